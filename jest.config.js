@@ -1,0 +1,13 @@
+const preset = require('jest-expo/jest-preset');
+
+const [firstIgnored, ...otherIgnored] = preset.transformIgnorePatterns;
+
+module.exports = {
+  ...preset,
+  testMatch: ['<rootDir>/{src,backend,scripts}/**/*.test.{ts,tsx}'],
+  // Platform modules bring a stand-in (name.sim.ts) that tests find first.
+  moduleFileExtensions: ['sim.ts', 'sim.tsx', 'ts', 'tsx', 'js', 'jsx', 'json'],
+  transformIgnorePatterns: [firstIgnored.replace('(?!(', '(?!(mobx|@noble|'), ...otherIgnored],
+  resolver: 'react-native-worklets/jest/resolver.js',
+  setupFiles: [...preset.setupFiles, 'react-native-gesture-handler/jestSetup', './jest.setup.js'],
+};
