@@ -1,0 +1,93 @@
+// Runs the stories in real Chromium against the real back end. Words behind the command choose stories by name.
+import { mkdirSync, readdirSync, writeFileSync } from 'node:fs';
+import { availableParallelism, tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { type Browser, chromium } from 'playwright-core';
+import { startBackend } from '../backend/server';
+import { type Backend, type Story, stories } from './story';
+
+const STORY_LIMIT = 120_000;
+const wanted = process.argv.slice(2).map(word => word.toLowerCase());
+const pictures = join(tmpdir(), 'kelvora-stories');
+
+function controlOf(url: string): Backend['control'] {
+  return async (name, body) => {
+    const answer = await fetch(`${url}/_control/${name}`, {
+      method: body ? 'POST' : 'GET',
+      headers: { 'Content-Type': 'application/json' },
+      body: body && JSON.stringify(body),
+    });
+    const text = await answer.text();
+    if (!answer.ok) throw new Error(`/_control/${name}: ${answer.status} ${text}`);
+    return text ? JSON.parse(text) : undefined;
+  };
+}
+
+async function play(browser: Browser, { name, act }: Story): Promise<string | undefined> {
+  const server = await startBackend({ port: 0, appFolder: 'dist-tests' });
+  const url = `http://127.0.0.1:${server.port}`;
+  const context = await browser.newContext({
+    viewport: { width: 360, height: 740 },
+    locale: 'id-ID',
+    timezoneId: 'Asia/Jakarta',
+    geolocation: { latitude: -6.2, longitude: 106.8 },
+    permissions: ['geolocation', 'camera', 'clipboard-read', 'clipboard-write', 'notifications'],
+  });
+  const page = await context.newPage();
+  page.setDefaultTimeout(15_000);
+  const troubles: string[] = [];
+  page.on('pageerror', error => troubles.push(`error on the page: ${error.message}`));
+  let limit: NodeJS.Timeout | undefined;
+  try {
+    await Promise.race([
+      act({
+        page,
+        context,
+        backend: { url, control: controlOf(url) },
+        open: async (path = '/') => void (await page.goto(url + path)),
+      }),
+      new Promise((_, fail) => {
+        limit = setTimeout(() => fail(new Error('took too long')), STORY_LIMIT);
+      }),
+    ]);
+    if (troubles.length) throw new Error(troubles.join('\n'));
+  } catch (error) {
+    const picture = join(pictures, `${name.replace(/\W+/g, '-')}.png`);
+    await page.screenshot({ path: picture }).catch(() => {});
+    return [error instanceof Error ? error.message : String(error), ...troubles, `Picture: ${picture}`].join('\n');
+  } finally {
+    clearTimeout(limit);
+    await context.close();
+    await server.close();
+  }
+}
+
+async function main() {
+  mkdirSync(pictures, { recursive: true });
+  for (const file of readdirSync(__dirname)) if (file.endsWith('.story.ts')) await import(join(__dirname, file));
+  const queue = stories.filter(({ name }) => wanted.every(word => name.toLowerCase().includes(word)));
+  const browser = await chromium.launch({
+    executablePath: process.env.CHROMIUM || '/usr/bin/chromium',
+    args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream', '--disable-background-networking'],
+  });
+  let passed = 0;
+  let failed = 0;
+  const player = async () => {
+    for (let next = queue.shift(); next; next = queue.shift()) {
+      const start = Date.now();
+      const trouble = await play(browser, next);
+      if (trouble) failed++;
+      else passed++;
+      console.log(`${trouble ? '✗' : '✓'} ${next.name} (${((Date.now() - start) / 1000).toFixed(1)} s)`);
+      if (trouble) console.log(trouble.replace(/^/gm, '    '));
+    }
+  };
+  const players = Number(process.env.PLAYERS) || Math.max(1, Math.floor(availableParallelism() / 2));
+  await Promise.all(Array.from({ length: players }, player));
+  await browser.close();
+  console.log(`${passed} stories passed, ${failed} failed`);
+  if (process.env.REPORT) writeFileSync(process.env.REPORT, JSON.stringify({ passed, failed }));
+  process.exit(failed ? 1 : 0);
+}
+
+main();

@@ -1,0 +1,27 @@
+import type { BrowserContext, Page } from 'playwright-core';
+
+export interface Backend {
+  url: string;
+  /** Calls /_control/NAME: without a body as GET, with one as POST. */
+  control<T = unknown>(name: string, body?: object): Promise<T>;
+}
+
+export interface Stage {
+  page: Page;
+  context: BrowserContext;
+  backend: Backend;
+  /** Opens the app, at an address of its own if one is given. */
+  open(path?: string): Promise<void>;
+}
+
+export interface Story {
+  name: string;
+  act(stage: Stage): Promise<void>;
+}
+
+export const stories: Story[] = [];
+
+/** One road of a borrower through the running app, with a back end and a browser of its own. */
+export function story(name: string, act: Story['act']) {
+  stories.push({ name, act });
+}
