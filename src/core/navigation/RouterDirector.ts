@@ -1,0 +1,50 @@
+import { destinations } from './destinations';
+import { gates } from './gates';
+import { NavigationService, type RouteParams } from './navigationService';
+import type { RouteName } from './routes';
+
+/** These always start a fresh stack, with nothing below them to go back to. */
+const FRESH_STACK: ReadonlySet<RouteName> = new Set<RouteName>([
+  'DashboardBorrower',
+  'DashboardBorrowerNoLogin',
+  'usersPage',
+  'PaymentHistory',
+]);
+
+function move(constant: string, params?: RouteParams): void {
+  const route = destinations[constant];
+  if (!route) return;
+  if (FRESH_STACK.has(route)) NavigationService.reset(route, params);
+  else if (route === 'CameraV2Preview') NavigationService.push(route, params);
+  else NavigationService.navigate(route, params);
+}
+
+/** Opens the screen of a route constant, after the session's time and the single login were checked. */
+export function RouterDirector(constant: string, params?: RouteParams): void {
+  gates.checkOfflineSession(() => gates.singleLogin(() => move(constant, params), 0));
+}
+
+const CHECK_AFTER_BACK = 1000;
+
+/** Goes back one screen; the argument that some callers pass reaches nobody. */
+export function PagePop(_params?: unknown): void {
+  setTimeout(() => gates.singleLogin(), CHECK_AFTER_BACK);
+  setTimeout(() => NavigationService.pop(), 0);
+}
+
+/** As PagePop, with the single-login check at once. */
+export function PagePop2(): void {
+  setTimeout(() => gates.singleLogin(), 0);
+  setTimeout(() => NavigationService.pop(), 0);
+}
+
+/** As PagePop, but the screen is gone when the call returns. */
+export function PageRefresh(_props?: unknown): void {
+  setTimeout(() => gates.singleLogin(), CHECK_AFTER_BACK);
+  NavigationService.pop();
+}
+
+export const PagePopTo = (key: string) => NavigationService.pop(key);
+export const OpenDrawer = () => NavigationService.openDrawer();
+export const CloseDrawer = () => NavigationService.closeDrawer();
+export const GetCurrentScene = () => NavigationService.currentScene();

@@ -1,0 +1,102 @@
+import { CommonActions, type NavigationAction, type NavigationState, StackActions } from '@react-navigation/native';
+import { lockStore } from '../lockStore';
+import { gates } from './gates';
+import { type RouteName, routes } from './routes';
+
+export type RouteParams = Record<string, unknown>;
+
+type Container = {
+  getRootState: () => NavigationState | undefined;
+  dispatch: (action: NavigationAction) => void;
+};
+type RouteInstance = NavigationState['routes'][number];
+
+let container: Container | null = null;
+
+const rootState = () => container?.getRootState() ?? undefined;
+
+/** Acts on the root stack, never on the drawer inside its top screen. */
+function dispatch(action: NavigationAction): void {
+  const state = rootState();
+  if (state) container?.dispatch({ ...action, target: state.key });
+}
+
+function keepRoutes(kept: RouteInstance[]): void {
+  const state = rootState();
+  if (state) dispatch(CommonActions.reset({ ...state, routes: kept, index: kept.length - 1 } as NavigationState));
+}
+
+/** Every road to a screen passes here: while the app is locked, signed-in screens lead to the lock. */
+function admits(name: string): boolean {
+  if (lockStore.unlocked || !routes[name as RouteName]?.locked) return true;
+  gates.lock();
+  return false;
+}
+
+function currentScene(): RouteName | null {
+  const state = rootState();
+  return (state?.routes[state.index]?.name as RouteName | undefined) ?? null;
+}
+
+const mayOpen = (name: RouteName) => rootState() !== undefined && currentScene() !== name && admits(name);
+
+function getScenewithIndex(below: number): RouteInstance | null {
+  const state = rootState();
+  return state?.routes[state.index - below] ?? null;
+}
+
+export const NavigationService = {
+  setContainer(next: Container | null): void {
+    container = next;
+  },
+
+  currentScene,
+  getScenewithIndex,
+
+  /** The names on the stack, the lowest first. */
+  scenes: (): string[] => rootState()?.routes.map(route => route.name) ?? [],
+
+  /** Returns to the route's screen when it is on the stack, otherwise opens a new one on top. */
+  navigate(name: RouteName, params?: RouteParams): void {
+    if (!mayOpen(name)) return;
+    const stack = rootState()?.routes ?? [];
+    const place = stack.findIndex(route => route.name === name);
+    const found = stack[place];
+    if (!found) {
+      dispatch(StackActions.push(name, params));
+      return;
+    }
+    // A count tells the screen that it was opened again, not merely uncovered (see useOpening).
+    const earlier = (found.params ?? {}) as RouteParams;
+    const openings = Number(earlier.openings ?? 0) + 1;
+    keepRoutes([...stack.slice(0, place), { ...found, params: { ...earlier, ...params, openings } }]);
+  },
+
+  reset(name: RouteName, params?: RouteParams): void {
+    if (mayOpen(name)) dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
+  },
+
+  push(name: RouteName, params?: RouteParams): void {
+    if (admits(name)) dispatch(StackActions.push(name, params));
+  },
+
+  /** Goes back one screen, or to below the screen with the given key. */
+  pop(key?: string): void {
+    const stack = rootState()?.routes ?? [];
+    const place = key === undefined ? stack.length - 1 : stack.findIndex(route => route.key === key);
+    const uncovered = stack[place - 1];
+    if (uncovered && admits(uncovered.name)) keepRoutes(stack.slice(0, place));
+  },
+
+  replace(name: RouteName, params?: RouteParams): void {
+    if (mayOpen(name)) dispatch(StackActions.replace(name, params));
+  },
+
+  openDrawer: () => moveDrawer('OPEN_DRAWER'),
+  closeDrawer: () => moveDrawer('CLOSE_DRAWER'),
+};
+
+function moveDrawer(type: 'OPEN_DRAWER' | 'CLOSE_DRAWER'): void {
+  const drawer = getScenewithIndex(0)?.state;
+  if (drawer?.type === 'drawer' && drawer.key) container?.dispatch({ type, target: drawer.key });
+}

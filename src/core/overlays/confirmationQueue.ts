@@ -1,0 +1,53 @@
+import { onForget } from '../personalData';
+import { modalStore } from '../stores/modalStore';
+
+export type ConfirmationOption = { declineAble?: boolean };
+export type Confirmation = {
+  text: string;
+  onAccept?: () => void;
+  onDecline?: () => void;
+  option?: ConfirmationOption | null;
+};
+
+const USUAL_HEIGHT = { height: 220 };
+
+/** An alert that closes by its button only, such as one that signs out, must not get lost. */
+const mustBeSeen = (confirmation: Confirmation) => confirmation.option?.declineAble === false;
+const shownMustStay = () => modalStore.confirmationModal && modalStore.confirmationOption.declineAble === false;
+
+let waiting: Confirmation[] = [];
+onForget(() => {
+  waiting = [];
+});
+
+function draw({ text, onAccept, onDecline, option }: Confirmation): void {
+  modalStore.confirmationText = text;
+  modalStore.confirmationAction = () => onAccept?.();
+  modalStore.confirmationDeclineAction = onDecline;
+  modalStore.confirmationOption = { declineAble: option?.declineAble ?? true };
+  modalStore.confirmationModal = true;
+}
+
+/** Shows it at once in place of an ordinary one; what must be seen waits for its turn and is never replaced. */
+export function showConfirmation(confirmation: Confirmation): void {
+  const mustWait = mustBeSeen(confirmation) && (modalStore.confirmationModal || modalStore.customDialog);
+  if (mustWait || shownMustStay()) waiting.push(confirmation);
+  else draw(confirmation);
+}
+
+/** Shows what waits, if nothing is in its way. */
+export function showNextConfirmation(): void {
+  if (modalStore.confirmationModal || modalStore.customDialog) return;
+  const next = waiting.find(mustBeSeen) ?? waiting[0];
+  if (!next) return;
+  waiting = waiting.filter(other => other !== next);
+  draw(next);
+}
+
+/** Closes the shown confirmation and runs the pressed button's action; a tap outside runs none. */
+export function closeConfirmation(action?: () => void): void {
+  modalStore.confirmationModal = false;
+  modalStore.confirmationStyle = USUAL_HEIGHT;
+  action?.();
+  showNextConfirmation();
+}
