@@ -1,0 +1,5 @@
+import { loginStore } from './stores/loginStore';
+
+export function isSignedIn() {
+  return Boolean(loginStore.telephone);
+}

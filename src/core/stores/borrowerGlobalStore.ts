@@ -1,0 +1,64 @@
+import { createPersonalStore } from '../createStore';
+import type { ServerId } from '../received';
+
+/** The product catalogue loaded at start, and the product in progress, which a sign-out forgets. */
+export const borrowerGlobalStore = createPersonalStore(
+  () => ({
+    borrowerLoanProductId: null as ServerId,
+    borrowerLoanProductCode: null as string | null,
+    /** Form code of the product in progress. */
+    codeNameBorrower: null as string | null,
+
+    loanProductIdPedagangPulsa: null as ServerId,
+    productCodePedagangPulsa: null as string | null,
+    namePedagangPulsa: null as string | null,
+    codeNamePedagangPulsa: null as string | null,
+    loanProductIdHolvira: null as ServerId,
+    productCodeHolvira: null as string | null,
+    nameHolvira: null as string | null,
+    codeNameHolvira: null as string | null,
+
+    loanProductIdAgriculture: null as ServerId,
+    providerIdAgriculture: 0 as ServerId,
+    codeNameAgriculture: null as string | null,
+    loanProductIdPeternak: null as ServerId,
+    providerIdPeternak: null as ServerId,
+    codeNamePeternak: null as string | null,
+    loanProductIdPaylater: undefined as ServerId | undefined,
+    providerIdPaylater: undefined as ServerId | undefined,
+    codeNamePaylater: undefined as string | null | undefined,
+    productCodeOmbrevix: '',
+
+    /** Document number typed on a photo step, and its error text. */
+    textRequire: '',
+    textRequireErr: '',
+    SlipOrBankStatement: '',
+    SlipOrBankStatementENUM: '',
+
+    WebviewPageUrl: null as string | null,
+    prefixUrl: null as string | null,
+    tempManufacturer: null as string | null,
+    tempGetDeviceName: null as string | null,
+
+    /** The signed-in home has finished its session check; product actions wait for it. */
+    checkSession: false,
+    stastusActiveLoan: false,
+    loan_amount: undefined as string | number | null | undefined,
+  }),
+  {
+    keep: [
+      'loanProductIdPedagangPulsa',
+      'productCodePedagangPulsa',
+      'namePedagangPulsa',
+      'codeNamePedagangPulsa',
+      'loanProductIdHolvira',
+      'productCodeHolvira',
+      'nameHolvira',
+      'codeNameHolvira',
+      'WebviewPageUrl',
+      'prefixUrl',
+      'tempManufacturer',
+      'tempGetDeviceName',
+    ],
+  },
+);

@@ -1,0 +1,46 @@
+import type { ImageSourcePropType } from 'react-native';
+import { createStore } from '../createStore';
+import { onForget } from '../personalData';
+
+/** A piece of a confirmation's message; `title` stands out. */
+export interface StyledText {
+  text: string;
+  title?: boolean;
+}
+
+/** State of every overlay of the app; the root draws them from it. */
+export const modalStore = createStore(() => ({
+  loadingScreen: false,
+  /** A native two-button dialog is open. */
+  customDialog: false,
+  imagePopUp: false,
+  imageURI: '' as ImageSourcePropType | '',
+  toastOn: false,
+  drawerLock: false,
+
+  confirmationModal: false,
+  confirmationText: 'Do you want to delete?' as string | StyledText[],
+  confirmationAction: () => {},
+  confirmationStyle: { height: 220 },
+  /** null: none yet; undefined: the caller gave none; an action: a decline button shows. */
+  confirmationDeclineAction: null as (() => void) | null | undefined,
+  confirmationOption: { declineAble: true },
+
+  pinVerificationModal: false,
+  sessionModal: false,
+
+  alertV2Image: null as ImageSourcePropType | null,
+  alertV2PopUp: false,
+  alertV2Title: '',
+  alertV2Description: '',
+  button1Text: '',
+  button1Action: () => {},
+  bigIcon: false,
+
+  bankPopUp: false,
+}));
+
+onForget(() => {
+  modalStore.imagePopUp = false;
+  modalStore.imageURI = '';
+});

@@ -1,0 +1,10 @@
+import { createPersonalStore } from '../createStore';
+
+/** Flags of the one-device check. */
+export const statusUserStore = createPersonalStore(() => ({
+  checkingSingleLogin: false,
+  singleLoginShowAlert: false,
+  checkingActiveFinish: false,
+  haveUseTimeout: false,
+  wasOnPin: false,
+}));
