@@ -158,7 +158,7 @@ const pictures = {
   OverlayLoading: require('../../Assets/Images/overlay/progress_image.png'),
   DiscountBadge: require('../../Assets/Images/overlay/DiscountBadge.png'),
   PromoBadge: require('../../Assets/Images/overlay/PromoBadge.png'),
-  loadingBuffering: require('../../Assets/Images/overlay/loadingBuffering.png'),
+  loadingBuffering: require('../../Assets/Images/overlay/loading-buffering.gif'),
   overlayKTPV2: require('../../Assets/Images/overlay/overlayKTPV2.png'),
 
   // Animated
