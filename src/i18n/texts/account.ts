@@ -1,0 +1,150 @@
+/** Signing up and in, PIN, password, profile and help. */
+export const account = {
+  // Welcome
+  TITLE_FIRST: 'Selamat Datang di Kelvora',
+  TITLE_SECOND:
+    'Kami adalah platform peer to peer lending pertama\nyang menghubungkan Pemodal dan Peminjam \n dengan cara cepat dan aman',
+  signIn_Title: 'Masuk',
+  register: 'Daftar',
+
+  // Without an account
+  VALIDATION_NO_LOGIN_LABEL: 'Anda belum login ke aplikasi Kelvora. Silahkan login terlebih dahulu.',
+  VALIDATION_NO_LOGIN_LOGIN: 'Login',
+  VALIDATION_NO_LOGIN_DAFTAR: 'Daftar',
+  INFO_GLOBAL_YOU_NEED_TO_LOGIN: 'Anda harus terdaftar atau masuk terlebih dahulu untuk dapat lanjut mengakses apps',
+  LABEL_NO_LOGIN: 'Anda belum terdaftar di aplikasi Kelvora\nsilahkan daftar terlebih dahulu',
+
+  // Signing in
+  LOGIN_TITLE: 'Halo Sobat Kelvora.\nPastikan selalu jaga kerahasiaan data anda.',
+  login_button: 'MASUK',
+  LOGIN_FORGOT_PASSWORD_TITLE: 'Terkendala saat masuk?',
+  LOGIN_FORGOT_PASSWORD: 'Lupa Password',
+  handphone: 'Nomor Handphone',
+  empty_handphone: 'Nomor handphone tidak boleh kosong!',
+  password: 'Kata Sandi',
+  empty_password_login: 'Kata sandi tidak boleh kosong',
+
+  // Signing up
+  SIGNUP_HEADER: 'Daftar',
+  register_as_borrower: 'Daftar sebagai Peminjam',
+  registerAsBorrowerProfilPicturePageText_upper1: 'Ayo mulai dengan foto anda',
+  registerAsBorrowerIdCardPageText_upper1: 'Kami ingin tahu nama lengkap anda',
+  registerAsBorrowerPhonePageText_upper1: 'Kami ingin tahu nomor kontak anda',
+  registerAsBorrowerEmailPageText_upper1: 'Apa Email anda?',
+  registerAsBorrowerPasswordPageText_upper1: 'Silahkan buat kata sandi anda',
+  fullname: 'Nama Lengkap',
+  registerNameSamebank: '*Nama sesuai dengan rekening Bank',
+  empty_name: 'Nama tidak boleh kosong',
+  length_empty_name: 'Nama tidak boleh kurang dari 3 digit',
+  length_too_long_name: 'Nama tidak boleh lebih dari 50 digit',
+  alphabetic_name: 'Nama lengkap tidak bisa diisi dengan symbol, angka atau spasi ganda',
+  HANDPHONE_REQUIRED: 'Nomor handphone tidak boleh kosong!',
+  HANDPHONE_INVALID: 'Nomor Handphone tidak valid ',
+  PHONE_NUMBER_START: "Nomor Handphone harus dimulai dari'08'",
+  email: 'Email aktif anda',
+  emailBorrower: 'Email aktif anda',
+  EMAIL_REQUIRED: 'Email tidak boleh kosong!',
+  EMAIL_NOT_ValiD: 'Email tidak valid!',
+  PASS_REQUIRED: 'Kata sandi tidak boleh kosong!',
+  INFO_GLOBAL_REGISTRATION_SUCCESS: 'Pendaftaran anda berhasil',
+
+  // Selfie
+  SIGN_UP_SELFIE: 'Foto Selfie',
+  registerAsBorrowerEmptyPicture: 'Foto anda kosong',
+  PHOTO_HAS_BEEN_UPLOADED: 'Foto anda sudah berhasil diupload',
+  INFO_GLOBAL_PHOTO_NOT_ALIVE: 'Gambar anda nampaknya bukan gambar hidup, mohon ambil gambar ulang',
+  SELFIE_NOT_ALIVE: 'Foto yang anda kirim bukan foto hidup, dimohon untuk melakukan foto ulang',
+
+  // OTP
+  otp: 'OTP',
+  send_number2: 'Kode verifikasi telah di kirim ke nomor',
+  check_your_number: 'Silahkan masukkan 4 digit kode verifikasi yang',
+  send_number: 'kami kirim ke nomor',
+  INFO_GLOBAL_ATTEMPT_OTP: 'Kesempatan untuk input OTP',
+  INFO_GLOBAL_MAX_OTP_ATTEMPT: 'Anda telah salah memasukkan kode OTP \nsebanyak 5 kali',
+  INFO_GLOBAL_RESEND_OTP: 'kirim ulang OTP',
+  resend_otp: 'kirim ulang OTP',
+  available_resend_otp: 'kirim ulang otp akan tersedia dalam ',
+  available_resend_otp2: 'Tersedia dalam ',
+  recheck_otp: 'Mohon periksa kembali kode OTP Anda.',
+
+  // Session
+  INFO_GLOBAL_SESSION: 'Sesi anda sudah habis',
+  INFO_GLOBAL_SESSION_NOTICE:
+    'Demi keamanan bertransaksi, Aplikasi Kelvora akan logout secara otomatis apabila tidak digunakan',
+  INFO_GLOBAL_LOGIN_AGAIN: 'Terjadi kesalahan memuat data, mohon login ulang',
+  INFO_GLOBAL_LOGIN_ON_OTHER_DEVICES: 'Anda sudah login di perangkat lain',
+  INFO_GLOBAL_SIGNOUT_CONFIRMATION: 'Keluar dari aplikasi Kelvora?',
+
+  // The lock
+  PIN_VALIDATION: 'Validasi PIN',
+  LABEL_GLOBAL_PIN_VALIDATION: 'Validasi PIN',
+  LABEL_GLOBAL_SECURITY_PIN: 'Keamanan PIN',
+  PIN_ENTER_SIX_DIGIT: 'Masukan 6 angka kode PIN anda',
+  INFO_GLOBAL_ENTER_YOUR_PIN: 'Masukkan 6 Digit Kode PIN Anda',
+  FORGOTPIN: 'Lupa Pin',
+  LABEL_GLOBAL_CHANGE_ACCOUNT: 'Ganti Akun',
+  LABEL_CHANGE_ACCOUNT: 'Apakah anda ingin masuk menggunakan akun lain?',
+  INFO_GLOBAL_SECURITY_REASON: 'Untuk alasan keamanan',
+  INFO_GLOBAL_IDLE_INPUT_PASSWORD: 'Silahkan masukan password anda\n untuk melanjutkan atau log out',
+  FORGOTPASSWORD: 'Lupa Kata Sandi',
+
+  // Creating a PIN
+  VERIFICATION_VALID_PIN_LABEL: 'Anda membutuhkan pin untuk keamanan bertransaksi \n Buat PIN?',
+  LABEL_GLOBAL_CREATE_PIN: 'Buat PIN',
+  SUBMIT_BUTTON_CREATE_PIN: 'Buat PIN',
+  TITLE_GLOBAL_CREATE_PIN: 'Buat PIN Keamanan Anda',
+  INFO_GLOBAL_CREATE_PIN1: 'Masukkan 6 (enam) digit angka kode\nPIN untuk melindungi akun Anda',
+  INFO_GLOBAL_CREATE_PIN2: 'Kode PIN bersifat rahasia jangan beritahukan\ndan memperlihatkan PIN Anda kepada siapapun',
+  INFO_GLOBAL_FAQ_PIN:
+    'a) Buka menu Profil\nb) Pilih Buat PIN\nc) Kode OTP dikirim ke nomor handphone Anda yang terdaftar\nd) Masukkan kode OTP\ne) Masukkan 6 angka PIN baru\nf) PIN baru siap digunakan',
+  WHAT_IS_PIN: 'Apa itu PIN ?',
+  LABEL_GLOBAL_INPUT_PASSWORD: 'Silahkan masukan password anda untuk melanjutkan',
+
+  // Changing the PIN
+  change_pin: 'Ubah Pin',
+  forgot_pin: 'Lupa Pin',
+  old_pin: 'PIN Lama',
+  pin_lender: 'PIN',
+  PIN_REQUIRED: 'PIN Baru tidak boleh kosong',
+  CONFIRM_PIN_VALID: 'PIN baru dan konfirmasi PIN baru tidak sama!',
+  INFO_GLOBAL_PIN_MUST_6: 'PIN harus 6 angka',
+
+  // Changing the password
+  change_password: 'Ubah Kata Sandi',
+  forgotPassword_Title: 'Pemulihan kata sandi',
+  LABEL_GLOBAL_RESET_PASSWORD: 'Setel Ulang Kata Sandi',
+  old_password: 'Masukan Kata Sandi Lama',
+  old_password_hint: 'Kata Sandi Lama',
+  new_password: 'Masukan Kata Sandi Baru',
+  new_password_hint: 'Kata Sandi Baru',
+  CONFIRM_PASS_SAME: 'Kata sandi baru dan konfirmasi kata sandi baru tidak sama!',
+
+  // Changing the e-mail address
+  change_email: 'Ubah Email',
+  SUBTITLE_EMAIL: 'Mohon masukan\nemail baru',
+  confirm_email: 'Konfirmasi Email',
+  CONFIRM_EMAIL: 'Email baru dan Konfirmasi email baru tidak sama! ',
+  empty_email: 'Email tidak boleh kosong',
+  invalid_email: 'Email tidak valid',
+  valid_email: 'Email anda sudah terverifikasi',
+  notValid_email: 'Email anda belum terverifikasi',
+
+  // Account drawer and profile
+  my_account: 'Akun Saya',
+  LABEL_GLOBAL_WELCOME: 'Selamat Datang',
+  profile: 'Profil',
+  notifikasi_message: 'Notifikasi Pesan',
+  help_and_support: 'Bantuan dan Tentang',
+  LABEL_SIGNOUT: 'Keluar',
+  claim: 'Terdaftar Dan Diawasi Oleh',
+
+  // Help centre
+  LABEL_HELP_CENTER: 'Pusat Bantuan',
+  LABEL_CONTACT_US: 'Hubungi Kami',
+  LABEL_GLOBAL_EMAIL: 'Email',
+  HS_FAQ: 'Baca FAQ kami',
+  HS_WEBSITE_KELVORA: 'Website Kelvora',
+  HS_BRANCH: 'Kantor Cabang',
+  HS_LOCATION: 'Lokasi Kami',
+} as const;

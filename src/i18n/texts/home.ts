@@ -1,0 +1,63 @@
+/** Home, messages and the pages that open from there. */
+export const home = {
+  // Tiles and buttons
+  LABEL_ICON_GLOBAL_HOW_TO_PAY: 'Cara Bayar',
+  LABEL_ICON_GLOBAL_LOAN: 'Pinjaman',
+  LABEL_ICON_GLOBAL_HISTORYS: 'Riwayat',
+  LABEL_GLOBAL_MESSAGE: 'Pesan',
+  LABEL_GLOBAL_PROFILE: 'Profil',
+  FOOTER_CHAT: 'Pesan',
+  FOOTER_PROFILE: 'Profil',
+  FOOTER_HELP: 'Masih Belum Terjawab?',
+  FOOTER_HELPDESK: 'Bantuan',
+
+  // The bill that is due
+  LABEL_DASHBOARD_PLEASE_PAY: 'Mohon untuk menyelesaikan pembayaran\nsebelum melakukan transaksi lainnya',
+  LABEL_DASHBOARD_AMOUNT_PAY: 'Jumlah yang harus dilunaskan',
+  LABEL_DASHBOARD_PAY: 'Bayar',
+
+  // Products
+  DASHBOARD_PRODUCT_TITLE: 'Temukan Produk Pinjaman Lainnya',
+  DASHBOARD_PRODUCT_ROUTER: 'Temukan Produk Pinjaman yang sesuai dengan kebutuhan Anda',
+  DASHBOARD_NAVIGATOR_PRODUCT_TITLE: 'Pilihan Produk Pinjaman',
+  DESC_PREPAID_PURCHASE: 'Beli/top up saldo pulsa dan PLN Anda melalui Kelvora dan dapatkan harga terbaik',
+  DESC_BANK_PRAVENKO:
+    'Miliki rekening Bank Pravenko Anda sekarang juga. Mulai langkah pertama melalui aplikasi Kelvora',
+  LABEL_GLOBAL_FIND_OUT_MORE: 'Temukan Lebih',
+
+  // The bank account to check before a loan
+  BANK_POPUP_TITLE: 'Pastikan Rekening Bank yang anda cantumkan aktif dan benar.',
+  BANK_POPUP_BANK: 'Bank',
+  BANK_POPUP_NAME_ACC: 'Nama Rekening',
+  BANK_POPUP_NO_ACC: 'Nomor Rekening',
+  BANK_POPUP_INFO: 'Jika terdapat perubahan Rekening Bank, mohon hubungi customer services kami. Terima kasih',
+  BANK_POPOP_OK: 'Lanjut',
+  BANK_POPOP_CALL_CS: 'Hubungi CS',
+
+  // Tour
+  TUTORIAL_HI: 'Hi, {{name}}',
+  TUTORIAL_WELCOME: 'Selamat datang di tampilan baru P2P Lending',
+  TUTORIAL_ONLY_KELVORA: 'Hanya di Kelvora yang dapat memberikan pengalaman mendanai dengan keuntungan yang besar',
+  TUTORIAL_EASY_KELVORA: 'Mendanai jadi lebih mudah, aman, dan menguntungkan',
+
+  // Messages
+  chat: 'Pesan',
+  CHAT_DETAIL: 'Detail Pesan',
+  notification: 'Notification History',
+  EDIT_CHAT: 'Atur Pesan',
+  EDIT_ARCHIVE: 'Atur Arsip',
+  LABEL_GLOBAL_UNREAD: 'Belum Dibaca',
+  LABEL_GLOBAL_ENTER_MESSAGE: 'Tulis Pesan',
+  DELETE_CHAT: 'Hapus ',
+  DELETE_CHAT_2: ' Pesan?',
+  ARCHIVE_CHAT: 'Arsipkan ',
+  ARCHIVE_CHAT_2: ' Pesan?',
+  UNARCHIVE_CHAT: 'Keluarkan ',
+  UNARCHIVE_CHAT_2: ' Pesan dari arsip?',
+
+  // Web pages
+  CREDIT_CARD_TITLE: 'Kartu Kredit',
+  PRAVENKO_TERM_AND_CONDITIONS: 'Syarat dan Ketentuan Bank Pravenko',
+  RH_RETURN_DETAIL: 'Detil Inventasi',
+  AS_ASURANSI_MOBIL_TITLE: 'Asuransi Mobil',
+} as const;
