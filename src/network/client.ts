@@ -1,0 +1,31 @@
+import type { CipherKey } from './requestData';
+import type { TransactionIdentity } from './transactionIdentities';
+
+/** What makes one client differ from another. */
+export type Client = {
+  /** Stands before the endpoint's path. */
+  base: string;
+  /** Enciphers `data` and reads the answer's: the long key, or the push token. */
+  cipher?: CipherKey;
+  /** Tells the borrower nothing, and takes an answer whatever its HTTP status. */
+  quiet?: boolean;
+  /** A service beside the API: it gets no session, and its answers may come without `callback`. */
+  outside?: boolean;
+  /** The fields are the whole body, without an envelope. */
+  bare?: boolean;
+  retries?: boolean;
+  method?: 'GET';
+};
+
+export type Call = {
+  /** Plain fields of the request. The client adds `version`, `lang` and the signed-in `username`. */
+  fields?: Record<string, unknown>;
+  /** Fields that travel enciphered. */
+  data?: Record<string, unknown>;
+  /** Gives the request its token. */
+  identity?: TransactionIdentity;
+  /** Whether a failed request is sent once more. Left out, the endpoint decides (see `sentOnce`). */
+  resend?: boolean;
+  /** Milliseconds to wait for an answer. */
+  timeLimit?: number;
+};

@@ -1,0 +1,32 @@
+import { SERVER, SERVER_FACE, SERVER_WEB } from '../core/settings';
+import type { Call, Client } from './client';
+import type { Endpoint } from './endpoints';
+import { request } from './request';
+
+/**
+ * The clients of the back end. Each differs from the others only by its row. None rejects: without an answer
+ * the foreground ones have already told the borrower why, so a caller shows nothing more.
+ */
+const client = (row: Client) => (endpoint: Endpoint, call?: Call) => request(row, endpoint, call);
+
+export const postAPI = client({ base: SERVER });
+export const postAPIBackground = client({ base: SERVER, quiet: true });
+
+/** `data` travels under the long key. */
+export const postAPIEncrypt = client({ base: SERVER, cipher: 'long' });
+export const postAPIEncryptBackground = client({ base: SERVER, cipher: 'long', quiet: true });
+
+/** `data` travels under the push token. */
+export const postAPIEncryptV2 = client({ base: SERVER, cipher: 'push' });
+export const postAPIEncryptBackgroundV2 = client({ base: SERVER, cipher: 'push', quiet: true });
+
+/** As postAPI, with the caller's own time limit for each try. */
+export const postAPITimeout = (endpoint: Endpoint, timeLimit: number, call?: Call) =>
+  postAPI(endpoint, { ...call, timeLimit });
+
+/** The face check takes the fields as they are, without an envelope. */
+export const postAPI_FACE = client({ base: SERVER_FACE, outside: true, bare: true });
+
+/** The device registration, which stands beside the API. */
+export const postAPI_SIT = client({ base: SERVER_WEB, outside: true, retries: false });
+export const postAPI_SITBackground = client({ base: SERVER_WEB, outside: true, quiet: true, retries: false });

@@ -1,0 +1,24 @@
+import { RouteConstants } from '../core/navigation/RouteConstants';
+import { RouterDirector } from '../core/navigation/RouterDirector';
+import { CustomDialog } from '../core/overlays/CustomDialog';
+import { toggleLoading } from '../core/overlays/toggleLoading';
+import { t } from '../i18n/t';
+
+function tell(title: string, message: string) {
+  toggleLoading(false);
+  CustomDialog(
+    title,
+    message,
+    () => RouterDirector(RouteConstants.HELP_SUPPORT),
+    () => {},
+  );
+}
+
+/** Says that the server can't be reached, with a message of the server when there is one; OK opens the help centre. */
+export const errorConnectionMessage = (message = '') =>
+  tell('INFO', `${t('INFO_GLOBAL_NOT_CONNECTED')} ${message}`.trim());
+
+export const errorConnectionMessage404 = () => tell('Gagal, Terjadi Kesalahan', t('INFO_GLOBAL_NOT_CONNECTED'));
+
+/** For a request that is never repeated by itself: it may have been carried out. */
+export const outcomeUnknownMessage = () => tell('INFO', t('INFO_GLOBAL_OUTCOME_UNKNOWN'));

@@ -1,0 +1,115 @@
+import { gates } from '../core/navigation/gates';
+import { CustomAlert } from '../core/overlays/CustomAlert';
+import { loginStore } from '../core/stores/loginStore';
+import { statusUserStore } from '../core/stores/statusUserStore';
+import { t } from '../i18n/t';
+import { type Answer, type NoAnswerReason, none } from './answer';
+import type { Call, Client } from './client';
+import { errorConnectionMessage, errorConnectionMessage404, outcomeUnknownMessage } from './connectionMessages';
+import { isKnownOffline } from './connectivity';
+import { Endpoints } from './endpoints';
+import { bodyOf, headersOf } from './envelope';
+import { exchange, TooLate } from './exchange';
+import { asRecord, asText } from './readAnswer';
+import { readData } from './requestData';
+import { sentOnce } from './sentOnce';
+import { pause, waits } from './waits';
+
+/** A try without a usable answer. `sent`: the server may have carried it out. */
+type Failure = { kind: 'failure'; reason: NoAnswerReason; sent: boolean };
+
+/** One request, with at most one repetition. Settles with its outcome, after telling the borrower about a failure. */
+export async function request(client: Client, endpoint: string, call: Call = {}): Promise<Answer> {
+  const account = loginStore.telephone;
+  const isOurs = () => client.outside || account === null || loginStore.telephone === account;
+  const once = call.resend === false || (call.resend === undefined && sentOnce.has(endpoint));
+  const timeLimit = call.timeLimit ?? (once ? waits.submit : waits.load);
+
+  let outcome = await attempt(client, endpoint, call, timeLimit);
+  if (outcome.kind === 'failure' && client.retries !== false && !once) {
+    await pause(waits.retry);
+    if (isOurs()) outcome = await attempt(client, endpoint, call, timeLimit);
+  }
+  // What belongs to an account that has signed out meanwhile must not reach the stores of the next one.
+  if (!isOurs()) return none('withheld');
+  if (outcome.kind !== 'failure') return outcome;
+
+  const reason = once && outcome.sent && outcome.reason !== 'offline' ? 'outcomeUnknown' : outcome.reason;
+  if (!client.quiet) tellFailure(reason);
+  return none(reason);
+}
+
+async function attempt(client: Client, endpoint: string, call: Call, timeLimit: number): Promise<Answer | Failure> {
+  const offlineBefore = isKnownOffline();
+  const session = loginStore.session;
+  let sent = false;
+  try {
+    const body = await bodyOf(client, call);
+    const headers = headersOf(client, endpoint, call, body);
+    sent = true;
+    const { status, text } = await exchange(
+      client.base + endpoint,
+      client.method === 'GET' ? { method: 'GET' } : { headers, body: JSON.stringify(body) },
+      timeLimit,
+    );
+    return (await read(client, endpoint, status, text, session)) ?? { kind: 'failure', reason: 'failed', sent };
+  } catch (error) {
+    const reason = offlineBefore && isKnownOffline() ? 'offline' : error instanceof TooLate ? 'timeout' : 'failed';
+    return { kind: 'failure', reason, sent };
+  }
+}
+
+/** The answer that a response holds; undefined when it holds none that can be used. */
+async function read(
+  client: Client,
+  endpoint: string,
+  httpStatus: number,
+  text: string,
+  session: string | null,
+): Promise<Answer | undefined> {
+  const checksStatus = !client.quiet && !client.outside;
+  if (checksStatus && httpStatus === 404) return notFound();
+  if (checksStatus && (httpStatus < 200 || httpStatus > 299)) return undefined;
+
+  const body: unknown = JSON.parse(text);
+  const { callback: enveloped, ...rest } = asRecord(body);
+  if (checksStatus && rest.status === '404' && rest.message === 'Page Not Found') return notFound();
+  if (client.outside ? Object.keys(asRecord(body)).length === 0 : typeof enveloped !== 'object' || enveloped === null)
+    return undefined;
+
+  const callback = client.outside ? { ...rest, ...asRecord(enveloped) } : asRecord(enveloped);
+  const status = asText(callback.responseStatus ?? callback.status);
+  const message = asText(callback.responseMessage ?? callback.message);
+
+  if (status === 'EXPKELVO45' && message === 'EXPKELVO45') {
+    if (endpoint !== Endpoints.SESSION) endSession(session);
+    return none('sessionEnded');
+  }
+  if (status === 'FAILED' && message === 'FAILED' && statusUserStore.singleLoginShowAlert) return none('withheld');
+
+  const data = await readData(client.cipher, callback.data);
+  // A refusal keeps its message even when its data can't be read; a success without its data is none.
+  if (data.unreadable && status === 'SUCCESS') return undefined;
+  return { kind: 'answer', status, message, callback, data: data.value };
+}
+
+function notFound(): Answer {
+  errorConnectionMessage404();
+  return none('notFound');
+}
+
+let endedSession: string | null = null;
+
+/** Requests that were on their way together all learn that their session is over; it ends once. */
+function endSession(session: string | null) {
+  if (loginStore.telephone === null || loginStore.session !== session) return;
+  if (session !== null && session === endedSession) return;
+  endedSession = session;
+  gates.checkOfflineSession(() => {}, true);
+}
+
+function tellFailure(reason: NoAnswerReason) {
+  if (reason === 'offline') CustomAlert(t('INFO_GLOBAL_OFFLINE'));
+  else if (reason === 'outcomeUnknown') outcomeUnknownMessage();
+  else errorConnectionMessage();
+}

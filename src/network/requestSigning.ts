@@ -1,0 +1,6 @@
+import { signToken } from '../core/cipher';
+import { settings } from '../core/settings';
+
+/** The short-lived token that says which menu or transaction a request belongs to. */
+export const JWTToken = (subject: string, issuer: string): string =>
+  signToken({ sub: subject, iss: issuer }, settings.jwtSigningKey, Date.now());
