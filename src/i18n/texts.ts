@@ -2,6 +2,7 @@ import { account } from './texts/account';
 import { general } from './texts/general';
 import { home } from './texts/home';
 import { identity } from './texts/identity';
+import { kit } from './texts/kit';
 import { loans } from './texts/loans';
 import { partners } from './texts/partners';
 import { person } from './texts/person';
@@ -21,6 +22,7 @@ export const texts = {
   ...repayment,
   ...prepaid,
   ...partners,
+  ...kit,
 };
 
 export type TextKey = keyof typeof texts;

@@ -18,3 +18,11 @@ const darker: Record<string, string> = {
 
 /** A colour as it can be read on white, or under white text. */
 export const legible = (color: string): string => darker[color] ?? color;
+
+/** Whether a "#rrggbb" ground asks for light text on it. */
+export function isDark(color: string): boolean {
+  const [red = 255, green = 255, blue = 255] = (color.match(/^#(..)(..)(..)/) ?? [])
+    .slice(1)
+    .map(hex => Number.parseInt(hex, 16));
+  return 0.299 * red + 0.587 * green + 0.114 * blue < 140;
+}

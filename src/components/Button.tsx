@@ -1,0 +1,84 @@
+import type { ReactNode } from 'react';
+import { Pressable, type Role, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type PressGuard, usePressGuard } from './usePressGuard';
+
+export interface ButtonProps extends PressGuard {
+  action?: () => void;
+  actionIn?: () => void;
+  actionOut?: () => void;
+  buttonColor?: string;
+  buttonRounded?: number;
+  buttonBorder?: number;
+  buttonBorderColor?: string;
+  buttonStyle?: StyleProp<ViewStyle>;
+  /** Darkens under the finger instead of fading. */
+  highlight?: boolean;
+  /** false: no visible answer to a press. */
+  animated?: boolean;
+  disabled?: boolean;
+  /** What a screen reader says; needed where the content holds no text. */
+  label?: string;
+  role?: Role;
+  checked?: boolean;
+  selected?: boolean;
+  expanded?: boolean;
+  children?: ReactNode;
+}
+
+/** Whatever can be tapped. Its content stands in a row; the target is never smaller than a fingertip. */
+export function Button({
+  action,
+  actionIn,
+  actionOut,
+  buttonColor = 'transparent',
+  buttonRounded = 0,
+  buttonBorder = 0,
+  buttonBorderColor = 'transparent',
+  buttonStyle,
+  highlight = false,
+  animated = true,
+  disabled = false,
+  label,
+  role = 'button',
+  checked,
+  selected,
+  expanded,
+  children,
+  ...guard
+}: ButtonProps) {
+  const press = usePressGuard(action, guard);
+  const look: ViewStyle = {
+    backgroundColor: buttonColor,
+    borderRadius: buttonRounded,
+    borderWidth: buttonBorder,
+    borderColor: buttonBorderColor,
+  };
+  return (
+    <Pressable
+      onPress={press}
+      onPressIn={actionIn}
+      onPressOut={actionOut}
+      disabled={disabled}
+      role={role}
+      aria-label={label}
+      aria-disabled={disabled || undefined}
+      aria-checked={checked}
+      aria-selected={selected}
+      aria-expanded={expanded}
+      style={({ pressed }) => [styles.button, look, buttonStyle, pressed && animated && !highlight && styles.pressed]}
+    >
+      {({ pressed }) => (
+        <>
+          {pressed && highlight && <View style={styles.underlay} />}
+          {children}
+        </>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { flexDirection: 'row', alignItems: 'center', minHeight: 44, minWidth: 44 },
+  pressed: { opacity: 0.5 },
+  underlay: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.1)' },
+});

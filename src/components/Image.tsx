@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import {
+  type ImageSourcePropType,
+  type ImageStyle,
+  type ImageURISource,
+  Image as PlatformImage,
+  type StyleProp,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { toggleImage } from '../core/overlays/toggleImage';
+import { Button } from './Button';
+import { Images } from './theme/images';
+
+export interface ImageProps {
+  /** A picture of the registry, or `{ uri }`. */
+  imageSource?: ImageSourcePropType;
+  imageStyle?: StyleProp<ImageStyle>;
+  imageResizeMode?: 'contain' | 'stretch' | 'cover';
+  /** A tap shows the picture large. */
+  showAble?: boolean;
+  /** What the picture shows; without it screen readers pass it over. */
+  label?: string;
+  /** Drawn over the picture. */
+  children?: ReactNode;
+}
+
+export function Image({ showAble = false, children, ...props }: ImageProps) {
+  const { imageSource, imageStyle, label } = props;
+  if (showAble) {
+    const fills = StyleSheet.flatten(imageStyle)?.height === undefined;
+    return (
+      <Button label={label} action={() => toggleImage(true, imageSource)} buttonStyle={fills && styles.whole}>
+        <Picture {...props} label={undefined} />
+      </Button>
+    );
+  }
+  if (!children) return <Picture {...props} />;
+  return (
+    <View style={imageStyle}>
+      <Picture {...props} imageStyle={styles.behind} />
+      {children}
+    </View>
+  );
+}
+
+function Picture({ imageSource, imageStyle, imageResizeMode = 'contain', label }: ImageProps) {
+  const address = imageSource && typeof imageSource === 'object' && 'uri' in imageSource ? imageSource.uri : undefined;
+  // A bundled picture is a number to the platform, though its types ask for a record here.
+  const whileLoading = address === undefined ? undefined : Images.loadingBuffering;
+  return (
+    <PlatformImage
+      // A new address makes a new picture, so that the old one isn't shown while the new one loads.
+      key={address}
+      source={imageSource}
+      defaultSource={whileLoading as ImageURISource}
+      loadingIndicatorSource={whileLoading as ImageURISource}
+      resizeMode={imageResizeMode}
+      resizeMethod="resize"
+      alt={label}
+      aria-hidden={label === undefined || undefined}
+      style={imageStyle}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  whole: { flex: 1, alignItems: 'stretch' },
+  behind: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+});

@@ -1,0 +1,116 @@
+import type { Ref } from 'react';
+import {
+  type KeyboardTypeOptions,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+} from 'react-native';
+import { Colors } from './theme/colors';
+import { Sizes } from './theme/sizes';
+
+/** What a field takes. Letters are A to Z; all but the last three drop every other character. */
+export type InputType =
+  'numeric' | 'alphabetic' | 'text' | 'NumericAlphabetic' | 'NumericComma' | 'default' | 'email-address' | 'phone-pad';
+
+const unwanted: Partial<Record<InputType, RegExp>> = {
+  numeric: /[^0-9]/g,
+  alphabetic: /[^A-Za-z ]/g,
+  text: /[^A-Za-z ]/g,
+  NumericAlphabetic: /[^A-Za-z0-9 ]/g,
+  NumericComma: /[^0-9.]/g,
+};
+
+const keyboards: Partial<Record<InputType, KeyboardTypeOptions>> = {
+  numeric: 'numeric',
+  NumericComma: 'numeric',
+  'email-address': 'email-address',
+  'phone-pad': 'phone-pad',
+};
+
+export interface InputTextProps {
+  /** The field always shows this: the caller keeps what `action` reports and passes it back. */
+  inputValue?: string | null;
+  action?: (text: string) => void;
+  inputType?: InputType;
+  inputPlaceholder?: string;
+  inputPlaceholderColor?: string;
+  inputColor?: string;
+  inputTextSize?: number;
+  inputLength?: number | null;
+  inputHidden?: boolean;
+  inputEditable?: boolean;
+  inputMultipleLine?: boolean;
+  inputAutoFocus?: boolean;
+  inputStyle?: StyleProp<TextStyle>;
+  inputFocus?: () => void;
+  inputBlur?: () => void;
+  /** Receives the platform's field, to focus it later. */
+  textReference?: Ref<TextInput>;
+  /** What the phone may offer to fill in. */
+  autoComplete?: TextInputProps['autoComplete'];
+  /** Said by screen readers; needed as the title stands beside the field. */
+  label?: string;
+  /** Why the value is refused. */
+  error?: string;
+}
+
+/** The bare text field inside every other one. */
+export function InputText({
+  inputValue,
+  action,
+  inputType = 'default',
+  inputPlaceholder = '',
+  inputPlaceholderColor = Colors.SOFT_GREY,
+  inputColor = Colors.BLACK,
+  inputTextSize = Sizes.fnt_8,
+  inputLength,
+  inputHidden = false,
+  inputEditable = true,
+  inputMultipleLine = false,
+  inputAutoFocus = false,
+  inputStyle,
+  inputFocus,
+  inputBlur,
+  textReference,
+  autoComplete,
+  label,
+  error,
+}: InputTextProps) {
+  const takes = unwanted[inputType];
+  // Browsers know this state; phones are told by the hint.
+  const invalid: object = { 'aria-invalid': error ? true : undefined };
+  return (
+    <TextInput
+      {...invalid}
+      ref={textReference}
+      value={inputValue ?? ''}
+      onChangeText={text => action?.(takes ? text.replace(takes, '') : text)}
+      keyboardType={keyboards[inputType] ?? 'default'}
+      placeholder={inputPlaceholder}
+      placeholderTextColor={inputPlaceholderColor}
+      maxLength={inputLength ?? undefined}
+      secureTextEntry={inputHidden}
+      autoCapitalize={inputHidden || inputType === 'email-address' ? 'none' : 'sentences'}
+      autoCorrect={false}
+      autoComplete={autoComplete}
+      editable={inputEditable}
+      multiline={inputMultipleLine}
+      autoFocus={inputAutoFocus}
+      onFocus={inputFocus}
+      onBlur={inputBlur}
+      allowFontScaling={false}
+      underlineColorAndroid="transparent"
+      aria-label={label ?? inputPlaceholder}
+      aria-disabled={!inputEditable || undefined}
+      accessibilityHint={error}
+      style={[styles.field, { color: inputColor, fontSize: inputTextSize }, inputStyle]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  // The frame around the field shows its focus; the browser needs no outline of its own.
+  field: { margin: 0, padding: 0, minHeight: 44, fontFamily: 'Roboto', outlineWidth: 0 },
+});

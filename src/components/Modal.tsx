@@ -1,0 +1,113 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import {
+  type DimensionValue,
+  Modal as PlatformModal,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { hardwareBack } from '../platform/hardwareBack';
+import { Layer } from './LayerHost';
+
+export interface ModalProps {
+  modalVisible?: boolean;
+  /** A tap on the dimmed area, and the back key while the modal shows. Without it only the content can close it. */
+  modalClose?: () => void;
+  /** Runs each time the modal has gone from shown to hidden. */
+  modalOnClose?: () => void;
+  /** A window of the platform instead of a layer above the screen. */
+  modalNative?: boolean;
+  modalAnimation?: 'none' | 'slide' | 'fade';
+  width?: DimensionValue;
+  height?: DimensionValue;
+  modalBackgroundColor?: string;
+  modalStyle?: StyleProp<ViewStyle>;
+  overlayColor?: string;
+  /** What the dialog is about, for screen readers. */
+  label?: string;
+  children?: ReactNode;
+}
+
+/** The box on which every pop-up is built. Sizes in percent are those of the screen. */
+export function Modal({ modalVisible = false, modalOnClose, ...props }: ModalProps) {
+  const wasVisible = useRef(false);
+  useEffect(() => {
+    if (wasVisible.current && !modalVisible) modalOnClose?.();
+    wasVisible.current = modalVisible;
+  });
+
+  if (props.modalNative) {
+    return (
+      <PlatformModal
+        transparent
+        visible={modalVisible}
+        animationType={props.modalAnimation ?? 'fade'}
+        supportedOrientations={['portrait', 'landscape']}
+        onRequestClose={props.modalClose ?? modalOnClose}
+      >
+        <Dialog {...props} />
+      </PlatformModal>
+    );
+  }
+  if (!modalVisible) return null;
+  return (
+    <Layer>
+      <BackCloses close={props.modalClose} />
+      <Dialog {...props} />
+    </Layer>
+  );
+}
+
+function Dialog({
+  modalClose,
+  width = '75%',
+  height = '50%',
+  modalBackgroundColor = 'white',
+  modalStyle,
+  overlayColor = 'rgba(0, 0, 0, 0.25)',
+  label,
+  children,
+}: ModalProps) {
+  return (
+    <View style={styles.layer} role="dialog" aria-modal aria-label={label}>
+      {/* Beside the box, not around it: a tap inside the box never gets here. */}
+      <Pressable
+        style={[StyleSheet.absoluteFill, { backgroundColor: overlayColor }]}
+        onPress={modalClose}
+        focusable={false}
+        aria-hidden
+        testID="outside"
+      />
+      <View style={[styles.box, { width, height, backgroundColor: modalBackgroundColor }, modalStyle]}>{children}</View>
+    </View>
+  );
+}
+
+/** Back closes what lies on top before it leaves the screen. */
+function BackCloses({ close }: { close?: () => void }) {
+  const newest = useRef(close);
+  newest.current = close;
+  const canClose = close !== undefined;
+  useEffect(() => {
+    if (!canClose) return;
+    return hardwareBack.listen(() => {
+      newest.current?.();
+      return true;
+    });
+  }, [canClose]);
+  return null;
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 10,
+    elevation: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.1)',
+  },
+  box: { borderRadius: 10 },
+});

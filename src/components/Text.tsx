@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { Text as PlatformText, type Role, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { Colors } from './theme/colors';
+import { roboto } from './theme/fonts';
+import { legible } from './theme/legible';
+
+export interface TextProps {
+  /** A text, or nested text elements. */
+  textLabel?: ReactNode;
+  /** Drawn a shade darker where it couldn't be read on white. On a dark ground set the colour in `textStyle`. */
+  textColor?: string;
+  textSize?: number;
+  textFont?: string;
+  textFontWeight?: TextStyle['fontWeight'];
+  textFontAlign?: TextStyle['textAlign'];
+  textLines?: number;
+  textStyle?: StyleProp<TextStyle>;
+  /** "heading" for titles, "alert" for what went wrong. */
+  role?: Role;
+}
+
+export function Text({
+  textLabel,
+  textColor = Colors.TEXT,
+  textSize = 12,
+  textFont = 'Roboto',
+  textFontWeight = 'normal',
+  textFontAlign = 'left',
+  textLines,
+  textStyle,
+  role,
+}: TextProps) {
+  const look: TextStyle = {
+    color: legible(textColor),
+    fontSize: textSize,
+    lineHeight: Math.round(textSize * 1.35),
+    textAlign: textFontAlign,
+    ...(textFont === 'Roboto'
+      ? { fontFamily: roboto(textFontWeight) }
+      : { fontFamily: textFont, fontWeight: textFontWeight }),
+  };
+  return (
+    <PlatformText
+      allowFontScaling={false}
+      numberOfLines={textLines}
+      role={role}
+      style={[styles.plain, look, textStyle]}
+    >
+      {textLabel}
+    </PlatformText>
+  );
+}
+
+/** Nothing but the caller's style; for parts of a line. Follows the phone's font size. */
+export function TextDefaultCustom({ style, children }: { style?: StyleProp<TextStyle>; children?: ReactNode }) {
+  return <PlatformText style={style}>{children}</PlatformText>;
+}
+
+const styles = StyleSheet.create({ plain: { margin: 0, padding: 0, backgroundColor: 'transparent' } });

@@ -1,0 +1,24 @@
+import { useRef } from 'react';
+import { Keyboard } from 'react-native';
+
+export interface PressGuard {
+  /** Every press counts, however fast. */
+  buttonSpamAble?: boolean;
+  /** How long further presses are ignored, in milliseconds. */
+  spamTimeout?: number;
+}
+
+/** A second tap can't send a request or open a screen twice. */
+export function usePressGuard(action?: () => void, { buttonSpamAble = false, spamTimeout = 1000 }: PressGuard = {}) {
+  const openAgain = useRef(Number.NEGATIVE_INFINITY);
+  return () => {
+    Keyboard.dismiss();
+    // Not the wall clock: setting that back would lock the button.
+    const now = performance.now();
+    if (!buttonSpamAble) {
+      if (now < openAgain.current) return;
+      openAgain.current = now + spamTimeout;
+    }
+    action?.();
+  };
+}
