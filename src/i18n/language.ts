@@ -1,4 +1,4 @@
-/** Both languages are Indonesian; "en" is the table that users see unless another code was stored. */
+/** Both tables are Indonesian. Users see "en", unless the phone has stored "id". */
 export type Language = 'en' | 'id';
 
 let current: Language = 'en';
