@@ -33,7 +33,11 @@ function keyOf(text: string) {
  * Enciphers a text so that `open` can tell whether it was changed. Each nonce may serve only once;
  * phones have no `crypto` of their own and pass one in.
  */
-export function seal(text: string, key: string, nonce = crypto.getRandomValues(new Uint8Array(NONCE_LENGTH))) {
+export function seal(
+  text: string,
+  key: string,
+  nonce: Uint8Array = crypto.getRandomValues(new Uint8Array(NONCE_LENGTH)),
+) {
   const sealed = gcm(keyOf(key), nonce).encrypt(utf8ToBytes(text));
   const whole = new Uint8Array(nonce.length + sealed.length);
   whole.set(nonce);

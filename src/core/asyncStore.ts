@@ -1,0 +1,30 @@
+import { keyValue } from '../platform/keyValue';
+import { CustomAlert } from './overlays/CustomAlert';
+
+// Every stored text of the app passes here. The wrappers differ in what a failure does.
+
+const tell = (what: string) => (error: unknown) => CustomAlert(`on ERROR catch ${what} Data: ${error}`);
+
+/** null when the key is missing, nothing after a failure. */
+export const AsyncStoreGetItem = (key: string): Promise<string | null | undefined> =>
+  keyValue.get(key).catch(error => {
+    tell('Get')(error);
+    return undefined;
+  });
+
+export const AsyncStoreSetItem = (key: string, value: string) => keyValue.set(key, value).catch(tell('Store'));
+
+export const AsyncStoreRemoveItem = (key: string) => keyValue.remove(key).catch(tell('Remove'));
+
+/** "" when there is nothing, or it can't be read. */
+export const AsyncStoreGetItemSilent = async (key: string) =>
+  key ? ((await keyValue.get(key).catch(() => '')) ?? '') : '';
+
+/** An empty value (also 0 and false) stores nothing: the old one stays. */
+export async function AsyncStoreSetItemSilent(key: string, value: string | number | boolean | null | undefined) {
+  if (key && value) await keyValue.set(key, String(value)).catch(() => {});
+}
+
+export const AsyncStoreSetItemBanner = (key: string, value: string) => keyValue.set(key, value).catch(() => {});
+
+export const AsyncStoreRemoveItemSilent = (key: string) => keyValue.remove(key).catch(() => {});
