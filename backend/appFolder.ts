@@ -1,0 +1,34 @@
+import { createReadStream, existsSync, statSync } from 'node:fs';
+import type { ServerResponse } from 'node:http';
+import { extname, join, resolve, sep } from 'node:path';
+
+const types: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css',
+  '.json': 'application/json',
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.svg': 'image/svg+xml',
+  '.ico': 'image/x-icon',
+  '.ttf': 'font/ttf',
+  '.wasm': 'application/wasm',
+};
+
+const isFile = (file: string) => existsSync(file) && statSync(file).isFile();
+
+/** A built browser app. Any address that is no file belongs to the app itself. */
+export function serveApp(folder: string, path: string, response: ServerResponse) {
+  const root = resolve(folder);
+  const wanted = join(root, path);
+  const file = wanted.startsWith(root + sep) && isFile(wanted) ? wanted : join(root, 'index.html');
+  if (!isFile(file)) {
+    response.writeHead(404, { 'Content-Type': 'text/plain' }).end(`There is no built app in ${folder}.`);
+    return;
+  }
+  response.writeHead(200, {
+    'Content-Type': types[extname(file)] ?? 'application/octet-stream',
+    'Content-Length': statSync(file).size,
+  });
+  createReadStream(file).pipe(response);
+}

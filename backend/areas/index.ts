@@ -1,0 +1,22 @@
+import type { Area, Handler } from '../area';
+import { account } from './account';
+import { banners } from './banners';
+import { credentials } from './credentials';
+import { help } from './help';
+import { home } from './home';
+import { inbox } from './inbox';
+import { otp } from './otp';
+import { session } from './session';
+import { texts } from './texts';
+import { uploads } from './uploads';
+
+const areas: Area[] = [session, account, credentials, otp, texts, home, banners, inbox, help, uploads];
+
+/** Every endpoint that this back end answers. Two areas that answer the same one are a mistake. */
+export const handlers = new Map<string, Handler>();
+for (const area of areas) {
+  for (const [path, handler] of Object.entries(area)) {
+    if (handlers.has(path)) throw new Error(`Two areas answer ${path}.`);
+    handlers.set(path, handler);
+  }
+}

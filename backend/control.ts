@@ -1,0 +1,81 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { asNumber, asRecord, asText } from '../src/network/readAnswer';
+import { createAccount, describeAccount, isScenario, scenarios } from './accounts';
+import { handlers } from './areas';
+import { faultKinds, faultsOf, isFaultKind } from './faults';
+import { requestsOf } from './requestLog';
+import type { Server } from './server';
+import type { WorldSettings } from './world';
+
+type Body = Record<string, unknown>;
+
+/** A mistake of the caller: the answer tells it. */
+class Mistake extends Error {}
+
+function addFault({ world }: Server, { path, times = 1, kind, value }: Body) {
+  const known = path === '*' || handlers.has(asText(path));
+  if (!known) throw new Mistake(`No endpoint has the path "${asText(path)}": take it from the endpoint table, or "*".`);
+  if (!isFaultKind(kind)) throw new Mistake(`Unknown kind "${asText(kind)}". Known are ${JSON.stringify(faultKinds)}.`);
+  faultsOf(world).push({ path: asText(path), times: asNumber(times) ?? 1, kind, value });
+}
+
+function addAccount({ world }: Server, body: Body) {
+  const [telephone, password, name] = [asText(body.telephone), asText(body.password), asText(body.name)];
+  if (!isScenario(body.state)) {
+    throw new Mistake(`Unknown state "${asText(body.state)}". Known are ${Object.keys(scenarios).join(', ')}.`);
+  }
+  if (!telephone || !password || !name) throw new Mistake('An account needs telephone, password, name and state.');
+  if (world.accountOf(telephone)) throw new Mistake(`${telephone} has an account already.`);
+  const account = createAccount({ telephone, password, pin: asText(body.pin), name, state: body.state });
+  world.accounts.push(account);
+  return describeAccount(account);
+}
+
+const posts: Record<string, (server: Server, body: Body) => unknown> = {
+  /** The body may change waits, for example {"sessionSeconds": 5}. */
+  reset: (server, body) => server.reset(body as Partial<WorldSettings>),
+  faults: addFault,
+  push: ({ pushes }, { token, ...notification }) => ({
+    reached: pushes.send(notification, token === undefined ? undefined : asText(token)),
+  }),
+  accounts: addAccount,
+  /** Stands in for the chat service that takes log lines. */
+  log: ({ world }, { text }) => world.send({ kind: 'log', text: asText(text) }),
+  analytics: ({ world }, { name, ...details }) => world.send({ ...details, kind: 'analytics', text: asText(name) }),
+};
+
+const gets: Record<string, (server: Server, query: URLSearchParams) => unknown> = {
+  accounts: ({ world }) => world.accounts.map(describeAccount),
+  effects: ({ world }) => world.effects,
+  outbox: ({ world }) => world.outbox,
+  requests: ({ world }, query) => {
+    const path = query.get('path');
+    return requestsOf(world).filter(request => !path || request.path === path);
+  },
+};
+
+export function answerControl(
+  server: Server,
+  name: string,
+  url: URL,
+  request: IncomingMessage,
+  text: string,
+  response: ServerResponse,
+) {
+  const json = (status: number, body: unknown) =>
+    response.writeHead(status, { 'Content-Type': 'application/json' }).end(JSON.stringify(body ?? {}, null, 2));
+  if (request.method === 'GET' && name === 'events') {
+    return server.pushes.listen(response, url.searchParams.get('token') ?? undefined);
+  }
+  const call =
+    request.method === 'POST'
+      ? posts[name] && (() => posts[name]?.(server, asRecord(JSON.parse(text || '{}'))))
+      : gets[name] && (() => gets[name]?.(server, url.searchParams));
+  if (!call) return json(404, { error: `There is no ${request.method} ${name}.` });
+  try {
+    json(200, call());
+  } catch (error) {
+    if (!(error instanceof Mistake || error instanceof SyntaxError)) throw error;
+    json(400, { error: error.message });
+  }
+}

@@ -1,0 +1,40 @@
+import { stateOf, type World } from './world';
+
+/** What can go wrong with an answer, and what `value` means. */
+export const faultKinds = {
+  status: 'an HTTP status; value: the status',
+  drop: 'the connection is cut before anything was done',
+  lost: 'the work is done, then the connection is cut',
+  delay: 'the work is done, the answer waits; value: milliseconds',
+  body: 'a body that is no envelope; value: its text (HTML without one)',
+  noCallback: 'an answer without callback',
+  answer: 'nothing is done; value: the fields of the callback, such as responseStatus and responseMessage',
+} as const;
+
+export interface Fault {
+  /** An endpoint path, or "*" for every one. */
+  path: string;
+  times: number;
+  kind: keyof typeof faultKinds;
+  value?: unknown;
+}
+
+export const faultsOf = stateOf((_world: World): Fault[] => []);
+
+export const isFaultKind = (kind: unknown): kind is Fault['kind'] =>
+  typeof kind === 'string' && Object.hasOwn(faultKinds, kind);
+
+function take(world: World, matches: (fault: Fault) => boolean): Fault | undefined {
+  const fault = faultsOf(world).find(each => each.times > 0 && matches(each));
+  if (fault) fault.times -= 1;
+  return fault;
+}
+
+/** The fault for the next answer at a path. A delay may come on top of another one. */
+export function takeFaults(world: World, path: string): { delay: number; fault?: Fault } {
+  const here = (fault: Fault) => fault.path === path || fault.path === '*';
+  return {
+    delay: Number(take(world, fault => fault.kind === 'delay' && here(fault))?.value ?? 0),
+    fault: take(world, fault => fault.kind !== 'delay' && here(fault)),
+  };
+}
