@@ -1,0 +1,18 @@
+import { useEffect, useImperativeHandle } from 'react';
+import { View } from 'react-native';
+import type { CameraFrameProps, Picture } from './abilities';
+
+/** What the camera sees; without a picture it fails to start. */
+export const cameraView = { picture: { uri: 'file:///photo.jpg', width: 1280, height: 720 } as Picture | undefined };
+
+export function CameraFrame({ ref, facing, onReady, onError }: CameraFrameProps) {
+  useImperativeHandle(ref, () => ({
+    async takePicture() {
+      if (!cameraView.picture) throw new Error('the camera is not ready');
+      return cameraView.picture;
+    },
+  }));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a camera starts once
+  useEffect(() => (cameraView.picture ? onReady?.() : onError?.()), []);
+  return <View testID={`camera-${facing}`} />;
+}

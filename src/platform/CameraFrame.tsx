@@ -1,0 +1,30 @@
+import { CameraView } from 'expo-camera';
+import { useImperativeHandle, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import type { CameraFrameProps } from './abilities';
+import { timeLimit } from './timeLimit';
+
+const PICTURE_TIME = 15_000;
+
+/** The camera's live picture, filling its place. Draw frames and buttons above it. */
+export function CameraFrame({ ref, facing, flash = 'off', onReady, onError }: CameraFrameProps) {
+  const camera = useRef<CameraView>(null);
+  useImperativeHandle(ref, () => ({
+    async takePicture() {
+      if (!camera.current) throw new Error('the camera is not ready');
+      const taking = camera.current.takePictureAsync({ quality: 1, imageType: 'jpg', shutterSound: false });
+      const { uri, width, height } = await timeLimit(taking, PICTURE_TIME, 'picture');
+      return { uri, width, height };
+    },
+  }));
+  return (
+    <CameraView
+      ref={camera}
+      style={StyleSheet.absoluteFill}
+      facing={facing}
+      flash={flash}
+      onCameraReady={onReady}
+      onMountError={onError}
+    />
+  );
+}

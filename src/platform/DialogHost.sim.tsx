@@ -1,0 +1,2 @@
+/** Tests read and press dialogs through their stand-ins: see nativeDialog.sim and DatePicker.sim. */
+export const DialogHost = () => null;

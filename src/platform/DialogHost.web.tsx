@@ -1,0 +1,42 @@
+import { useEffect } from 'react';
+import { DateDialog } from './DateDialog';
+import { DialogCard } from './DialogCard';
+import { type OpenDialog, openDialogs } from './openDialogs';
+import { useOpenDialogs } from './useOpenDialogs';
+
+/** Draws native alerts and the date dialog in the browser. Place it once. */
+export function DialogHost() {
+  const dialogs = useOpenDialogs();
+  const top = dialogs.at(-1);
+
+  // The back key belongs to the dialog on top: a date dialog closes, an alert stays. The app never hears it.
+  useEffect(() => {
+    if (!top) return;
+    const onKey = (event: KeyboardEvent) => {
+      if (event.key !== 'Escape') return;
+      event.preventDefault();
+      event.stopImmediatePropagation();
+      if (top.kind === 'date') openDialogs.answer(top, undefined);
+    };
+    window.addEventListener('keydown', onKey, true);
+    return () => window.removeEventListener('keydown', onKey, true);
+  }, [top]);
+
+  return dialogs.map(dialog => <Dialog key={dialog.id} dialog={dialog} />);
+}
+
+function Dialog({ dialog }: { dialog: OpenDialog }) {
+  if (dialog.kind === 'date') {
+    return <DateDialog question={dialog.question} onClose={date => openDialogs.answer(dialog, date)} />;
+  }
+  const { title, message, buttons } = dialog.question;
+  return (
+    <DialogCard
+      role="alertdialog"
+      title={title}
+      buttons={buttons.map(({ label }, index) => ({ label, onPress: () => openDialogs.answer(dialog, index) }))}
+    >
+      {message}
+    </DialogCard>
+  );
+}

@@ -1,0 +1,41 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { WebView } from 'react-native-webview';
+import type { WebFrameProps } from './abilities';
+import { htmlPage } from './htmlPage';
+import { isAllowedPage } from './isAllowedPage';
+import { PAGE_TIME } from './pageTime';
+
+/** A stranger's page: no scripts of the app's, no files, nothing kept, https only. */
+export function WebFrame({ address, html, title, onLoaded, onFailed, onMoved }: WebFrameProps) {
+  const allowed = address === undefined || isAllowedPage(address);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const failed = useRef(onFailed);
+  failed.current = onFailed;
+  useEffect(() => {
+    timer.current = setTimeout(() => failed.current?.(), allowed ? PAGE_TIME : 0);
+    return () => clearTimeout(timer.current);
+  }, [allowed]);
+  if (!allowed) return null;
+  return (
+    <WebView
+      accessibilityLabel={title}
+      source={address === undefined ? { html: htmlPage(html) } : { uri: address }}
+      style={styles.page}
+      startInLoadingState
+      incognito
+      javaScriptEnabled={address !== undefined}
+      allowFileAccess={false}
+      geolocationEnabled={false}
+      mixedContentMode="never"
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url }) => url.startsWith('about:') || isAllowedPage(url)}
+      onNavigationStateChange={({ url }) => onMoved?.(url)}
+      onLoadEnd={() => clearTimeout(timer.current)}
+      onLoad={onLoaded}
+      onError={onFailed}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'transparent' } });

@@ -1,0 +1,222 @@
+import type { ReactNode, Ref } from 'react';
+
+// What a phone can do. The phone file, its browser twin and its stand-in for tests all keep to these shapes.
+
+export type AppPlatform = 'android' | 'ios';
+
+export interface KeyValue {
+  get(key: string): Promise<string | null>;
+  set(key: string, text: string): Promise<void>;
+  remove(key: string): Promise<void>;
+  keys(): Promise<string[]>;
+}
+
+/** Files of the app's private documents folder, named without a path. What is missing rejects, except in `remove`. */
+export interface Files {
+  exists(name: string): Promise<boolean>;
+  read(name: string): Promise<string>;
+  readBase64(name: string): Promise<string>;
+  /** The old text stays whole until the new one is. */
+  write(name: string, text: string): Promise<void>;
+  writeBase64(name: string, base64: string): Promise<void>;
+  remove(name: string): Promise<void>;
+  rename(name: string, newName: string): Promise<void>;
+  list(): Promise<string[]>;
+  /** Where pictures and notifications can load the file from. */
+  address(name: string): Promise<string>;
+  /** Saves what the server sends and gives its address; `onProgress` hears shares of 1. An error status rejects. */
+  download(url: string, name: string, onProgress?: (share: number) => void): Promise<string>;
+  /** Shows the file in the system's viewer for its type. */
+  open(name: string, mimeType: string): Promise<void>;
+}
+
+export interface DeviceSecret {
+  get(key: string): Promise<string | null>;
+  set(key: string, text: string): Promise<void>;
+  remove(key: string): Promise<void>;
+}
+
+export interface DeviceInfo {
+  brand: string;
+  manufacturer: string;
+  model: string;
+  name: string;
+  deviceId: string;
+  os: string;
+  osVersion: string;
+  /** 0 where there is none. */
+  apiLevel: number;
+  appVersion: string;
+}
+
+export interface Device {
+  /** The same for as long as the app stays installed. */
+  id(): Promise<string>;
+  info(): DeviceInfo;
+  advertisingId(): Promise<{ id: string; limited: boolean }>;
+}
+
+export interface PushMessage {
+  id: string;
+  data: Record<string, string>;
+}
+
+export interface LocalNotification {
+  /** A notification with the id of a shown one replaces it. */
+  id?: string;
+  title: string;
+  body: string;
+  /** Address of the large picture of the opened notification. */
+  picture?: string;
+  /** Text of the opened notification, in place of `body`. */
+  bigText?: string;
+  /** Large icon: the address of a picture, or the name of one inside the app. */
+  icon?: string;
+  smallIcon?: 'ic_notif_white' | 'ic_launcher';
+  group?: string;
+  data?: Record<string, string>;
+}
+
+export interface Push {
+  hasPermission(): Promise<boolean>;
+  askPermission(): Promise<boolean>;
+  /** Needs no permission. Rejects when the push service gives none. */
+  token(): Promise<string>;
+  onToken(listener: (token: string) => void): () => void;
+  /** Messages that arrive while the app is open. */
+  onMessage(listener: (message: PushMessage) => void | Promise<void>): () => void;
+  subscribe(topic: string): Promise<void>;
+  unsubscribe(topic: string): Promise<void>;
+  show(notification: LocalNotification): Promise<void>;
+  /** Call it once, before the app is drawn: closed apps are woken with it. */
+  registerBackgroundTasks(
+    onMessage: (message: PushMessage) => Promise<void>,
+    onOpened?: (notification: LocalNotification) => Promise<void>,
+  ): void;
+  /** Browser only: takes messages from the local back end, as the push service brings them to a phone. */
+  connectDevelopmentServer(url: string): () => void;
+}
+
+export interface DialogQuestion {
+  title: string;
+  message: string;
+  buttons: readonly { label: string; cancel?: boolean }[];
+}
+/** Stays until a button is pressed, and gives its index. */
+export type NativeDialog = (question: DialogQuestion) => Promise<number>;
+
+export interface HardwareBack {
+  /** The newest listener hears the key first; the first that answers true ends the round. */
+  listen(listener: () => boolean): () => void;
+}
+
+export interface Connection {
+  connected: boolean;
+  /** "wifi", "cellular", "none", "unknown" … */
+  type: string;
+}
+export interface Connectivity {
+  /** Tells the present state at once, then each change. */
+  listen(listener: (connection: Connection) => void): () => void;
+}
+
+/** `denied` may be asked again, `blocked` can only be changed in the phone's settings. */
+export type Permission = 'granted' | 'denied' | 'blocked';
+
+export interface Position {
+  latitude: number;
+  longitude: number;
+}
+
+export interface Picture {
+  uri: string;
+  width: number;
+  height: number;
+}
+
+export interface Camera {
+  /** An upright JPEG, taken without a sound. */
+  takePicture(): Promise<Picture>;
+}
+
+export interface CameraFrameProps {
+  ref?: Ref<Camera>;
+  facing: 'front' | 'back';
+  flash?: 'on' | 'off' | 'auto';
+  onReady?: () => void;
+  onError?: () => void;
+}
+
+export interface PictureTools {
+  size(uri: string): Promise<{ width: number; height: number }>;
+  /** Cuts first, then scales to `width` (never up). JPEG; base64 comes without a prefix. */
+  prepare(
+    uri: string,
+    options?: { crop?: { x: number; y: number; width: number; height: number }; width?: number; quality?: number },
+  ): Promise<Picture & { base64: string }>;
+}
+
+/** A recognised line; place and size in pixels of the picture. */
+export interface TextLine {
+  text: string;
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+  words: string[];
+}
+
+export type WebFrameProps = {
+  title: string;
+  onLoaded?: () => void;
+  onFailed?: () => void;
+  /** The address after each move of the page; a browser tells only the first. */
+  onMoved?: (address: string) => void;
+} & ({ address: string; html?: undefined } | { html: string; address?: undefined });
+
+export interface PdfFrameProps {
+  address: string;
+  title?: string;
+  onLoaded?: () => void;
+  onFailed: () => void;
+}
+
+export interface DateQuestion {
+  value?: number;
+  minimum?: number;
+  maximum?: number;
+  confirmLabel?: string;
+  cancelLabel?: string;
+}
+/** Local midnight of the chosen day in epoch milliseconds; nothing when dismissed. */
+export type PickDate = (question: DateQuestion) => Promise<number | undefined>;
+
+export type UploadJson = (
+  url: string,
+  body: unknown,
+  options?: { headers?: Record<string, string>; onProgress?: (share: number) => void; timeout?: number },
+) => Promise<{ status: number; text: string }>;
+
+type Values = Record<string, unknown>;
+
+/** Install attribution. `false`: the service didn't take it. Nothing here rejects. */
+export interface Attribution {
+  /** Asks for the tracking permission where there is one, and waits at most 10 s for the answer. */
+  start(settings: { developerKey: string; iosAppId: string }): Promise<boolean>;
+  event(name: string, values: Values): Promise<boolean>;
+  setCustomerId(id: string): Promise<boolean>;
+  setUninstallToken(pushToken: string): Promise<boolean>;
+  /** "" when there is none. */
+  deviceId(): Promise<string>;
+}
+
+/** Marketing analytics. `false`: the service refused the call. Nothing here throws. */
+export interface Marketing {
+  installedOrUpdated(): boolean;
+  event(name: string, values: Values): boolean;
+  login(id: string): boolean;
+  updateProfile(profile: Values): boolean;
+  clearIdentity(): boolean;
+}
+
+export type Host = () => ReactNode;

@@ -1,0 +1,3 @@
+import { recordedAnalytics } from './recordedAnalytics';
+
+export const { calls: analyticsCalls, attribution, marketing } = recordedAnalytics();

@@ -1,0 +1,19 @@
+/** Names of what the browser twins keep beside the app's own key-value entries. */
+const PREFIX = 'phone:';
+
+export const isBrowserEntry = (key: string) => key.startsWith(PREFIX);
+
+/** Texts that a phone itself would keep: device id, push token, keys. */
+export const browserEntries = {
+  get: (name: string) => localStorage.getItem(PREFIX + name),
+  set: (name: string, text: string) => localStorage.setItem(PREFIX + name, text),
+  remove: (name: string) => localStorage.removeItem(PREFIX + name),
+  /** The kept text, or one made now and kept from then on. */
+  getOrMake(name: string, make: () => string): string {
+    const known = browserEntries.get(name);
+    if (known) return known;
+    const made = make();
+    browserEntries.set(name, made);
+    return made;
+  },
+};

@@ -1,0 +1,37 @@
+import Constants from 'expo-constants';
+import { developmentParameter } from './developmentPage';
+import { isOpenableLink } from './isOpenableLink';
+import { mailLink, type Place, phoneLink } from './linkTexts';
+
+/** A new tab that cannot reach back into the app; `false` when the browser blocks it. */
+export const openLink = async (url: string): Promise<boolean> => {
+  if (!isOpenableLink(url)) return false;
+  const tab = window.open('about:blank');
+  if (!tab) return false;
+  tab.opener = null;
+  tab.location.replace(url);
+  return true;
+};
+
+// The browser passes these on to a program of the computer and doesn't tell whether there is one.
+const handOver = async (link: string): Promise<boolean> => {
+  const anchor = document.createElement('a');
+  anchor.href = link;
+  anchor.click();
+  return true;
+};
+
+export const dial = (number: string): Promise<boolean> => handOver(phoneLink(number));
+
+export const composeMail = (mail: { to: string; body?: string }): Promise<boolean> => handOver(mailLink(mail));
+
+export const openMap = ({ latitude, longitude }: Place): Promise<boolean> =>
+  openLink(`https://www.openstreetmap.org/?mlat=${latitude}&mlon=${longitude}#map=17/${latitude}/${longitude}`);
+
+/** Pages aren't started by links; `?link=https://…` plays one during development. */
+export const launchLink = async (): Promise<string | null> => developmentParameter('link');
+
+export const openStorePage = async (): Promise<boolean> => {
+  const page = Constants.expoConfig?.android?.playStoreUrl;
+  return page !== undefined && openLink(page);
+};

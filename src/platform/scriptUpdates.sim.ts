@@ -1,0 +1,2 @@
+/** Tests run the scripts they have. */
+export const checkScriptUpdate = async (): Promise<'off' | 'none' | 'ready' | 'failed'> => 'off';

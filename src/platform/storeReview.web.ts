@@ -1,0 +1,2 @@
+/** A web page has no store. */
+export const askForReview = async (): Promise<boolean> => false;

@@ -1,0 +1,3 @@
+export const toasts: string[] = [];
+
+export const toast = (text: string) => void toasts.push(text);

@@ -1,0 +1,4 @@
+import { useSyncExternalStore } from 'react';
+import { openDialogs } from './openDialogs';
+
+export const useOpenDialogs = () => useSyncExternalStore(openDialogs.listen, openDialogs.list, openDialogs.list);
