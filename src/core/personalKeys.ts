@@ -1,9 +1,36 @@
 import { AppConstants } from './appConstants';
 import { OfflineStoreKeys } from './offlineStoreKeys';
 
+/** The ID card's last reviewed values; each key is "OCR" and the field's name. */
+export const OcrCacheKeys = [
+  'OCRidFotoKtp',
+  'OCRnik',
+  'OCRname',
+  'OCRlocationBirthDate',
+  'OCRbirthDate',
+  'OCRbirthDateMilis',
+  'OCRbirthDateV2',
+  'OCRgender',
+  'OCRbloodType',
+  'OCRaddress',
+  'OCRrt',
+  'OCRrw',
+  'OCRprovince',
+  'OCRcity',
+  'OCRvillage',
+  'OCRzipCode',
+  'OCRsubDistrict',
+  'OCRreligion',
+  'OCRstatusPerkawinan',
+  'OCRoccupation',
+  'OCRnationality',
+  'OCRvalidIdCard',
+] as const;
+
 /** Every key of the key-value store that may hold data of the person, also of screens that were never opened. */
 export const PERSONAL_KEYS: readonly string[] = [
   ...Object.values(OfflineStoreKeys),
+  ...OcrCacheKeys,
   AppConstants.SIGNUP_BORROWER,
   AppConstants.DATA_PERSONAL,
   AppConstants.DATA_USAHA,
@@ -11,5 +38,6 @@ export const PERSONAL_KEYS: readonly string[] = [
   AppConstants.DATA_EMPLOYMENT,
   AppConstants.DATA_PHOTOS_UPL,
   'firstInstallDashboard',
+  'firstOpenUPL',
   'userPass',
 ];

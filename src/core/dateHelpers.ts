@@ -1,0 +1,40 @@
+import dayjs from 'dayjs';
+import 'dayjs/locale/id';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+
+dayjs.extend(customParseFormat);
+dayjs.locale('id');
+
+type Instant = string | number | Date;
+
+/** The server sends some instants as texts of digits. */
+const read = (instant: Instant) => dayjs(typeof instant === 'string' && /^-?\d+$/.test(instant) ? +instant : instant);
+
+/** What can't be read as a date is shown as nothing. */
+function format(instant: Instant | null | undefined, pattern: string) {
+  const date = instant === null || instant === undefined || instant === '' ? undefined : read(instant);
+  return date?.isValid() ? date.format(pattern) : '';
+}
+
+/** "05 Agu 1990", in the phone's time zone. */
+export const millisToDate = (instant: Instant | null | undefined) => format(instant, 'DD MMM YYYY');
+
+export const millisToDateAlphabet = millisToDate;
+
+/** "5 Agu 1990": a text for the screen, in spite of the name. */
+export const dateToMillis = (instant: Instant | null | undefined) => format(instant, 'D MMM YYYY');
+
+/** "Agu 05, 2024. 13:05:09" */
+export const millisToDateExploreLoansFormat = (instant: Instant | null | undefined) =>
+  format(instant, 'MMM DD, YYYY. HH:mm:ss');
+
+/** "1990-08-05", as requests send the day that the borrower picked. */
+export const millisToSentDate = (instant: Instant | null | undefined) => format(instant, 'YYYY-MM-DD');
+
+export const currentMillis = () => Date.now();
+
+/** Local midnight of a date text in the given pattern, or nothing when there is no such day. */
+export function textToMillis(text: string, pattern: string) {
+  const date = dayjs(text, pattern, true);
+  return date.isValid() ? date.valueOf() : undefined;
+}
