@@ -14,7 +14,6 @@ export type Client = {
   /** The fields are the whole body, without an envelope. */
   bare?: boolean;
   retries?: boolean;
-  method?: 'GET';
 };
 
 export type Call = {
@@ -28,4 +27,6 @@ export type Call = {
   resend?: boolean;
   /** Milliseconds to wait for an answer. */
   timeLimit?: number;
+  /** Hears which share of the request has been sent, from 0 to 1. */
+  onProgress?: (share: number) => void;
 };

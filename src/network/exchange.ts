@@ -1,11 +1,19 @@
+import { uploadJson } from '../platform/uploadJson';
+
 /** No answer came in time. */
 export class TooLate extends Error {}
 
-/** One HTTP exchange, its body included, that ends after `timeLimit` at the latest. */
+type Options = {
+  headers: Record<string, string>;
+  timeLimit: number;
+  onProgress?: (share: number) => void;
+};
+
+/** Posts JSON and reads the answer to its end, all within the time limit. */
 export async function exchange(
   url: string,
-  request: { method?: string; headers?: Record<string, string>; body?: string },
-  timeLimit: number,
+  body: unknown,
+  { headers, timeLimit, onProgress }: Options,
 ): Promise<{ status: number; text: string }> {
   const abort = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -16,7 +24,9 @@ export async function exchange(
     }, timeLimit);
   });
   const answer = async () => {
-    const response = await fetch(url, { method: 'POST', ...request, signal: abort.signal });
+    // Only the upload client knows how much has been sent. It can't be aborted, so it ends soon after by itself.
+    if (onProgress) return uploadJson(url, body, { headers, onProgress, timeout: timeLimit + 1000 });
+    const response = await fetch(url, { method: 'POST', headers, body: JSON.stringify(body), signal: abort.signal });
     return { status: response.status, text: await response.text() };
   };
   try {

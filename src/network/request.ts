@@ -1,5 +1,6 @@
 import { gates } from '../core/navigation/gates';
 import { CustomAlert } from '../core/overlays/CustomAlert';
+import { settings } from '../core/settings';
 import { loginStore } from '../core/stores/loginStore';
 import { statusUserStore } from '../core/stores/statusUserStore';
 import { t } from '../i18n/t';
@@ -13,7 +14,7 @@ import { exchange, TooLate } from './exchange';
 import { asRecord, asText } from './readAnswer';
 import { readData } from './requestData';
 import { sentOnce } from './sentOnce';
-import { pause, waits } from './waits';
+import { timeLimits } from './timeLimits';
 
 /** A try without a usable answer. `sent`: the server may have carried it out. */
 type Failure = { kind: 'failure'; reason: NoAnswerReason; sent: boolean };
@@ -22,13 +23,12 @@ type Failure = { kind: 'failure'; reason: NoAnswerReason; sent: boolean };
 export async function request(client: Client, endpoint: string, call: Call = {}): Promise<Answer> {
   const account = loginStore.telephone;
   const isOurs = () => client.outside || account === null || loginStore.telephone === account;
-  const once = call.resend === false || (call.resend === undefined && sentOnce.has(endpoint));
-  const timeLimit = call.timeLimit ?? (once ? waits.submit : waits.load);
+  const once = !(call.resend ?? !sentOnce.has(endpoint));
 
-  let outcome = await attempt(client, endpoint, call, timeLimit);
+  let outcome = await attempt(client, endpoint, call);
   if (outcome.kind === 'failure' && client.retries !== false && !once) {
-    await pause(waits.retry);
-    if (isOurs()) outcome = await attempt(client, endpoint, call, timeLimit);
+    await new Promise(resolve => setTimeout(resolve, settings.retryDelay));
+    if (isOurs()) outcome = await attempt(client, endpoint, call);
   }
   // What belongs to an account that has signed out meanwhile must not reach the stores of the next one.
   if (!isOurs()) return none('withheld');
@@ -39,7 +39,7 @@ export async function request(client: Client, endpoint: string, call: Call = {})
   return none(reason);
 }
 
-async function attempt(client: Client, endpoint: string, call: Call, timeLimit: number): Promise<Answer | Failure> {
+async function attempt(client: Client, endpoint: string, call: Call): Promise<Answer | Failure> {
   const offlineBefore = isKnownOffline();
   const session = loginStore.session;
   let sent = false;
@@ -47,11 +47,11 @@ async function attempt(client: Client, endpoint: string, call: Call, timeLimit: 
     const body = await bodyOf(client, call);
     const headers = headersOf(client, endpoint, call, body);
     sent = true;
-    const { status, text } = await exchange(
-      client.base + endpoint,
-      client.method === 'GET' ? { method: 'GET' } : { headers, body: JSON.stringify(body) },
-      timeLimit,
-    );
+    const { status, text } = await exchange(client.base + endpoint, body, {
+      headers,
+      timeLimit: call.timeLimit ?? (sentOnce.has(endpoint) ? timeLimits.submit : timeLimits.load),
+      onProgress: call.onProgress,
+    });
     return (await read(client, endpoint, status, text, session)) ?? { kind: 'failure', reason: 'failed', sent };
   } catch (error) {
     const reason = offlineBefore && isKnownOffline() ? 'offline' : error instanceof TooLate ? 'timeout' : 'failed';
@@ -87,7 +87,7 @@ async function read(
   }
   if (status === 'FAILED' && message === 'FAILED' && statusUserStore.singleLoginShowAlert) return none('withheld');
 
-  const data = await readData(client.cipher, callback.data);
+  const data = readData(client.cipher, callback.data);
   // A refusal keeps its message even when its data can't be read; a success without its data is none.
   if (data.unreadable && status === 'SUCCESS') return undefined;
   return { kind: 'answer', status, message, callback, data: data.value };

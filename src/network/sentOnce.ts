@@ -41,7 +41,4 @@ export const sentOnce: ReadonlySet<string> = new Set([
   Endpoints.FORGOT_PASSWORD_OTP,
 
   Endpoints.CHAT_SENDMESSAGEPOST,
-
-  // No effect, but whoever waits for it goes on after the first failure.
-  Endpoints.SINGLE_LOGIN_CHECKING,
 ]);

@@ -1,0 +1,252 @@
+import { NONCE_LENGTH, seal } from '../core/cipher';
+import { setGates } from '../core/navigation/gates';
+import { toggleLoading } from '../core/overlays/toggleLoading';
+import { settings } from '../core/settings';
+import { loginStore } from '../core/stores/loginStore';
+import { modalStore } from '../core/stores/modalStore';
+import { notificationStore } from '../core/stores/notificationStore';
+import { statusUserStore } from '../core/stores/statusUserStore';
+import { setConnection } from '../platform/connectivity.sim';
+import { clearDialogs, shownDialogs } from '../platform/nativeDialog.sim';
+import type { Answer } from './answer';
+import * as clients from './clients';
+import { addNetInfoListener } from './connectivity';
+import { type Endpoint, Endpoints } from './endpoints';
+import { timeLimits } from './timeLimits';
+import { TransactionIdentities } from './transactionIdentities';
+
+const PUSH_TOKEN = 'push-token-of-this-phone';
+const keys = { long: settings.longKey, push: PUSH_TOKEN };
+const sealed = (key: string) => seal(JSON.stringify({ name: 'Budi' }), key, new Uint8Array(NONCE_LENGTH));
+
+type Network = (key?: string) => Promise<Response>;
+const responds =
+  (status: number, body: string): Network =>
+  async () =>
+    new Response(body, { status });
+const answers =
+  (callback: Record<string, unknown>): Network =>
+  async key =>
+    new Response(JSON.stringify({ callback: { ...callback, ...(key && { data: sealed(key) }) } }));
+const works = answers({ responseStatus: 'SUCCESS', responseMessage: 'Baik' });
+const drops: Network = async () => {
+  throw new TypeError('Network request failed');
+};
+const hangs: Network = () => new Promise(() => {});
+
+const requests: { url: string; headers: Record<string, string>; body: Record<string, unknown> }[] = [];
+const endSession = jest.fn();
+
+function networkGives(script: Network[], key?: string) {
+  const left = [...script];
+  global.fetch = jest.fn(async (url, init) => {
+    requests.push({ url: String(url), headers: init.headers, body: JSON.parse(init.body) });
+    const next = left.length > 1 ? left.shift() : left[0];
+    return (next as Network)(key);
+  }) as unknown as typeof fetch;
+}
+
+/** What stands on the screen. */
+function seen() {
+  const texts = shownDialogs().map(({ title, message }) => `${title}: ${message}`);
+  if (modalStore.confirmationModal) texts.push(String(modalStore.confirmationText));
+  if (modalStore.loadingScreen) texts.push('the loading screen');
+  return texts.join(' | ');
+}
+const got = (answer: Answer) => (answer.kind === 'answer' ? answer.status : answer.reason);
+
+/** Waits as a screen does. */
+async function load(answer: () => Promise<Answer>) {
+  toggleLoading(true);
+  try {
+    return await answer();
+  } finally {
+    toggleLoading(false);
+  }
+}
+
+beforeEach(() => {
+  jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
+  jest.replaceProperty(timeLimits, 'load', 40);
+  jest.replaceProperty(timeLimits, 'submit', 40);
+  setGates({ checkOfflineSession: endSession, singleLogin: action => action?.(), lock: () => {} });
+  endSession.mockClear();
+  requests.length = 0;
+  clearDialogs();
+  modalStore.customDialog = false;
+  modalStore.confirmationModal = false;
+  loginStore.telephone = '0811';
+  loginStore.session = `session ${Math.random()}`;
+  notificationStore.FCMtoken = PUSH_TOKEN;
+  setConnection({ connected: true, type: 'wifi' });
+  addNetInfoListener();
+});
+
+const NOT_CONNECTED =
+  'Anda tidak terhubung ke server, silahkan periksa jaringan anda atau hubungi customer service kami';
+const UNREACHABLE = `INFO: ${NOT_CONNECTED}`;
+const NOT_FOUND = `Gagal, Terjadi Kesalahan: ${NOT_CONNECTED}`;
+const OFFLINE = 'Anda tidak terhubung internet';
+const UNKNOWN = expect.stringContaining('mungkin sudah diproses');
+
+type Post = (endpoint: Endpoint, call?: Parameters<typeof clients.postAPI>[1]) => Promise<Answer>;
+/** Whether each client tells the borrower about failures, and under which key its answers come. */
+const table: [name: string, post: Post, kind: 'loud' | 'quiet', key?: string][] = [
+  ['postAPI', clients.postAPI, 'loud'],
+  ['postAPIEncrypt', clients.postAPIEncrypt, 'loud', keys.long],
+  ['postAPIEncryptV2', clients.postAPIEncryptV2, 'loud', keys.push],
+  ['postAPITimeout', (endpoint, call) => clients.postAPITimeout(endpoint, 40, call), 'loud'],
+  ['postAPIBackground', clients.postAPIBackground, 'quiet'],
+  ['postAPIEncryptBackground', clients.postAPIEncryptBackground, 'quiet', keys.long],
+  ['postAPIEncryptBackgroundV2', clients.postAPIEncryptBackgroundV2, 'quiet', keys.push],
+];
+
+const expired = answers({ responseStatus: 'EXPKELVO45', responseMessage: 'EXPKELVO45' });
+/** What a load comes to: result and screen of a foreground client, result of a quiet one, number of requests. */
+const loads: [what: string, script: Network[], loud: [string, unknown], quiet: string, requests: number][] = [
+  ['an answer', [works], ['SUCCESS', ''], 'SUCCESS', 1],
+  ['a refusal', [answers({ responseStatus: 'FAILED' })], ['FAILED', ''], 'FAILED', 1],
+  ['HTTP 500 once', [responds(500, ''), works], ['SUCCESS', ''], 'SUCCESS', 2],
+  ['HTTP 500 twice', [responds(500, '')], ['failed', UNREACHABLE], 'failed', 2],
+  ['a cut connection once', [drops, works], ['SUCCESS', ''], 'SUCCESS', 2],
+  ['a cut connection twice', [drops], ['failed', UNREACHABLE], 'failed', 2],
+  ['no answer in time', [hangs], ['timeout', UNREACHABLE], 'timeout', 2],
+  ['a page instead of JSON', [responds(200, '<html>')], ['failed', UNREACHABLE], 'failed', 2],
+  ['half a JSON', [responds(200, '{"callback":{"respon')], ['failed', UNREACHABLE], 'failed', 2],
+  ['an answer without callback', [responds(200, '{}')], ['failed', UNREACHABLE], 'failed', 2],
+  ['an expired session', [expired], ['sessionEnded', ''], 'sessionEnded', 1],
+];
+
+describe.each(table)('%s', (_name, post, kind, key) => {
+  test.each(loads)('settles with the outcome of %s', async (_what, script, loud, quiet, count) => {
+    networkGives(script, key);
+    const answer = await load(() => post(Endpoints.TNC_HTML));
+    expect(got(answer)).toBe(kind === 'loud' ? loud[0] : quiet);
+    expect(seen()).toEqual(kind === 'loud' ? loud[1] : '');
+    expect(requests).toHaveLength(count);
+    expect(endSession).toHaveBeenCalledTimes(got(answer) === 'sessionEnded' ? 1 : 0);
+    if (key && answer.kind === 'answer') expect(answer.data).toEqual({ name: 'Budi' });
+  });
+
+  test('tells an unknown address from a missing answer', async () => {
+    networkGives([responds(404, '<html>')]);
+    expect(got(await load(() => post(Endpoints.TNC_HTML)))).toBe(kind === 'loud' ? 'notFound' : 'failed');
+    expect(seen()).toBe(kind === 'loud' ? NOT_FOUND : '');
+  });
+
+  test('says that the phone is offline only when a request failed', async () => {
+    setConnection({ connected: false, type: 'none' });
+    networkGives([works], key);
+    expect(got(await load(() => post(Endpoints.TNC_HTML)))).toBe('SUCCESS');
+    networkGives([drops]);
+    expect(got(await load(() => post(Endpoints.TNC_HTML)))).toBe('offline');
+    expect(seen()).toBe(kind === 'loud' ? OFFLINE : '');
+  });
+});
+
+describe('what may have been carried out', () => {
+  test.each<[what: string, script: Network[], result: string, screen: unknown]>([
+    ['an answer', [works], 'SUCCESS', ''],
+    ['HTTP 500', [responds(500, ''), works], 'outcomeUnknown', UNKNOWN],
+    ['a lost answer', [drops, works], 'outcomeUnknown', UNKNOWN],
+    ['no answer in time', [hangs], 'outcomeUnknown', UNKNOWN],
+    ['a page instead of JSON', [responds(200, '<html>'), works], 'outcomeUnknown', UNKNOWN],
+    ['an expired session', [expired, works], 'sessionEnded', ''],
+  ])('is sent once: %s', async (_what, script, result, screen) => {
+    networkGives(script, keys.push);
+    const answer = await load(() => clients.postAPIEncryptV2(Endpoints.CREATE_PIN, { data: { pin: '1' } }));
+    expect(got(answer)).toBe(result);
+    expect(seen()).toEqual(screen);
+    expect(requests).toHaveLength(1);
+  });
+
+  test('is known to be undone when the phone is offline, or when there is no key to send it under', async () => {
+    notificationStore.FCMtoken = '';
+    networkGives([works]);
+    expect(got(await clients.postAPIEncryptV2(Endpoints.CREATE_PIN, { data: { pin: '1' } }))).toBe('failed');
+    expect(requests).toHaveLength(0);
+    setConnection({ connected: false, type: 'none' });
+    networkGives([drops]);
+    expect(got(await clients.postAPIEncrypt(Endpoints.UPL_SUBMIT))).toBe('offline');
+    expect(requests).toHaveLength(1);
+  });
+});
+
+test('a repeated request goes to the same place with the same headers, under a new token', async () => {
+  networkGives([drops, works], keys.push);
+  const now = jest.spyOn(Date, 'now').mockReturnValueOnce(1_000_000_000).mockReturnValueOnce(1_000_003_000);
+  const identity = TransactionIdentities.INFORMATION_USER_TRANSACTION;
+  await clients.postAPIEncryptV2(Endpoints.USERINFO3, { data: { operatingSystem: 'A' }, identity });
+  now.mockRestore();
+  const [first, second] = requests.map(({ url, headers: { 'd-key-token': token, ...headers } }) => ({
+    request: { url, headers },
+    claims: JSON.parse(atob(token?.split('.')[1] ?? '')),
+  }));
+  expect(second?.request).toEqual(first?.request);
+  expect(first?.claims).toMatchObject({ sub: 'TRANSACTION', iss: identity.name, iat: 1_000_000 });
+  expect(second?.claims.iat).toBe(1_000_003);
+});
+
+test.each<[who: string, telephone: string | null, endpoint: Endpoint, username: string | undefined, auth: unknown]>([
+  ['signed in', '0811', Endpoints.USERINFO3, undefined, 'ulinca'],
+  ['at the sign-in', null, Endpoints.BORROWER_LOGIN_ENCRYPT, undefined, PUSH_TOKEN],
+  ['at the sign-in, still known', '0811', Endpoints.BORROWER_LOGIN_ENCRYPT, undefined, PUSH_TOKEN],
+  ['signed out', null, Endpoints.BORROWER_OTP_SENDV3, undefined, PUSH_TOKEN],
+  ['signed out, for a named account', null, Endpoints.BORROWER_OTP_SENDV3, '0812', undefined],
+])('the "auth" header tells the key: %s', async (_who, telephone, endpoint, username, auth) => {
+  loginStore.telephone = telephone;
+  networkGives([works], keys.push);
+  await clients.postAPIEncryptV2(endpoint, { fields: { username } });
+  expect(requests[0]?.headers).toMatchObject({ 'Content-Type': 'application/json' });
+  expect(requests[0]?.headers.auth).toBe(auth);
+  expect(requests[0]?.headers.session_id).toBe(telephone === null ? undefined : loginStore.session);
+  expect(requests[0]?.body).toEqual({
+    request: { version: '25', lang: 'ID', ...((username ?? telephone) && { username: username ?? telephone }) },
+  });
+});
+
+test('requests that learn together of the end of their session end it once', async () => {
+  networkGives([expired]);
+  await Promise.all([1, 2, 3].map(() => clients.postAPIEncrypt(Endpoints.LOAN_LIST)));
+  expect(endSession).toHaveBeenCalledTimes(1);
+  expect(endSession).toHaveBeenCalledWith(expect.any(Function), true);
+  loginStore.session = 'the next session';
+  await clients.postAPIBackground(Endpoints.SESSION);
+  expect(endSession).toHaveBeenCalledTimes(1);
+});
+
+test('an answer for somebody who has signed out meanwhile reaches nobody', async () => {
+  let arrive = () => {};
+  const slow = new Promise<void>(resolve => {
+    arrive = resolve;
+  });
+  networkGives([() => slow.then(() => works())]);
+  const answer = clients.postAPI(Endpoints.TNC_HTML);
+  loginStore.telephone = null;
+  arrive();
+  expect(got(await answer)).toBe('withheld');
+});
+
+test('while the forced sign-in is shown, bare refusals stay behind it', async () => {
+  statusUserStore.singleLoginShowAlert = true;
+  networkGives([answers({ responseStatus: 'FAILED', responseMessage: 'FAILED' })]);
+  expect(got(await clients.postAPI(Endpoints.TNC_HTML))).toBe('withheld');
+  statusUserStore.singleLoginShowAlert = false;
+});
+
+test('the services beside the API get no session and may answer without an envelope', async () => {
+  networkGives([responds(200, '{"status":"EXISTS"}')]);
+  expect(got(await clients.postAPI_SITBackground(Endpoints.DEVICE_CHECKING, { fields: { udid: '1' } }))).toBe('EXISTS');
+  networkGives([drops, responds(200, '{"status":"SUCCESS","responseAlive":{"result":1}}')]);
+  const face = await clients.postAPI_FACE(Endpoints.FACE_IS_ALIVE, { fields: { photo: 'AAAA' } });
+  expect(face).toMatchObject({ status: 'SUCCESS', callback: { responseAlive: { result: 1 } } });
+  expect(requests.map(({ url, headers, body }) => [new URL(url).pathname, headers.session_id, body])).toEqual([
+    ['/mobilecloudmessage/api/device/checkingV6', undefined, { request: { version: '25', lang: 'ID', udid: '1' } }],
+    ['/mface/api/photo/alive2', undefined, { photo: 'AAAA' }],
+    ['/mface/api/photo/alive2', undefined, { photo: 'AAAA' }],
+  ]);
+  networkGives([drops]);
+  expect(got(await clients.postAPI_SITBackground(Endpoints.DEVICE_INACTIVE))).toBe('failed');
+  expect(seen()).toBe('');
+  expect(requests).toHaveLength(4);
+});

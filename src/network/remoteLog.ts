@@ -1,0 +1,39 @@
+import dayjs from 'dayjs';
+import utc from 'dayjs/plugin/utc';
+import { PRODUCTION_SERVER, SERVER, settings, VERSION_APK } from '../core/settings';
+import { borrowerGlobalStore } from '../core/stores/borrowerGlobalStore';
+import { loginStore } from '../core/stores/loginStore';
+import { appPlatform } from '../platform/appPlatform';
+import { device } from '../platform/device';
+import type { RealAnswer } from './answer';
+import { exchange } from './exchange';
+import { timeLimits } from './timeLimits';
+import type { TransactionIdentity } from './transactionIdentities';
+
+dayjs.extend(utc);
+
+const AppType = () => (SERVER === PRODUCTION_SERVER ? 'PROD: ' : 'DEV: ');
+
+/** Sends a line to the support team's log. Nobody waits for it, and it may fail. Never put a secret into it. */
+export function logPost(text: string): void {
+  void send(text).catch(() => {});
+}
+
+async function send(text: string): Promise<void> {
+  const { brand, model, apiLevel, osVersion } = device.info();
+  const platform = appPlatform();
+  const user = loginStore.telephone ?? '--Not Login--';
+  const phone = `${platform} API : ${platform === 'android' ? apiLevel : osVersion} [ ${await device.id()} ${brand} ${model} ]`;
+  const line = `${AppType()}${user} - ${phone}  ${VERSION_APK} - ${text} - UTC time : ${dayjs.utc().format('HH:mm')}`;
+  await exchange(
+    settings.logWebhook,
+    { text: line },
+    { headers: { 'Content-Type': 'application/json' }, timeLimit: timeLimits.log },
+  );
+}
+
+/** What became of a loan or limit submit. */
+export async function logLoanSubmit(identity: TransactionIdentity, { status, message }: RealAnswer): Promise<void> {
+  const id = await device.id().catch(() => '');
+  logPost([id, identity.name, borrowerGlobalStore.borrowerLoanProductId, status, message].join(' '));
+}
