@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import {
   type DimensionValue,
+  KeyboardAvoidingView,
   Modal as PlatformModal,
   Pressable,
   type StyleProp,
@@ -8,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { appPlatform } from '../platform/appPlatform';
 import { hardwareBack } from '../platform/hardwareBack';
 import { Layer } from './LayerHost';
 
@@ -71,7 +73,13 @@ function Dialog({
   children,
 }: ModalProps) {
   return (
-    <View style={styles.layer} role="dialog" aria-modal aria-label={label}>
+    <KeyboardAvoidingView
+      behavior={appPlatform() === 'ios' ? 'padding' : undefined}
+      style={styles.layer}
+      role="dialog"
+      aria-modal
+      aria-label={label}
+    >
       {/* Beside the box, not around it: a tap inside the box never gets here. */}
       <Pressable
         style={[StyleSheet.absoluteFill, { backgroundColor: overlayColor }]}
@@ -81,7 +89,7 @@ function Dialog({
         testID="outside"
       />
       <View style={[styles.box, { width, height, backgroundColor: modalBackgroundColor }, modalStyle]}>{children}</View>
-    </View>
+    </KeyboardAvoidingView>
   );
 }
 

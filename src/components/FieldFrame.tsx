@@ -1,0 +1,101 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Icon } from './Icon';
+import { Text } from './Text';
+import { Colors } from './theme/colors';
+import { Sizes } from './theme/sizes';
+
+export interface FieldFrameProps {
+  /** The field's title; an empty one isn't drawn. */
+  label?: string;
+  labelSize?: number;
+  titleIcon?: ReactNode;
+  /** A line under the text instead of a box around it. */
+  underlined?: boolean;
+  focused?: boolean;
+  locked?: boolean;
+  /** Why the value is refused; stands under the field. */
+  error?: string;
+  /** Help that always stands under the field. */
+  note?: string;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** What all fields share: title, frame, message. */
+export function FieldFrame(props: FieldFrameProps) {
+  const {
+    label,
+    labelSize = Sizes.fnt_3,
+    titleIcon,
+    underlined,
+    focused,
+    locked,
+    error,
+    note,
+    style,
+    children,
+  } = props;
+  return (
+    <View style={[styles.field, style]}>
+      {label ? (
+        <View style={styles.title}>
+          {titleIcon}
+          <Text textLabel={label} textSize={labelSize} textStyle={styles.grow} />
+        </View>
+      ) : null}
+      <View
+        style={[
+          underlined ? styles.line : styles.box,
+          locked && styles.locked,
+          focused && styles.focused,
+          focused && underlined && styles.thick,
+          !!error && styles.wrong,
+        ]}
+      >
+        {children}
+      </View>
+      <FieldError error={error} />
+      {note ? <Text textLabel={note} textSize={Sizes.fnt_2} /> : null}
+    </View>
+  );
+}
+
+/** Says what is wrong in words; its sign and colour only help to find it. */
+export function FieldError({ error }: { error?: string }) {
+  if (!error) return null;
+  return (
+    <View style={styles.error} aria-live="polite">
+      <Icon iconType="material" iconName="error-outline" iconSize={16} iconColor={Colors.DARK_RED} />
+      <Text textLabel={error} textSize={Sizes.fnt_2} textColor={Colors.DARK_RED} textStyle={styles.grow} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { gap: 6 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  grow: { flexShrink: 1 },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 60,
+    paddingHorizontal: 10,
+    borderWidth: Sizes.BORDER_WIDTH_V2,
+    borderRadius: 10,
+    borderColor: Colors.SOFT_GREY,
+    backgroundColor: Colors.WHITE,
+  },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 44,
+    borderBottomWidth: 1,
+    borderColor: Colors.SOFT_GREY,
+  },
+  locked: { backgroundColor: Colors.BACKGROUND_CARD_GREY, borderColor: Colors.SHADE_GREY, borderRadius: 10 },
+  focused: { borderColor: Colors.BUTTON_V2_BLUE },
+  thick: { borderBottomWidth: 2 },
+  wrong: { borderColor: Colors.DARK_RED },
+  error: { flexDirection: 'row', gap: 4 },
+});

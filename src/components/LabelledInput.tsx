@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { StyleSheet, type TextStyle } from 'react-native';
+import { t } from '../i18n/t';
+import { Button } from './Button';
+import { FieldFrame, type FieldFrameProps } from './FieldFrame';
+import { Icon, type IconName } from './Icon';
+import { InputText, type InputTextProps } from './InputText';
+import { Colors } from './theme/colors';
+import { Sizes } from './theme/sizes';
+
+export interface LabelledInputProps
+  extends Pick<
+      InputTextProps,
+      'inputValue' | 'action' | 'inputType' | 'inputLength' | 'inputEditable' | 'inputMultipleLine' | 'inputAutoFocus'
+    >,
+    Pick<InputTextProps, 'textReference' | 'autoComplete' | 'inputTextSize'>,
+    Pick<FieldFrameProps, 'labelSize' | 'titleIcon' | 'underlined' | 'note' | 'style'> {
+  inputLabel?: string;
+  inputPlaceholderLabel?: string;
+  /** Why the value is refused. */
+  inputLabelError?: string;
+  /** Starts hidden, with an eye to show it. */
+  inputPassword?: boolean;
+  inputAlign?: TextStyle['textAlign'];
+  iconRight?: IconName;
+}
+
+/** A text field with its title, frame and message. */
+export function LabelledInput({
+  inputLabel = '',
+  inputPlaceholderLabel,
+  inputLabelError,
+  inputPassword = false,
+  inputAlign = 'left',
+  iconRight,
+  labelSize,
+  titleIcon,
+  underlined,
+  note,
+  style,
+  inputTextSize = Sizes.fnt_4,
+  ...input
+}: LabelledInputProps) {
+  const [focused, setFocused] = useState(false);
+  const [hidden, setHidden] = useState(inputPassword);
+  const locked = input.inputEditable === false;
+  return (
+    <FieldFrame
+      label={inputLabel}
+      labelSize={labelSize}
+      titleIcon={titleIcon}
+      underlined={underlined}
+      focused={focused}
+      locked={locked}
+      error={inputLabelError}
+      note={note}
+      style={style}
+    >
+      <InputText
+        {...input}
+        inputTextSize={inputTextSize}
+        inputPlaceholder={inputPlaceholderLabel}
+        inputHidden={hidden}
+        inputFocus={() => setFocused(true)}
+        inputBlur={() => setFocused(false)}
+        label={inputLabel || inputPlaceholderLabel}
+        error={inputLabelError}
+        inputStyle={[styles.input, { textAlign: inputAlign }, input.inputMultipleLine && styles.tall]}
+      />
+      {inputPassword && (
+        <Button
+          action={() => setHidden(!hidden)}
+          buttonSpamAble
+          label={t(hidden ? 'kit_show_password' : 'kit_hide_password')}
+          buttonStyle={styles.eye}
+        >
+          <Icon iconName={hidden ? 'eye' : 'eye-slash'} iconSize={Sizes.fnt_6} />
+        </Button>
+      )}
+      {iconRight && <Icon {...iconRight} iconSize={Sizes.fnt_6} iconColor={Colors.SOFT_GREY} />}
+    </FieldFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  input: { flex: 1, minWidth: 0, alignSelf: 'stretch' },
+  tall: { paddingVertical: 10, minHeight: 80, textAlignVertical: 'top' },
+  eye: { justifyContent: 'center' },
+});

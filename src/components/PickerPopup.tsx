@@ -1,0 +1,177 @@
+import { useMemo, useState } from 'react';
+import { FlatList, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { t } from '../i18n/t';
+import { Button } from './Button';
+import { Icon } from './Icon';
+import { InputText } from './InputText';
+import { Modal } from './Modal';
+import type { PickerItem } from './pickerItem';
+import { searchChoices } from './searchChoices';
+import { Text } from './Text';
+import { Colors } from './theme/colors';
+import { legible } from './theme/legible';
+import { Sizes } from './theme/sizes';
+
+export interface PickerPopupProps {
+  showPicker?: boolean;
+  data?: readonly PickerItem[];
+  /** The pressed row. The caller closes the picker. */
+  action?: (pickerValue: PickerItem['pickerValue'], pickerName: string) => void;
+  dismissPicker?: () => void;
+  titlePicker?: string;
+  backgroundTitle?: string;
+  pickedItem?: PickerItem | null;
+  specialCaseStyle?: (item: PickerItem) => StyleProp<TextStyle>;
+}
+
+/** A list to choose one row from. */
+export function PickerPopup({ showPicker = false, ...props }: PickerPopupProps) {
+  return (
+    <Modal
+      modalVisible={showPicker}
+      modalClose={props.dismissPicker}
+      width="88%"
+      height="60%"
+      label={props.titlePicker}
+    >
+      <Head {...props} />
+      <Rows {...props} shown={props.data ?? []} />
+    </Modal>
+  );
+}
+
+/** The same with a search field; `dataEmpty` is offered when the search finds nothing. */
+export function PickerFlatlist({
+  showPicker = false,
+  ...props
+}: PickerPopupProps & { dataEmpty?: readonly PickerItem[] }) {
+  return (
+    <Modal
+      modalVisible={showPicker}
+      modalClose={props.dismissPicker}
+      width="88%"
+      height="80%"
+      label={props.titlePicker}
+    >
+      <Search {...props} />
+    </Modal>
+  );
+}
+
+/** Mounted anew with each opening, so every search starts from the whole list. */
+function Search({ data = [], dataEmpty = [], ...props }: PickerPopupProps & { dataEmpty?: readonly PickerItem[] }) {
+  const [text, setText] = useState('');
+  const find = useMemo(() => searchChoices(data), [data]);
+  const found = useMemo(() => find(text), [find, text]);
+  return (
+    <>
+      <Head {...props} />
+      <View style={styles.search}>
+        <Icon iconType="material" iconName="search" iconSize={22} iconColor={Colors.SOFT_GREY} />
+        <InputText
+          inputValue={text}
+          action={setText}
+          inputAutoFocus
+          inputTextSize={Sizes.fnt_4}
+          inputPlaceholder={t('kit_search')}
+          inputStyle={styles.searchField}
+        />
+        {text !== '' && (
+          <Button action={() => setText('')} label={t('kit_search_clear')} buttonStyle={styles.centred}>
+            <Icon iconType="material" iconName="close" iconSize={22} iconColor={Colors.SOFT_GREY} />
+          </Button>
+        )}
+      </View>
+      <Rows {...props} shown={found.length ? found : dataEmpty} emptyText={t('kit_nothing_found')} />
+    </>
+  );
+}
+
+function Head({
+  titlePicker = t('LABEL_CHOOSE'),
+  backgroundTitle = Colors.BUTTON_V2_BLUE,
+  dismissPicker,
+}: PickerPopupProps) {
+  return (
+    <View style={[styles.head, { backgroundColor: legible(backgroundTitle) }]}>
+      <Text
+        role="heading"
+        textLabel={titlePicker}
+        textColor={Colors.WHITE}
+        textSize={Sizes.fnt_6}
+        textFontWeight="500"
+        textStyle={styles.title}
+      />
+      <Button action={dismissPicker} label={t('kit_close')} buttonStyle={styles.centred}>
+        <Icon iconType="material" iconName="close" iconSize={24} iconColor={Colors.WHITE} />
+      </Button>
+    </View>
+  );
+}
+
+type RowsProps = PickerPopupProps & { shown: readonly PickerItem[]; emptyText?: string };
+
+function Rows({ shown, pickedItem, action, specialCaseStyle, emptyText = t('kit_empty_list') }: RowsProps) {
+  const isPicked = (item: PickerItem) =>
+    pickedItem?.pickerValue === item.pickerValue && pickedItem?.pickerName === item.pickerName;
+  return (
+    <FlatList
+      data={shown}
+      keyExtractor={(_, index) => String(index)}
+      extraData={pickedItem}
+      initialNumToRender={12}
+      windowSize={7}
+      keyboardShouldPersistTaps="handled"
+      style={styles.list}
+      ListEmptyComponent={<Text textLabel={emptyText} textSize={Sizes.fnt_4} textStyle={styles.empty} />}
+      renderItem={({ item }) => {
+        const picked = isPicked(item);
+        return (
+          <Button
+            action={() => action?.(item.pickerValue, item.pickerName)}
+            role="radio"
+            checked={picked}
+            label={item.pickerName}
+            buttonStyle={[styles.row, picked && styles.picked]}
+          >
+            <Text
+              textLabel={item.pickerName}
+              textSize={Sizes.fnt_4}
+              textColor={Colors.DARK_BLACK}
+              textStyle={[styles.name, specialCaseStyle?.(item)]}
+            />
+            {picked && <Icon iconType="material" iconName="check" iconSize={22} iconColor={Colors.DARK_BLACK} />}
+          </Button>
+        );
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: 20,
+    paddingVertical: 4,
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+  },
+  title: { flex: 1 },
+  centred: { justifyContent: 'center' },
+  search: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 56,
+    paddingLeft: 20,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.SHADE_GREY,
+  },
+  searchField: { flex: 1, minWidth: 0 },
+  list: { flex: 1, borderBottomLeftRadius: 10, borderBottomRightRadius: 10 },
+  row: { paddingHorizontal: 20, paddingVertical: 15, borderBottomWidth: 1, borderBottomColor: Colors.SHADE_GREY },
+  picked: { backgroundColor: Colors.SHADE_GREY },
+  name: { flex: 1 },
+  empty: { padding: 24, textAlign: 'center' },
+});

@@ -1,0 +1,76 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Button } from './Button';
+import { Icon } from './Icon';
+import { Text } from './Text';
+import { Colors } from './theme/colors';
+import { Sizes } from './theme/sizes';
+
+interface ChoiceProps {
+  toggleStatus?: boolean;
+  action?: () => void;
+  iconSize?: number;
+  /** The option's text; or pass children, and `label` for screen readers. */
+  textLabel?: string;
+  label?: string;
+  children?: ReactNode;
+}
+
+/** One of several options, of which one holds. */
+export function Radio({ toggleStatus = false, action, iconSize = 22, textLabel, label, children }: ChoiceProps) {
+  return (
+    <Button action={action} role="radio" checked={toggleStatus} label={label ?? textLabel} buttonStyle={styles.option}>
+      <Icon
+        iconType="material"
+        iconName={toggleStatus ? 'radio-button-checked' : 'radio-button-unchecked'}
+        iconSize={iconSize}
+        iconColor={toggleStatus ? Colors.BUTTON_V2_BLUE : Colors.SOFT_GREY}
+      />
+      {textLabel !== undefined && <Text textLabel={textLabel} textSize={Sizes.fnt_4} textStyle={styles.text} />}
+      {children}
+    </Button>
+  );
+}
+
+interface CheckBoxProps extends Omit<ChoiceProps, 'iconSize'> {
+  checkboxColor?: string;
+  checkboxSize?: number;
+  checkboxStyle?: StyleProp<ViewStyle>;
+}
+
+/** Yes or no; every tap counts. */
+export function CheckBox({
+  toggleStatus = false,
+  action,
+  checkboxColor = Colors.DARK_BLACK,
+  checkboxSize = 20,
+  checkboxStyle,
+  textLabel,
+  label,
+  children,
+}: CheckBoxProps) {
+  return (
+    <Button
+      action={action}
+      buttonSpamAble
+      role="checkbox"
+      checked={toggleStatus}
+      label={label ?? textLabel}
+      buttonStyle={[styles.option, checkboxStyle]}
+    >
+      <Icon
+        iconType="material"
+        iconName={toggleStatus ? 'check-box' : 'check-box-outline-blank'}
+        iconSize={checkboxSize}
+        iconColor={checkboxColor}
+      />
+      {textLabel !== undefined && <Text textLabel={textLabel} textSize={Sizes.fnt_3} textStyle={styles.text} />}
+      {children}
+    </Button>
+  );
+}
+
+const styles = StyleSheet.create({
+  option: { paddingHorizontal: 5, gap: 8 },
+  text: { flexShrink: 1 },
+});

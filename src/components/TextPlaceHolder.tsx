@@ -1,0 +1,95 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { t } from '../i18n/t';
+import { Button } from './Button';
+import { FieldFrame } from './FieldFrame';
+import { Icon, type IconName } from './Icon';
+import { Text } from './Text';
+import { Colors } from './theme/colors';
+import { Sizes } from './theme/sizes';
+
+export interface TextPlaceHolderProps {
+  textTitle?: string;
+  textLabel?: string | null;
+  /** Shown while there is no value. */
+  textPlaceHolder?: string;
+  textSize?: number;
+  textLines?: number;
+  textStyle?: StyleProp<ViewStyle>;
+  /** Hints at what a tap opens: a list or a calendar. */
+  icon?: IconName;
+  /** A tap anywhere on the field; without it the field only shows. */
+  action?: () => void;
+  /** The value stands, and a tap does nothing. */
+  locked?: boolean;
+  expanded?: boolean;
+  error?: string;
+  note?: string;
+  underlined?: boolean;
+}
+
+/** Shows a value that isn't typed: picked from a list or a calendar, or given by the server. */
+export function TextPlaceHolderV2({
+  textTitle = '',
+  textLabel,
+  textPlaceHolder = '',
+  textSize = Sizes.fnt_4,
+  textLines,
+  textStyle,
+  icon,
+  action,
+  locked = false,
+  expanded,
+  error,
+  note,
+  underlined,
+}: TextPlaceHolderProps) {
+  const shown = textLabel || textPlaceHolder;
+  const content = (
+    <>
+      <Text
+        textLabel={shown}
+        textSize={textSize}
+        textLines={textLines}
+        textColor={textLabel ? Colors.BLACK : Colors.SOFT_GREY}
+        textStyle={styles.value}
+      />
+      {locked ? (
+        <Icon iconType="material" iconName="lock-outline" iconSize={20} iconColor={Colors.SOFT_GREY} />
+      ) : (
+        icon && <Icon {...icon} iconSize={icon.iconType === 'material' ? 26 : 20} iconColor={Colors.SOFT_GREY} />
+      )}
+    </>
+  );
+  const spoken = [textTitle, shown, locked && t('kit_locked'), error].filter(Boolean).join(', ');
+  return (
+    <FieldFrame
+      label={textTitle}
+      error={error}
+      note={note}
+      locked={locked}
+      focused={expanded}
+      underlined={underlined}
+      style={textStyle}
+    >
+      <Button
+        action={action}
+        disabled={locked || !action}
+        label={spoken}
+        expanded={expanded}
+        buttonStyle={styles.target}
+      >
+        {content}
+      </Button>
+    </FieldFrame>
+  );
+}
+
+/** The same over a line, with large text. */
+export const TextPlaceHolder = (props: TextPlaceHolderProps) => (
+  <TextPlaceHolderV2 underlined textSize={Sizes.fnt_8} {...props} />
+);
+
+const styles = StyleSheet.create({
+  target: { flex: 1, alignSelf: 'stretch', marginHorizontal: -10, paddingHorizontal: 10, paddingVertical: 6, gap: 8 },
+  value: { flex: 1 },
+});
