@@ -1,4 +1,5 @@
 import { account } from './texts/account';
+import { app } from './texts/app';
 import { general } from './texts/general';
 import { home } from './texts/home';
 import { identity } from './texts/identity';
@@ -13,6 +14,7 @@ import { repayment } from './texts/repayment';
 /** Every text of the app. Each area has its own file; a key is used letter for letter, odd spellings included. */
 export const texts = {
   ...general,
+  ...app,
   ...account,
   ...home,
   ...identity,

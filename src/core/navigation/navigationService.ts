@@ -1,7 +1,7 @@
 import { CommonActions, type NavigationAction, type NavigationState, StackActions } from '@react-navigation/native';
-import { lockStore } from '../lockStore';
 import { gates } from './gates';
-import { type RouteName, routes } from './routes';
+import { mayShow } from './mayShow';
+import type { RouteName } from './routes';
 
 export type RouteParams = Record<string, unknown>;
 
@@ -28,7 +28,7 @@ function keepRoutes(kept: RouteInstance[]): void {
 
 /** Every road to a screen passes here: while the app is locked, signed-in screens lead to the lock. */
 function admits(name: string): boolean {
-  if (lockStore.unlocked || !routes[name as RouteName]?.locked) return true;
+  if (mayShow(name)) return true;
   gates.lock();
   return false;
 }

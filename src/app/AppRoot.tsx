@@ -1,0 +1,33 @@
+import { useFonts } from 'expo-font';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { RootOverlays } from '../components/overlays/RootOverlays';
+import { fontFiles } from '../components/theme/fonts';
+import { hardwareBack } from '../platform/hardwareBack';
+import { AppNavigator } from './AppNavigator';
+import { backHandler } from './backHandler';
+import { PHONE_WIDTH } from './phoneWidth';
+import { startListening } from './startListening';
+
+startListening();
+
+/** The whole app: the navigator, and above it the overlays that any code may open. */
+export function AppRoot() {
+  // Texts show in the phone's own font until ours is there.
+  useFonts(fontFiles);
+  useEffect(() => hardwareBack.listen(backHandler), []);
+  return (
+    <SafeAreaProvider>
+      <View style={styles.column}>
+        <RootOverlays>
+          <AppNavigator />
+        </RootOverlays>
+      </View>
+    </SafeAreaProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 1, width: '100%', maxWidth: PHONE_WIDTH, alignSelf: 'center', backgroundColor: 'white' },
+});

@@ -1,0 +1,40 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { gates } from '../core/navigation/gates';
+import { mayShow } from '../core/navigation/mayShow';
+import { NavigationService } from '../core/navigation/navigationService';
+import type { RouteName } from '../core/navigation/routes';
+import { LoadFailed } from './LoadFailed';
+import { NotBuilt } from './NotBuilt';
+import { routeTable } from './routeTable';
+import { useLoaded } from './useLoaded';
+
+type Props = { name: RouteName; navigation?: unknown; params?: object };
+
+/**
+ * Draws a route's screen, its params as properties. While the app is locked a signed-in screen is out of sight,
+ * whatever way led to it; what was typed into it is kept.
+ */
+export const ScreenHost = observer(function ScreenHost({ name, navigation, params }: Props) {
+  const isOpen = mayShow(name);
+  const wasOpen = useRef(false);
+  if (isOpen) wasOpen.current = true;
+  useEffect(() => {
+    if (!isOpen && NavigationService.currentScene() === name) gates.lock();
+  }, [isOpen, name]);
+  if (!wasOpen.current) return null;
+  return (
+    <View style={[styles.screen, !isOpen && styles.hidden]}>
+      <LoadedScreen name={name} navigation={navigation} params={params} />
+    </View>
+  );
+});
+
+function LoadedScreen({ name, navigation, params }: Props) {
+  const { Component, retry } = useLoaded(name, routeTable[name] ?? (async () => NotBuilt));
+  if (retry) return <LoadFailed retry={retry} />;
+  return Component ? <Component navigation={navigation} {...params} /> : null;
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 }, hidden: { display: 'none' } });

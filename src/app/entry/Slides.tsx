@@ -1,0 +1,82 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Button } from '../../components/Button';
+import { ButtonV2 } from '../../components/ButtonV2';
+import { Image } from '../../components/Image';
+import { PageContainer } from '../../components/PageContainer';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { Images } from '../../components/theme/images';
+import { Sizes } from '../../components/theme/sizes';
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { t } from '../../i18n/t';
+import { PHONE_WIDTH } from '../phoneWidth';
+
+const slides = [Images.S1, Images.S2, Images.S3];
+const LAST = slides.length - 1;
+const openHome = () => RouterDirector(RouteConstants.DASHBOARD_BORROWER_NO_LOGIN);
+
+/** Three pictures that introduce the app; the last leads on. */
+export function Slides() {
+  const width = Math.min(useWindowDimensions().width, PHONE_WIDTH);
+  const [current, setCurrent] = useState(0);
+  const pager = useRef<ScrollView>(null);
+  const jumpTo = (index: number) => {
+    pager.current?.scrollTo({ x: index * width });
+    setCurrent(index);
+  };
+  return (
+    <PageContainer>
+      <ScrollView
+        ref={pager}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={100}
+        onScroll={event => setCurrent(Math.round(event.nativeEvent.contentOffset.x / width))}
+        style={styles.pager}
+        contentContainerStyle={styles.pages}
+      >
+        {slides.map(picture => (
+          <Image
+            key={String(picture)}
+            imageSource={picture}
+            imageResizeMode="cover"
+            imageStyle={{ width, height: '100%' }}
+          />
+        ))}
+      </ScrollView>
+      <View style={styles.row}>
+        {current === LAST ? (
+          <ButtonV2 textLabel={t('GET_STARTED')} buttonRounded={10} buttonStyle={styles.start} action={openHome} />
+        ) : (
+          <>
+            <TextButton label={t('SKIP')} action={() => jumpTo(LAST)} />
+            <TextButton label={t('next_button')} action={() => jumpTo(current + 1)} />
+          </>
+        )}
+      </View>
+    </PageContainer>
+  );
+}
+
+const TextButton = ({ label, action }: { label: string; action: () => void }) => (
+  <Button action={action} buttonSpamAble buttonStyle={styles.text}>
+    <Text textLabel={label} textSize={Sizes.fnt_4} textFontWeight="bold" textColor={Colors.MAIN_PRIMARY} />
+  </Button>
+);
+
+const styles = StyleSheet.create({
+  pager: { flex: 1 },
+  pages: { height: '100%' },
+  row: {
+    height: 92,
+    paddingHorizontal: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  start: { flex: 1 },
+  text: { paddingHorizontal: 12 },
+});

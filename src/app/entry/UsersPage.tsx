@@ -1,0 +1,41 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ButtonV2 } from '../../components/ButtonV2';
+import { Image } from '../../components/Image';
+import { PageContainer } from '../../components/PageContainer';
+import { Text } from '../../components/Text';
+import { Images } from '../../components/theme/images';
+import { Sizes } from '../../components/theme/sizes';
+import { fileReader } from '../../features/session/fileReader';
+import { t } from '../../i18n/t';
+
+/** Where everybody stands who is not inside a session. */
+export function UsersPage() {
+  return (
+    <PageContainer>
+      <Image imageSource={Images.KelvoraLogoSide} imageStyle={styles.logo} label="Kelvora" />
+      <ScrollView contentContainerStyle={styles.middle}>
+        <Text
+          textLabel={t('TITLE_FIRST')}
+          textSize={Sizes.fnt_5}
+          textFontWeight="bold"
+          textFontAlign="center"
+          role="heading"
+        />
+        <Image imageSource={Images.BgUserPage} imageStyle={styles.picture} />
+        <Text textLabel={t('TITLE_SECOND')} textSize={Sizes.fnt_3} textFontAlign="center" />
+        <Image imageSource={Images.ojkAfpi} imageStyle={styles.regulators} label="OJK, AFPI" />
+      </ScrollView>
+      <View style={styles.buttons}>
+        <ButtonV2 textLabel={t('signIn_Title')} buttonRounded={30} action={fileReader} />
+      </View>
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  logo: { width: 140, height: 40, marginHorizontal: 20, marginVertical: 12 },
+  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-evenly', gap: 12, paddingHorizontal: 24 },
+  picture: { width: '60%', aspectRatio: 1 },
+  regulators: { width: '100%', aspectRatio: 6.326923076923077 },
+  buttons: { gap: 12, padding: 20 },
+});

@@ -1,0 +1,42 @@
+import { initKeySession } from '../../core/cryptoHelpers';
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { populateProductCode } from '../../features/products/populateProductCode';
+import { requestAndSaveToken } from '../../features/push/pushToken';
+import { subsToTopic } from '../../features/push/topics';
+import {
+  getattHTML,
+  getDataTKB,
+  getLinkPinInfo,
+  getprivacyHTML,
+  getTNCHTML,
+} from '../../features/serverTexts/loadServerTexts';
+import { restoreLanguage } from '../../i18n/restoreLanguage';
+import { logPost } from '../../network/remoteLog';
+import { attribution, marketing } from '../../platform/analytics';
+import { device } from '../../platform/device';
+import { timeLimit } from '../../platform/timeLimit';
+
+const LONGEST_WAIT = 5000;
+
+/** Keys, push token and language, which the first requests need. A slow push service doesn't hold the start up for ever. */
+export async function prepareStart(): Promise<void> {
+  const steps = [initKeySession(), requestAndSaveToken(), restoreLanguage()];
+  const results = await timeLimit(Promise.allSettled(steps), LONGEST_WAIT, 'start').catch(() => []);
+  for (const result of results) if (result.status === 'rejected') logPost(`err on initKeySession ${result.reason}`);
+}
+
+/** What nobody waits for. */
+export function runStartDuties(): void {
+  const { manufacturer, name } = device.info();
+  borrowerGlobalStore.tempManufacturer = manufacturer;
+  borrowerGlobalStore.tempGetDeviceName = name;
+  void attribution.start({
+    developerKey: process.env.EXPO_PUBLIC_ATTRIBUTION_KEY ?? '',
+    iosAppId: process.env.EXPO_PUBLIC_IOS_APP_ID ?? '',
+  });
+  marketing.installedOrUpdated();
+  subsToTopic('INFO');
+  for (const load of [populateProductCode, getTNCHTML, getattHTML, getprivacyHTML, getLinkPinInfo, getDataTKB]) {
+    void load();
+  }
+}

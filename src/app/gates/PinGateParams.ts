@@ -1,0 +1,13 @@
+/** What a screen that asks for the PIN gets from its caller. */
+export type PinGateParams = {
+  /** Handed back to `action`. */
+  data?: unknown;
+  /** Runs when the server accepted the PIN. */
+  action?: (data: unknown, pin: string) => void;
+  /** Runs when the server blocked the PIN. */
+  blockAction?: () => void;
+  /** Keeps the loading screen up after success, for the request that `action` starts. */
+  continuousLoading?: boolean;
+  /** Shows no way back. */
+  removeBack?: boolean;
+};

@@ -1,0 +1,72 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '../../components/Button';
+import { Image } from '../../components/Image';
+import { PageContainer } from '../../components/PageContainer';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { Images } from '../../components/theme/images';
+import { legible } from '../../components/theme/legible';
+import { Sizes } from '../../components/theme/sizes';
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { ToggleConfirmation } from '../../core/overlays/ToggleConfirmation';
+import { signOut } from '../../features/session/signOut';
+import { signOutTemporary } from '../../features/session/signOutTemporary';
+import { t } from '../../i18n/t';
+import { Keypad } from './Keypad';
+import { PinDots } from './PinDots';
+import type { PinGateParams } from './PinGateParams';
+import { usePinLock } from './usePinLock';
+
+const GROUND = legible(Colors.LIGHT_BLUE);
+const changeAccount = () => ToggleConfirmation(t('LABEL_CHANGE_ACCOUNT'), signOut, () => {});
+
+/** The PIN lock: the only way past it is the right PIN. */
+export function ValidationPinIdle(params: PinGateParams) {
+  const { pin, insertPIN, deleteDigit } = usePinLock(params);
+  return (
+    <PageContainer statusBarColor={GROUND} containerStyle={styles.page}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Image imageSource={Images.KelvoraLogoWhite} imageStyle={styles.logo} label="Kelvora" />
+        <View style={styles.texts}>
+          <Text
+            textLabel={t('PIN_VALIDATION').toUpperCase()}
+            textSize={Sizes.fnt_5}
+            textFontWeight="bold"
+            textStyle={styles.white}
+            role="heading"
+          />
+          <Text textLabel={t('PIN_ENTER_SIX_DIGIT')} textSize={Sizes.fnt_3} textStyle={styles.white} />
+        </View>
+        <PinDots filled={pin.length} />
+        <Keypad onDigit={insertPIN} onDelete={deleteDigit} />
+        <View style={styles.links}>
+          <Link label={t('FORGOTPIN')} action={() => RouterDirector(RouteConstants.FORGOT_PIN_NO_LOGIN)} />
+          <View style={styles.divider} />
+          <Link label="Log Out" action={signOutTemporary} />
+        </View>
+      </ScrollView>
+      <Button action={changeAccount} buttonColor={legible(Colors.GREEN_BLUE)} buttonStyle={styles.bottom}>
+        <Text textLabel={t('LABEL_GLOBAL_CHANGE_ACCOUNT')} textSize={Sizes.fnt_4} textStyle={styles.white} />
+      </Button>
+    </PageContainer>
+  );
+}
+
+const Link = ({ label, action }: { label: string; action: () => void }) => (
+  <Button action={action} buttonStyle={styles.link}>
+    <Text textLabel={label} textSize={Sizes.fnt_3} textStyle={styles.white} />
+  </Button>
+);
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: GROUND },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-evenly', gap: 12, paddingVertical: 16 },
+  logo: { width: 137, height: 35 },
+  texts: { alignItems: 'center', gap: 6 },
+  white: { color: Colors.WHITE, textAlign: 'center' },
+  links: { flexDirection: 'row', alignItems: 'center' },
+  link: { paddingHorizontal: 20 },
+  divider: { width: 1, height: 18, backgroundColor: Colors.WHITE },
+  bottom: { minHeight: 52, justifyContent: 'center' },
+});

@@ -1,0 +1,70 @@
+import { useEffect, useRef, useState } from 'react';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { toggleLoading } from '../../core/overlays/toggleLoading';
+import { statusUserStore } from '../../core/stores/statusUserStore';
+import { pinAccepted } from '../../features/session/pinLock';
+import { sessionChecking } from '../../features/session/sessionChecking';
+import { signOut } from '../../features/session/signOut';
+import { postAPIEncryptV2 } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+import { logPost } from '../../network/remoteLog';
+import { PIN_LENGTH } from './PinDots';
+import type { PinGateParams } from './PinGateParams';
+
+/** The entry of the PIN lock: the sixth digit renews the server session and asks whether the PIN is right. */
+export function usePinLock({ data, action, blockAction }: PinGateParams) {
+  const [pin, setPin] = useState('');
+  // State lags behind fast fingers.
+  const typed = useRef('');
+  const isChecking = useRef(false);
+  useEffect(() => {
+    statusUserStore.wasOnPin = true;
+  }, []);
+
+  const change = (next: string) => {
+    typed.current = next;
+    setPin(next);
+  };
+
+  async function check(entered: string): Promise<void> {
+    const answer = await postAPIEncryptV2(Endpoints.VALIDATION_PIN, { data: { pin: entered } });
+    // Without an answer the client has said why; the digits stay for another try.
+    if (answer.kind === 'none') return;
+    change('');
+    if (answer.status === 'SUCCESS') {
+      pinAccepted();
+      action?.(data, entered);
+    } else if (answer.status === 'BLOCK_PIN') {
+      CustomAlert(answer.message, signOut, { declineAble: false });
+      blockAction?.();
+    } else CustomAlert(answer.message);
+  }
+
+  async function submit(entered: string): Promise<void> {
+    isChecking.current = true;
+    toggleLoading(true);
+    logPost('PIN ');
+    try {
+      let mayGoOn = false;
+      await sessionChecking(() => {
+        mayGoOn = true;
+      });
+      if (mayGoOn) await check(entered);
+    } finally {
+      isChecking.current = false;
+      toggleLoading(false);
+    }
+  }
+
+  return {
+    pin,
+    insertPIN(digit: string) {
+      if (isChecking.current || typed.current.length >= PIN_LENGTH) return;
+      change(typed.current + digit);
+      if (typed.current.length === PIN_LENGTH) void submit(typed.current);
+    },
+    deleteDigit() {
+      if (!isChecking.current) change(typed.current.slice(0, -1));
+    },
+  };
+}

@@ -1,0 +1,22 @@
+import { verificationStore } from '../core/stores/verificationStore';
+import { onMessageReceived } from '../features/push/pushMessages';
+import { followToken } from '../features/push/pushToken';
+import { startSession } from '../features/session/startSession';
+import { addNetInfoListener } from '../network/connectivity';
+import { onForeground } from '../platform/appState';
+import { checkScriptUpdate } from '../platform/scriptUpdates';
+
+/** What the app listens to for as long as it runs. */
+export function startListening(): void {
+  startSession();
+  addNetInfoListener();
+  onMessageReceived();
+  followToken();
+  void checkScriptUpdate();
+  onForeground(() => {
+    // The next gated menu asks the server again.
+    verificationStore.verificationUpdateData = [];
+    addNetInfoListener();
+    void checkScriptUpdate();
+  });
+}

@@ -1,0 +1,27 @@
+import { loginStore } from '../../core/stores/loginStore';
+import { notificationStore } from '../../core/stores/notificationStore';
+import { postAPI_SITBackground } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+import { appPlatform } from '../../platform/appPlatform';
+import { device } from '../../platform/device';
+import { keyValue } from '../../platform/keyValue';
+
+const CHANGED = 'pushTokenChanged';
+
+/** The server knows this device, and checks its PINs, by the push token: remember that it has to learn a new one. */
+export const rememberChangedToken = () => keyValue.set(CHANGED, 'yes');
+
+/** Tells the server about a push token that changed while an account is stored on this device. */
+export async function rebindChangedDevice(): Promise<void> {
+  const { telephone } = loginStore;
+  if (!telephone || (await keyValue.get(CHANGED)) === null) return;
+  const answer = await postAPI_SITBackground(Endpoints.DEVICE_ACTIVE, {
+    fields: {
+      phoneNumber: telephone,
+      udid: await device.id(),
+      token: notificationStore.FCMtoken,
+      os: appPlatform() === 'android' ? 'ANDROID' : 'IOS',
+    },
+  });
+  if (answer.kind === 'answer') await keyValue.remove(CHANGED);
+}

@@ -1,0 +1,56 @@
+import { logPost } from '../../network/remoteLog';
+import type { PushMessage } from '../../platform/abilities';
+import { appPlatform } from '../../platform/appPlatform';
+import { device } from '../../platform/device';
+import { files } from '../../platform/files';
+import { push } from '../../platform/push';
+import { signOut } from '../session/signOut';
+import { readCustomNotification } from './customNotification';
+import { notificationBodyText } from './notificationBodyText';
+
+/** The address of the downloaded picture. A missing picture must not keep the message back. */
+async function fetchPicture(address: string, name: string): Promise<string | undefined> {
+  if (!address.startsWith('https://')) return undefined;
+  return files.download(address, name).catch(() => undefined);
+}
+
+/** Icons follow what each version of the system can show. */
+function icons(picture: string | undefined): { icon?: string; smallIcon: 'ic_notif_white' | 'ic_launcher' } {
+  const { apiLevel, manufacturer } = device.info();
+  if (appPlatform() === 'android' && apiLevel > 0 && apiLevel < 26) {
+    return { icon: 'ic_launcher', smallIcon: 'ic_notif_white' };
+  }
+  const isSamsung = apiLevel > 27 && /samsung/i.test(manufacturer);
+  return { icon: picture, smallIcon: isSamsung ? 'ic_launcher' : 'ic_notif_white' };
+}
+
+/** Shows a push message; a forced logout signs out first, whatever becomes of the notification. */
+export async function displayPushMessage({ id, data }: PushMessage): Promise<void> {
+  const message = readCustomNotification(data.custom_notification);
+  if (!message) return;
+  if (message.type === 'FORCE_LOGOUT') await signOut();
+  // Each message has files of its own, so that two close together keep their pictures.
+  const [icon, picture] = await Promise.all([
+    fetchPicture(message.largeIcon, `icon-${id}.jpg`),
+    fetchPicture(message.bigPicture, `bigPict-${id}.jpg`),
+  ]);
+  try {
+    await push.show({
+      id: message.type === 'EXPLORE_LOANS' ? message.type : id,
+      title: message.title,
+      body: await notificationBodyText(message),
+      group: message.type,
+      data: { custom_notification: data.custom_notification ?? '' },
+      ...icons(icon),
+      ...(message.hasPicture ? { picture } : { bigText: message.bigText }),
+    });
+  } catch (error) {
+    logPost('RECEIVED FCM ERROR');
+    logPost(String(error));
+  }
+}
+
+export const onMessageReceived = () => push.onMessage(displayPushMessage);
+
+/** While the app is closed; never rejects, or the system would wake it again. */
+export const onBackgroundMessageReceived = (message: PushMessage) => displayPushMessage(message).catch(() => {});

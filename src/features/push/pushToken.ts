@@ -1,0 +1,42 @@
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { notificationStore } from '../../core/stores/notificationStore';
+import { attribution } from '../../platform/analytics';
+import { keyValue } from '../../platform/keyValue';
+import { push } from '../../platform/push';
+import { rebindChangedDevice, rememberChangedToken } from './deviceBinding';
+
+const TOKEN = 'FCMMtoken';
+const ASKED = 'hasPermissionNotif';
+
+async function keep(token: string): Promise<void> {
+  const before = await keyValue.get(TOKEN);
+  notificationStore.FCMtoken = token;
+  if (before === token) return;
+  await keyValue.set(TOKEN, token);
+  if (!before) return;
+  await rememberChangedToken();
+  await rebindChangedDevice();
+}
+
+/**
+ * Gets the push token, which enciphers passwords and PINs; it needs no permission of the borrower.
+ * When the push service gives none, it says once what may help.
+ */
+export async function requestAndSaveToken(): Promise<void> {
+  try {
+    const token = await push.token();
+    await keep(token);
+    void attribution.setUninstallToken(token);
+    await keyValue.set(ASKED, 'has');
+  } catch {
+    if (notificationStore.FCMtoken !== '' || (await keyValue.get(ASKED)) === 'has') return;
+    CustomAlert('Izinkan permisi notifikasi untuk dapat menggunakan aplikasi Kelvora', async () => {
+      await keyValue.set(ASKED, 'has');
+      await push.askPermission();
+      await requestAndSaveToken();
+    });
+  }
+}
+
+/** Keeps the token current while the app runs. */
+export const followToken = () => push.onToken(token => void keep(token));

@@ -1,0 +1,40 @@
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
+import type { RealAnswer } from '../../network/answer';
+import { postAPI } from '../../network/clients';
+import { type Endpoint, Endpoints } from '../../network/endpoints';
+import { asText } from '../../network/readAnswer';
+
+/** Asks for a text that everyone gets; a refusal is shown and leaves the old text. */
+const loader = (endpoint: Endpoint, take: (callback: RealAnswer['callback']) => void) => async () => {
+  const answer = await postAPI(endpoint);
+  if (answer.kind === 'none') return;
+  if (answer.status === 'SUCCESS') take(answer.callback);
+  else CustomAlert(answer.message);
+};
+
+export const getTNCHTML = loader(Endpoints.TNC_HTML, ({ content, title }) => {
+  informationStoreBorrower.tncHTML = asText(content);
+  informationStoreBorrower.tncTitle = asText(title);
+});
+
+export const getprivacyHTML = loader(Endpoints.PRIVACY_HTML, ({ content, title }) => {
+  informationStoreBorrower.policyHTML = asText(content);
+  informationStoreBorrower.policyTitle = asText(title);
+});
+
+export const getattHTML = loader(Endpoints.ATT_HTML, ({ content, title }) => {
+  informationStoreBorrower.attentionHTML = asText(content);
+  informationStoreBorrower.attentionTitle = asText(title);
+});
+
+/** The address of the page that explains the PIN. */
+export const getLinkPinInfo = loader(Endpoints.GET_URL_WHAT_IS_PIN, ({ whatIsPinId }) => {
+  informationStoreBorrower.whatispinHTML = asText(whatIsPinId);
+});
+
+/** The repayment success rate and its explanation. */
+export const getDataTKB = loader(Endpoints.DASHBOARD_TKB, ({ TKB, messageTkb }) => {
+  informationStoreBorrower.tkb = asText(TKB);
+  informationStoreBorrower.tkbInfo = asText(messageTkb);
+});

@@ -1,0 +1,76 @@
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { GetCurrentScene, RouterDirector } from '../../core/navigation/RouterDirector';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { toggleLoading } from '../../core/overlays/toggleLoading';
+import { loginStore } from '../../core/stores/loginStore';
+import { t } from '../../i18n/t';
+import { logPost } from '../../network/remoteLog';
+import { rebindChangedDevice } from '../push/deviceBinding';
+import { openPinLock } from './pinLock';
+import { readSessionFile } from './sessionFile';
+import { signOut } from './signOut';
+
+const RESTORED = [
+  'availableCash',
+  'prepaidReseller',
+  'flag',
+  'telephone',
+  'bankName',
+  'type',
+  'accountNumber',
+  'responseStatus',
+  'isValidEmail',
+  'codeBank',
+  'name',
+  'idCardNumber',
+  'userType',
+  'responseMessage',
+  'virtualAccount',
+  'email',
+  'password',
+  'sessionTimeInMilliseconds',
+  'onIdle',
+  'hasPin',
+  'session',
+  'lastLoginDate',
+] as const;
+
+/** Where somebody without a stored account goes on, by the screen he is on. */
+function openWithoutAccount(): void {
+  const scene = GetCurrentScene();
+  if (scene === 'DashboardBorrowerNoLogin') RouterDirector(RouteConstants.LOGIN);
+  else if (scene === 'usersPage') RouterDirector(RouteConstants.DASHBOARD_BORROWER_NO_LOGIN);
+  else RouterDirector(RouteConstants.USERS_PAGE);
+}
+
+function restore(account: Record<string, unknown>): void {
+  const known = RESTORED.filter(field => account[field] !== undefined);
+  Object.assign(loginStore, Object.fromEntries(known.map(field => [field, account[field]])));
+  loginStore.lastLoginDate ||= Date.now();
+}
+
+/** Opens the account stored on this device behind its PIN, or goes on without one. */
+export async function fileReader(): Promise<void> {
+  toggleLoading(false);
+  try {
+    const account = await readSessionFile();
+    if (!account) {
+      openWithoutAccount();
+      return;
+    }
+    restore(account);
+    if (loginStore.userType !== 'B') {
+      CustomAlert(t('INFO_GLOBAL_ERROR_OCCURED', { word: 'usertype' }));
+      return;
+    }
+    void rebindChangedDevice();
+    openPinLock();
+  } catch (error) {
+    logPost(`err file reader : ${error}`);
+    const forceSignOut = () => {
+      void signOut();
+      logPost(`(FORCE SIGNOUT) err file reader : ${error}`);
+    };
+    CustomAlert(t('INFO_GLOBAL_ERROR_OCCURED', { word: 'WELCOME' }), forceSignOut, { declineAble: false });
+  }
+}

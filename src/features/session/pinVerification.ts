@@ -1,0 +1,54 @@
+import { toggleLoading } from '../../core/overlays/toggleLoading';
+import { modalStore } from '../../core/stores/modalStore';
+import { verificationStore } from '../../core/stores/verificationStore';
+import type { Answer } from '../../network/answer';
+import { postAPI, postAPIBackground } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+
+type Next = () => void;
+
+/** Shows or hides the root's question whether to create a PIN. */
+export function toggleVerificationPIN(visible: boolean): void {
+  modalStore.pinVerificationModal = visible;
+}
+
+/** Whether the signed-in user has a PIN, asked without a sign on screen. */
+export async function askForPin(): Promise<'has' | 'none' | 'unknown'> {
+  return read(await postAPIBackground(Endpoints.IS_HAVE_PIN));
+}
+
+const read = (answer: Answer) => (answer.kind === 'none' ? 'unknown' : answer.status === 'SUCCESS' ? 'has' : 'none');
+
+/** The server's answer, or false when none came; then nobody knows whether there is a PIN. */
+export async function checkVerificationPIN(): Promise<Record<string, unknown> | false> {
+  const answer = await postAPI(Endpoints.IS_HAVE_PIN);
+  return answer.kind === 'answer' ? answer.callback : false;
+}
+
+async function askLoudly(): Promise<Answer> {
+  toggleLoading(true);
+  try {
+    return await postAPI(Endpoints.IS_HAVE_PIN);
+  } finally {
+    toggleLoading(false);
+  }
+}
+
+/** Records the answer for later callers; without `onNoPin` it offers to create a PIN. */
+export async function checkVerificationPINV2(onHasPin?: Next, onNoPin: Next = () => toggleVerificationPIN(true)) {
+  const answer = await askLoudly();
+  verificationStore.verificationPinServerLoaded = true;
+  verificationStore.verificationPinServerError = answer.kind === 'answer';
+  if (answer.kind === 'none') return;
+  verificationStore.verificationPinResponseMessage = answer.message;
+  verificationStore.verificationPinResponseStatus = answer.status;
+  if (read(answer) === 'has') onHasPin?.();
+  else onNoPin();
+}
+
+/** Runs one of the two; neither without an answer, which the client has reported. */
+export async function checkVerificationPINV3(onHasPin: Next, onNoPin: Next) {
+  const answer = read(await askLoudly());
+  if (answer === 'has') onHasPin();
+  if (answer === 'none') onNoPin();
+}

@@ -1,0 +1,43 @@
+import { isSignedIn } from '../../core/isSignedIn';
+import { lockStore } from '../../core/lockStore';
+import { loginStore } from '../../core/stores/loginStore';
+import { modalStore } from '../../core/stores/modalStore';
+import { openPinLock } from './pinLock';
+
+const LOOK_AGAIN = 1000;
+/** A clock may be set a little while the app runs; more than that is somebody prolonging his session. */
+const CLOCK_TOLERANCE = 60_000;
+
+/** Locks the app when the session's time is over, however the phone slept or its clock was set meanwhile. */
+export function sessionHasRunOut(): boolean {
+  const { session, telephone, sessionTimeInMilliseconds, lastLoginDate, inSessionEnd } = loginStore;
+  if (session === null || telephone === null || sessionTimeInMilliseconds === 0 || inSessionEnd) return false;
+  const age = Date.now() - lastLoginDate;
+  return age >= sessionTimeInMilliseconds || age < -CLOCK_TOLERANCE;
+}
+
+/** Ends the session on this device; the account stays and opens again with the PIN. */
+export function endSession(): void {
+  loginStore.inSessionEnd = true;
+  if (lockStore.unlocked) openPinLock();
+}
+
+/** Starts the session's time anew. */
+export function sessionCheck(): void {
+  stopSessionTimer();
+  if (loginStore.sessionTimeInMilliseconds > 0) wait(loginStore.sessionTimeInMilliseconds);
+}
+
+export function stopSessionTimer(): void {
+  if (loginStore.sessionTimeOut !== null) clearTimeout(loginStore.sessionTimeOut);
+  loginStore.sessionTimeOut = null;
+}
+
+function wait(time: number): void {
+  loginStore.sessionTimeOut = setTimeout(() => {
+    if (!isSignedIn()) return;
+    // A request is on its way: let it finish, then lock.
+    if (modalStore.loadingScreen) wait(LOOK_AGAIN);
+    else endSession();
+  }, time);
+}

@@ -1,0 +1,21 @@
+import { lock } from '../../core/lockStore';
+import { NavigationService } from '../../core/navigation/navigationService';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { ToggleConfirmation } from '../../core/overlays/ToggleConfirmation';
+import { loginStore } from '../../core/stores/loginStore';
+import { netInfoStore } from '../../core/stores/netInfoStore';
+import { t } from '../../i18n/t';
+import { writeSessionFile } from './sessionFile';
+
+async function leave(): Promise<void> {
+  lock();
+  loginStore.isLogOut = true;
+  NavigationService.reset('usersPage');
+  await writeSessionFile();
+}
+
+/** Leaves for the sign-in choice; the account stays on the device, behind its PIN. */
+export function signOutTemporary(): void {
+  if (!netInfoStore.isOnline) CustomAlert(t('INFO_GLOBAL_OFFLINE'));
+  else ToggleConfirmation(t('INFO_GLOBAL_SIGNOUT_CONFIRMATION'), leave, () => {});
+}

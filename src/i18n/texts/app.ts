@@ -1,0 +1,12 @@
+/** The frame around the screens. */
+export const app = {
+  page_back: 'KEMBALI',
+  page_try_again: 'COBA LAGI',
+  page_not_built_title: 'Halaman ini belum tersedia',
+  page_not_built_text: 'Kami masih mengerjakannya. Silakan kembali ke halaman sebelumnya.',
+  page_load_failed_title: 'Halaman tidak dapat dimuat',
+  page_load_failed_text: 'Periksa koneksi internet Anda, lalu coba lagi.',
+
+  pin_delete_digit: 'Hapus angka terakhir',
+  pin_digits_entered: 'Angka PIN yang terisi',
+} as const;
