@@ -1,3 +1,6 @@
+// Set here: inside a test it would come too late.
+process.env.TZ = 'Asia/Jakarta';
+
 const preset = require('jest-expo/jest-preset');
 
 const [firstIgnored, ...otherIgnored] = preset.transformIgnorePatterns;

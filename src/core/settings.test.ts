@@ -1,0 +1,48 @@
+const given = process.env;
+
+function load(environment: Record<string, string>): typeof import('./settings') {
+  process.env = { ...given, ...environment };
+  let loaded: typeof import('./settings') | undefined;
+  jest.isolateModules(() => {
+    loaded = require('./settings');
+  });
+  return loaded as typeof import('./settings');
+}
+afterEach(() => {
+  process.env = given;
+});
+
+const release = {
+  EXPO_PUBLIC_RELEASE: '1',
+  EXPO_PUBLIC_SERVER_ORIGIN: 'https://api.example.com/',
+  EXPO_PUBLIC_PRODUCTION_ORIGIN: 'https://api.example.com',
+  EXPO_PUBLIC_LONG_KEY: '!'.repeat(37),
+  EXPO_PUBLIC_LEGACY_CIPHER_KEY: 'a'.repeat(59),
+  EXPO_PUBLIC_JWT_SIGNING_KEY: 'A'.repeat(40),
+  EXPO_PUBLIC_FILE_LINK_KEY: 'b'.repeat(18),
+  EXPO_PUBLIC_LOG_WEBHOOK: 'https://chat.example.com/hook/1',
+};
+
+test('without an environment the app talks to the local back end', () => {
+  const { SERVER, settings } = load({});
+  expect(SERVER).toBe('http://127.0.0.1:4000/borrower/json/');
+  expect(settings.firstSingleLoginWait).toEqual({ android: 3000, ios: 5000 });
+  expect(load({ EXPO_PUBLIC_FIRST_SINGLE_LOGIN_WAIT: '0' }).settings.firstSingleLoginWait.ios).toBe(0);
+});
+
+test('a complete release starts', () => {
+  const { SERVER, PRODUCTION_SERVER, settings } = load(release);
+  expect(SERVER).toBe('https://api.example.com/borrower/json/');
+  expect(PRODUCTION_SERVER).toBe(SERVER);
+  expect(settings.longKey).toBe(release.EXPO_PUBLIC_LONG_KEY);
+});
+
+test.each([
+  [{ EXPO_PUBLIC_LONG_KEY: '' }, 'EXPO_PUBLIC_LONG_KEY is missing'],
+  [{ EXPO_PUBLIC_SERVER_ORIGIN: 'http://api.example.com' }, 'EXPO_PUBLIC_SERVER_ORIGIN must be an address'],
+  [{ EXPO_PUBLIC_FILE_LINK_KEY: 'developmentOnly123' }, 'EXPO_PUBLIC_FILE_LINK_KEY is the development value'],
+  [{ EXPO_PUBLIC_JWT_SIGNING_KEY: 'secret' }, 'EXPO_PUBLIC_JWT_SIGNING_KEY must be 40 hexadecimal digits'],
+])('a release with %j is refused, without a secret in the message', (fault, message) => {
+  expect(() => load({ ...release, ...fault })).toThrow(message);
+  expect(() => load({ ...release, ...fault })).not.toThrow('secret');
+});
