@@ -1,0 +1,163 @@
+import { startTestBackend } from '../../backend/startTestBackend';
+import { sha } from '../core/cipher';
+import { encrypt, encryptOld, initKeySession } from '../core/cryptoHelpers';
+import { setGates } from '../core/navigation/gates';
+import { settings } from '../core/settings';
+import { borrowerGlobalStore } from '../core/stores/borrowerGlobalStore';
+import { loginStore } from '../core/stores/loginStore';
+import { modalStore } from '../core/stores/modalStore';
+import { notificationStore } from '../core/stores/notificationStore';
+import { statusUserStore } from '../core/stores/statusUserStore';
+import { clearDialogs, shownDialogs } from '../platform/nativeDialog.sim';
+import type { RealAnswer } from './answer';
+import { postAPIBackground, postAPIEncryptV2 } from './clients';
+import { Endpoints } from './endpoints';
+import { loadFileURL, loadImageURL } from './fileLinks';
+import { asText } from './readAnswer';
+import { secureSubmit } from './secureSubmit';
+import { TransactionIdentities } from './transactionIdentities';
+import { uploadPhoto } from './uploadPhoto';
+
+const PHONE = '081200000003';
+const PASSWORD = 'Kelvora123';
+const lockApp = jest.fn();
+let backend: Awaited<ReturnType<typeof startTestBackend>>;
+
+beforeAll(async () => {
+  backend = await startTestBackend();
+  await initKeySession();
+});
+afterAll(() => backend.close());
+
+async function signIn() {
+  const login = await postAPIEncryptV2(Endpoints.BORROWER_LOGIN_ENCRYPT, {
+    data: { username: PHONE, password: await encryptOld(PASSWORD), token: notificationStore.FCMtoken, udid: 'udid' },
+    identity: TransactionIdentities.LOGIN,
+  });
+  loginStore.telephone = PHONE;
+  loginStore.password = await encrypt(PASSWORD);
+  const session = await postAPIBackground(Endpoints.SESSION, { fields: { data: sha(`${PHONE}udid0000`) } });
+  loginStore.session = String(session.kind === 'answer' && session.data);
+  return login;
+}
+
+beforeEach(async () => {
+  await backend.control('reset', {});
+  jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
+  setGates({ checkOfflineSession: lockApp, singleLogin: action => action?.(), lock: () => {} });
+  lockApp.mockClear();
+  clearDialogs();
+  modalStore.customDialog = false;
+  loginStore.telephone = null;
+  loginStore.session = null;
+  notificationStore.FCMtoken = 'token of this phone';
+});
+
+const newEmail = { newEmail: 'citra.baru@contoh.id' };
+const effects = () => backend.control('effects');
+const arrived = async (path: string) => backend.control(`requests?path=${path}`);
+const seen = () => shownDialogs().map(({ message }) => message);
+
+test('signs in and loads the account, each under its own key and token', async () => {
+  expect(await signIn()).toMatchObject({ status: 'SUCCESS', data: { telephone: PHONE, name: 'Citra Maharani' } });
+  expect(await secureSubmit('USERINFO3', { operatingSystem: 'A' })).toMatchObject({
+    status: 'SUCCESS',
+    data: { telephone: PHONE, userType: 'B' },
+  });
+});
+
+test('the server refuses a wrong request token, a wrong key and an ended session', async () => {
+  await signIn();
+  const change = { data: newEmail, identity: TransactionIdentities.CHANGE_EMAIL_TRANSACTION };
+  expect(
+    await postAPIEncryptV2(Endpoints.CHANGE_EMAIL2, { ...change, identity: TransactionIdentities.LOGIN }),
+  ).toMatchObject({ status: 'FAILED', message: expect.stringContaining('tanda pengenal') });
+  notificationStore.FCMtoken = 'token of another phone';
+  expect(await postAPIEncryptV2(Endpoints.CHANGE_EMAIL2, change)).toMatchObject({
+    status: 'FAILED',
+    message: expect.stringContaining('tidak dapat dibaca'),
+  });
+  notificationStore.FCMtoken = 'token of this phone';
+  loginStore.session = 'an ended one';
+  expect(await postAPIEncryptV2(Endpoints.CHANGE_EMAIL2, change)).toEqual({ kind: 'none', reason: 'sessionEnded' });
+  expect(lockApp).toHaveBeenCalledTimes(1);
+  expect(await effects()).toEqual([]);
+});
+
+describe('a transactional request', () => {
+  beforeEach(signIn);
+  const submit = () => secureSubmit('CHANGE_EMAIL2', newEmail);
+
+  test('two presses make one effect and one result, under one loading screen', async () => {
+    await backend.control('faults', { path: Endpoints.CHANGE_EMAIL2, kind: 'delay', value: 80 });
+    const first = submit();
+    await new Promise(resolve => setTimeout(resolve, 50));
+    expect(await submit()).toEqual({ kind: 'none', reason: 'withheld' });
+    expect(modalStore.loadingScreen).toBe(true);
+    expect(await first).toMatchObject({ status: 'SUCCESS' });
+    expect(modalStore.loadingScreen).toBe(false);
+    expect(await effects()).toHaveLength(1);
+  });
+
+  test('a lost answer is told as an open outcome, and nothing is sent again', async () => {
+    await backend.control('faults', { path: Endpoints.CHANGE_EMAIL2, kind: 'lost' });
+    expect(await submit()).toEqual({ kind: 'none', reason: 'outcomeUnknown' });
+    expect(seen()).toEqual([expect.stringContaining('mungkin sudah diproses')]);
+    expect(modalStore.loadingScreen).toBe(false);
+    expect(await effects()).toHaveLength(1);
+  });
+
+  test('stays unsent without its key exchange, which is tried twice', async () => {
+    await backend.control('faults', { path: Endpoints.Mervani, kind: 'drop', times: 2 });
+    expect(await submit()).toEqual({ kind: 'none', reason: 'failed' });
+    expect(await arrived(Endpoints.Mervani)).toHaveLength(2);
+    expect(await arrived(Endpoints.CHANGE_EMAIL2)).toEqual([]);
+    expect(modalStore.loadingScreen).toBe(false);
+    // The guard is free again.
+    expect(await submit()).toMatchObject({ status: 'SUCCESS' });
+  });
+
+  test('stays unsent when another phone has taken the account over', async () => {
+    setGates({
+      checkOfflineSession: lockApp,
+      singleLogin: () => {
+        statusUserStore.singleLoginShowAlert = true;
+      },
+      lock: () => {},
+    });
+    expect(await secureSubmit('LOAN_SUBMIT3', { amount: '1000000' })).toEqual({ kind: 'none', reason: 'withheld' });
+    statusUserStore.singleLoginShowAlert = false;
+    expect(await arrived(Endpoints.LOAN_SUBMIT3)).toEqual([]);
+    expect(modalStore.loadingScreen).toBe(false);
+  });
+
+  test('of a loan leaves a log line, without a secret', async () => {
+    borrowerGlobalStore.borrowerLoanProductId = 7;
+    const answer = await secureSubmit('LOAN_SUBMIT3', { amount: '1000000' });
+    const { status, message } = answer as RealAnswer;
+    const lines = async () => (await backend.control('outbox')).filter(({ kind }: { kind: string }) => kind === 'log');
+    while ((await lines()).length === 0);
+    const [{ text }] = await lines();
+    expect(text).toContain(` - device-of-the-tests CREATE_PLAFON_TRANSACTION 7 ${status} ${message} - UTC time : `);
+    expect(text).not.toContain(notificationStore.FCMtoken);
+  });
+});
+
+test('a photo is sent again after a cut, tells its progress and comes back by its links', async () => {
+  await signIn();
+  const progress = jest.fn();
+  const photo = Buffer.from('ffd8ffe000104a464946', 'hex').toString('base64');
+  await backend.control('faults', { path: Endpoints.UPLOAD_IMAGE_LAT_LONG, kind: 'drop' });
+  const answer = await uploadPhoto(
+    Endpoints.UPLOAD_IMAGE_LAT_LONG,
+    { photo, fileName: 'DATA_KTP.jpg', contentType: 'image/jpg', latitude: -6.2, longitude: 106.8, uploadFileId: null },
+    progress,
+  );
+  expect(answer).toMatchObject({ status: 'SUCCESS', callback: { uploadFileImageId: expect.any(Number) } });
+  expect(progress).toHaveBeenLastCalledWith(1);
+  const id = asText((answer as RealAnswer).callback.uploadFileImageId);
+  for (const link of [await loadImageURL(id), await loadFileURL(id)]) {
+    expect((await fetch(link)).status).toBe(200);
+    expect((await fetch(link.replace(/hf=[^&]+/, 'hf='))).status).toBe(404);
+  }
+});
