@@ -1,0 +1,33 @@
+import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
+import { loginStore } from '../../core/stores/loginStore';
+import { notificationStore } from '../../core/stores/notificationStore';
+import { attribution } from '../../platform/analytics';
+import type { AppsFlyerEvent } from './AppsFlyerEventNames';
+
+// Nobody waits for these, and none of them fails. Never hand them a password, PIN, code or key.
+
+type Values = Record<string, unknown>;
+
+export const checkEmpty = (values?: Values | null): Values => values ?? { status: 'Err Empty Value' };
+
+export function appsFlyerTrackEvent(event: AppsFlyerEvent, values?: Values | null): void {
+  void attribution.event(event, checkEmpty(values));
+}
+
+/** The usual event: it tells the status of the answer that it follows. */
+export const appsFlyerTrackStatus = (event: AppsFlyerEvent, status: string) =>
+  appsFlyerTrackEvent(event, { [`${event}_status`]: status });
+
+export function appsFlyerSetCustomerId(): void {
+  if (loginStore.telephone) void attribution.setCustomerId(loginStore.telephone);
+}
+
+/** Keeps the id that the device registration sends. */
+export async function appsFlyerGetAppsFlyerUID(): Promise<void> {
+  const id = await attribution.deviceId();
+  if (id) informationStoreBorrower.appsFlyerUID = id;
+}
+
+export function updateUninstallToken(): void {
+  if (notificationStore.FCMtoken) void attribution.setUninstallToken(notificationStore.FCMtoken);
+}
