@@ -3,6 +3,7 @@ import { asNumber, asRecord, asText } from '../src/network/readAnswer';
 import { createAccount, describeAccount, isScenario, scenarios } from './accounts';
 import { handlers } from './areas';
 import { faultKinds, faultsOf, isFaultKind } from './faults';
+import { notification } from './pushes';
 import { requestsOf } from './requestLog';
 import type { Server } from './server';
 import type { WorldSettings } from './world';
@@ -31,13 +32,17 @@ function addAccount({ world }: Server, body: Body) {
   return describeAccount(account);
 }
 
+/** The body is the notification itself ({type, title, body …}), or `data` for a message of any other content. */
+function sendPush({ pushes }: Server, { topic, token, data, ...payload }: Body) {
+  const to = { topic: asText(topic) || undefined, token: asText(token) || undefined };
+  return { listening: pushes.send({ ...to, data: data ? asRecord(data) : notification(payload) }) };
+}
+
 const posts: Record<string, (server: Server, body: Body) => unknown> = {
   /** The body may change waits, for example {"sessionSeconds": 5}. */
   reset: (server, body) => server.reset(body as Partial<WorldSettings>),
   faults: addFault,
-  push: ({ pushes }, { token, ...notification }) => ({
-    reached: pushes.send(notification, token === undefined ? undefined : asText(token)),
-  }),
+  push: sendPush,
   accounts: addAccount,
   /** Stands in for the chat service that takes log lines. */
   log: ({ world }, { text }) => world.send({ kind: 'log', text: asText(text) }),
@@ -65,7 +70,7 @@ export function answerControl(
   const json = (status: number, body: unknown) =>
     response.writeHead(status, { 'Content-Type': 'application/json' }).end(JSON.stringify(body ?? {}, null, 2));
   if (request.method === 'GET' && name === 'events') {
-    return server.pushes.listen(response, url.searchParams.get('token') ?? undefined);
+    return server.pushes.listen(response);
   }
   const call =
     request.method === 'POST'

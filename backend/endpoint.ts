@@ -5,7 +5,7 @@ import type { Call } from './area';
 import { handlers } from './areas';
 import { closeEnvelope, openEnvelope } from './envelope';
 import { type Fault, takeFaults } from './faults';
-import { plainReply, type Reply, refusal } from './reply';
+import { plainReply, type Reply, refusal, reply } from './reply';
 import { logRequest } from './requestLog';
 import { checkRequestToken } from './requestToken';
 import type { Server } from './server';
@@ -35,6 +35,9 @@ function handle(path: string, call: Call, identity: ReturnType<typeof checkReque
   return handlers.get(path)?.({ ...call, identity }) ?? refusal('Layanan ini belum tersedia di server lokal.');
 }
 
+const invented = (fields: Record<string, unknown>): Reply =>
+  Object.keys(asRecord(fields.data)).length ? reply(fields) : plainReply(fields);
+
 /** Sends what a fault makes of an answer; false when it leaves the answer alone. */
 function spoil({ kind, value }: Fault, key: string, response: ServerResponse): boolean {
   const json = (body: string) => response.writeHead(200, { 'Content-Type': 'application/json' }).end(body);
@@ -42,7 +45,7 @@ function spoil({ kind, value }: Fault, key: string, response: ServerResponse): b
   else if (kind === 'status') response.writeHead(Number(value)).end();
   else if (kind === 'body') json(asText(value ?? '<html><body>Bad gateway</body></html>'));
   else if (kind === 'noCallback') json('{}');
-  else if (kind === 'answer') json(closeEnvelope(plainReply(value as Record<string, unknown>), key));
+  else if (kind === 'answer') json(closeEnvelope(invented(asRecord(value)), key));
   else return false;
   return true;
 }
@@ -70,11 +73,11 @@ export async function answerEndpoint(
 
   const { delay, fault } = takeFaults(world, path);
   const call = { ...opened, body: content, data: opened.data ?? {}, address, world };
-  const reply =
+  const result =
     fault && fault.kind !== 'lost'
       ? undefined
       : handle(path, call, identity, Boolean(opened.request.data) && !opened.data);
   if (delay) await new Promise(waited => setTimeout(waited, delay));
   if (fault && spoil(fault, opened.key, response)) return;
-  if (reply) response.writeHead(200, { 'Content-Type': 'application/json' }).end(closeEnvelope(reply, opened.key));
+  if (result) response.writeHead(200, { 'Content-Type': 'application/json' }).end(closeEnvelope(result, opened.key));
 }

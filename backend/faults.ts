@@ -8,7 +8,8 @@ export const faultKinds = {
   delay: 'the work is done, the answer waits; value: milliseconds',
   body: 'a body that is no envelope; value: its text (HTML without one)',
   noCallback: 'an answer without callback',
-  answer: 'nothing is done; value: the fields of the callback, such as responseStatus and responseMessage',
+  answer:
+    'nothing is done; value: the fields of the callback (responseStatus, responseMessage …); a `data` object is enciphered, a text is not',
 } as const;
 
 export interface Fault {

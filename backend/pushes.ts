@@ -1,29 +1,33 @@
 import type { ServerResponse } from 'node:http';
 
-/** The running browser apps, which listen for push messages as server-sent events. */
-export class Pushes {
-  private readonly listeners = new Map<ServerResponse, string | undefined>();
+/** One message of the push service. Without topic and token it goes to everyone. */
+export interface PushDelivery {
+  topic?: string;
+  token?: string;
+  data: Record<string, unknown>;
+}
 
-  listen(response: ServerResponse, token?: string) {
-    response.writeHead(200, { 'Content-Type': 'text/event-stream', 'Cache-Control': 'no-store' });
-    response.write(': listening\n\n');
-    this.listeners.set(response, token);
-    response.on('close', () => this.listeners.delete(response));
+/** The running browser apps, which take their push messages as server-sent events. */
+export class Pushes {
+  private readonly apps = new Set<ServerResponse>();
+
+  listen(app: ServerResponse) {
+    app.writeHead(200, { 'Content-Type': 'text/event-stream', 'Cache-Control': 'no-store' });
+    app.write(': listening\n\n');
+    this.apps.add(app);
+    app.on('close', () => this.apps.delete(app));
   }
 
-  /** Sends to every app, or to the one with that push token. Gives the number of apps reached. */
-  send(notification: Record<string, unknown>, token?: string): number {
-    const message = { messageId: String(Date.now()), data: { custom_notification: JSON.stringify(notification) } };
-    let reached = 0;
-    for (const [response, listener] of this.listeners) {
-      if (token !== undefined && listener !== token) continue;
-      response.write(`data: ${JSON.stringify(message)}\n\n`);
-      reached++;
-    }
-    return reached;
+  /** Gives the number of apps that listen; each picks out what is meant for it. */
+  send(delivery: PushDelivery): number {
+    for (const app of this.apps) app.write(`data: ${JSON.stringify(delivery)}\n\n`);
+    return this.apps.size;
   }
 
   close() {
-    for (const response of this.listeners.keys()) response.end();
+    for (const app of this.apps) app.end();
   }
 }
+
+/** The data of a message that the app shows as a notification. */
+export const notification = (payload: Record<string, unknown>) => ({ custom_notification: JSON.stringify(payload) });

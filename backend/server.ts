@@ -92,7 +92,7 @@ async function answer(server: Server, request: IncomingMessage, response: Server
 
 export function startBackend(options: Options): Promise<{ port: number; close(): Promise<void> }> {
   const pushes = new Pushes();
-  const push: World['push'] = (notification, token) => pushes.send(notification, token);
+  const push: World['push'] = delivery => pushes.send(delivery);
   const server: Server = {
     world: createWorld(push),
     pushes,

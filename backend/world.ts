@@ -1,4 +1,5 @@
 import { type Account, demoAccounts } from './accounts';
+import type { PushDelivery } from './pushes';
 
 export interface Effect {
   /** What was done: "loanFiled", "pinChanged" … */
@@ -39,8 +40,8 @@ export interface World {
   effects: Effect[];
   outbox: (OutboxEntry & { at: string })[];
   send(entry: OutboxEntry): void;
-  /** Sends a push message to the running browser apps, or to the one with that push token. */
-  push(notification: Record<string, unknown>, token?: string): number;
+  /** Sends a push message to the running browser apps. */
+  push(delivery: PushDelivery): void;
   accountOf(telephone: unknown): Account | undefined;
 }
 

@@ -3,6 +3,7 @@ import { asText } from '../../src/network/readAnswer';
 import { type Area, type Handler, signedIn } from '../area';
 import { accepted, readSecret, refusePassword, refusePin } from '../credentials';
 import { sendReset } from '../pages/reset';
+import { notification } from '../pushes';
 import { refusal, reply } from '../reply';
 import { accountWithEmail, isEmail, isGoodPassword, isPin, PASSWORD_RULE } from '../validity';
 
@@ -14,7 +15,8 @@ const notice =
   ({ request, world }) => {
     const account = world.accountOf(request.username) ?? accountWithEmail(world, request.email);
     if (!account) return refusal('Akun tidak dikenal.');
-    if (account.device) world.push({ type: 'MESSAGE', title, body }, account.device.token);
+    const token = account.device?.token;
+    if (token) world.push({ token, data: notification({ type: 'MESSAGE', title, body }) });
     return reply();
   };
 

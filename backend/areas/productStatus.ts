@@ -1,0 +1,72 @@
+import { Endpoints as E } from '../../src/network/endpoints';
+import type { Account } from '../accounts';
+import { type Area, signedIn } from '../area';
+import { type Product, productOf } from '../products';
+import { type Reply, refusal, reply } from '../reply';
+import { stateOf } from '../world';
+
+/** How far somebody has come with a product. */
+export type Standing = 'first' | 'registering' | 'approved' | 'waiting' | 'review';
+
+const standingsOf = stateOf((_account: Account) => new Map<string, Standing>());
+
+const atFirst = ({ state }: Account, codeName: string): Standing => {
+  if (state === 'new' || state === 'noPin') return 'first';
+  if (codeName !== 'KASVIRO_FORM') return 'approved';
+  return state === 'inProcess' ? 'waiting' : state === 'overdue' ? 'review' : 'approved';
+};
+
+export const standingOf = (account: Account, { codeName }: Product): Standing =>
+  standingsOf(account).get(codeName) ?? atFirst(account, codeName);
+
+/** A registration that was begun, handed in or decided calls this. */
+export const setStanding = (account: Account, { codeName }: Product, standing: Standing) =>
+  void standingsOf(account).set(codeName, standing);
+
+const messages: Record<Standing, string> = {
+  first: 'Berhasil',
+  registering: 'Berhasil',
+  approved: 'Berhasil',
+  waiting: 'Pengajuan Anda sedang kami proses.',
+  review: 'Tagihan Anda terlambat. Pengajuan baru kami tinjau terlebih dahulu.',
+};
+
+const check = (answer: (standing: Standing) => Record<string, unknown>) =>
+  signedIn(({ account, data }): Reply => {
+    const product = productOf(data.productId);
+    if (!product) return refusal('Produk tidak dikenal.');
+    const standing = standingOf(account, product);
+    return reply({
+      responseMessage: messages[standing],
+      data: { isFirstBorrower: standing === 'first', ...answer(standing) },
+    });
+  });
+
+const flag = check(standing => ({ flag: standing === 'approved' ? 'OK' : 'NEW' }));
+
+const statuses: Record<Standing, string> = {
+  first: 'NEW',
+  registering: 'NEW',
+  approved: 'true',
+  waiting: 'WAITING',
+  review: 'OVERDUE_REVIEW',
+};
+const status = check(standing => ({ status: statuses[standing] }));
+
+export const productStatus: Area = {
+  [E.CHECK_STATUS_CREATE_LOAN_PEDAGANG_PULSA]: flag,
+  [E.APPLY_AGRICULTURAL_DATA_CHECKING]: flag,
+  [E.BORROWER_CHECK_STATUS_CREATE_LOAN_UPL]: status,
+  [E.BORROWER_CHECK_STATUS_CREATE_LOAN_PAYLATER]: status,
+  /** "True" asks the borrower to read `notes` about the employer first. */
+  [E.CHECK_USER_COMPANY]: check(() => ({ flag: 'False', notes: '' })),
+
+  [E.UPL_SUBMIT]: signedIn(({ account, data, world }) => {
+    const product = productOf(data.loanProductId);
+    if (!product) return refusal('Produk tidak dikenal.');
+    if (standingOf(account, product) !== 'review') return refusal('Lengkapi semua data terlebih dahulu.');
+    setStanding(account, product, 'waiting');
+    world.effects.push({ kind: 'applicationFiled', telephone: account.telephone, product: product.codeName });
+    return reply({ responseMessage: 'Pengajuan Anda sudah kami terima.' });
+  }),
+};
