@@ -19,7 +19,12 @@ export function ActivityIndicator({ indicatorSize = 75 }: { indicatorSize?: numb
   const ring = (175 * indicatorSize) / 75;
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (
-    <View style={[styles.mark, { width: ring, height: ring }]} role="progressbar" aria-label={t('kit_loading')}>
+    <View
+      style={[styles.mark, { width: ring, height: ring }]}
+      accessible
+      role="progressbar"
+      aria-label={t('kit_loading')}
+    >
       <Animated.Image
         source={Images.KelvoraLogo}
         resizeMode="stretch"

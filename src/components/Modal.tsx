@@ -10,13 +10,15 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { appPlatform } from '../platform/appPlatform';
-import { hardwareBack } from '../platform/hardwareBack';
+import { BackKey } from './BackKey';
 import { Layer } from './LayerHost';
 
 export interface ModalProps {
   modalVisible?: boolean;
   /** A tap on the dimmed area, and the back key while the modal shows. Without it only the content can close it. */
   modalClose?: () => void;
+  /** What the back key does instead. */
+  modalBack?: () => void;
   /** Runs each time the modal has gone from shown to hidden. */
   modalOnClose?: () => void;
   /** A window of the platform instead of a layer above the screen. */
@@ -54,9 +56,10 @@ export function Modal({ modalVisible = false, modalOnClose, ...props }: ModalPro
     );
   }
   if (!modalVisible) return null;
+  const back = props.modalBack ?? props.modalClose;
   return (
     <Layer>
-      <BackCloses close={props.modalClose} />
+      {back && <BackKey action={back} />}
       <Dialog {...props} />
     </Layer>
   );
@@ -91,21 +94,6 @@ function Dialog({
       <View style={[styles.box, { width, height, backgroundColor: modalBackgroundColor }, modalStyle]}>{children}</View>
     </KeyboardAvoidingView>
   );
-}
-
-/** Back closes what lies on top before it leaves the screen. */
-function BackCloses({ close }: { close?: () => void }) {
-  const newest = useRef(close);
-  newest.current = close;
-  const canClose = close !== undefined;
-  useEffect(() => {
-    if (!canClose) return;
-    return hardwareBack.listen(() => {
-      newest.current?.();
-      return true;
-    });
-  }, [canClose]);
-  return null;
 }
 
 const styles = StyleSheet.create({

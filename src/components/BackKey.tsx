@@ -1,0 +1,20 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useRef } from 'react';
+import { hardwareBack } from '../platform/hardwareBack';
+
+/** While it is drawn, the back key runs this action and nothing below hears it. On a covered screen it is deaf. */
+export function BackKey({ action }: { action: () => void }) {
+  const newest = useRef(action);
+  newest.current = action;
+  const screen = useContext(NavigationContext);
+  useEffect(
+    () =>
+      hardwareBack.listen(() => {
+        if (screen && !screen.isFocused()) return false;
+        newest.current();
+        return true;
+      }),
+    [screen],
+  );
+  return null;
+}

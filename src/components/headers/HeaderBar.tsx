@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Text } from '../Text';
+import { Colors } from '../theme/colors';
+import { Sizes } from '../theme/sizes';
+
+export interface HeaderTitle {
+  textLabel?: string;
+  textSize?: number;
+  textColor?: string;
+  backgroundColor?: string;
+  /** Laid over the bar's own style. */
+  headerStyle?: StyleProp<ViewStyle>;
+}
+
+interface Props extends HeaderTitle {
+  left?: ReactNode;
+  right?: ReactNode;
+}
+
+/** A title between two places of equal width, so that it stands in the middle whatever they hold. */
+export function HeaderBar({
+  textLabel = 'Default',
+  textSize = Sizes.fnt_4,
+  textColor = Colors.WHITE,
+  backgroundColor = Colors.MAIN_PRIMARY,
+  headerStyle,
+  left,
+  right,
+}: Props) {
+  return (
+    <View style={[styles.bar, { backgroundColor }, headerStyle]}>
+      <View style={styles.side}>{left}</View>
+      <View style={styles.title}>
+        <Text
+          role="heading"
+          textLabel={textLabel}
+          textSize={textSize}
+          textFontWeight="bold"
+          textFontAlign="center"
+          textLines={2}
+          textStyle={{ color: textColor }}
+        />
+      </View>
+      <View style={[styles.side, styles.right]}>{right}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', minHeight: 53 },
+  side: { minWidth: 55, flexDirection: 'row' },
+  right: { justifyContent: 'flex-end' },
+  title: { flex: 1 },
+});

@@ -1,0 +1,87 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Pressable, Text } from 'react-native';
+import { resetStore } from '../../core/createStore';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { ToggleConfirmation } from '../../core/overlays/ToggleConfirmation';
+import { toggleIconAlert } from '../../core/overlays/toggleIconAlert';
+import { toggleImage } from '../../core/overlays/toggleImage';
+import { toggleLoading } from '../../core/overlays/toggleLoading';
+import { modalStore } from '../../core/stores/modalStore';
+import { netInfoStore } from '../../core/stores/netInfoStore';
+import { pressHardwareBack } from '../../platform/hardwareBack.sim';
+import { RootOverlays } from './RootOverlays';
+
+const tapOutside = () => fireEvent.press(screen.getByTestId('outside', { includeHiddenElements: true }));
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+beforeEach(() => {
+  resetStore(modalStore);
+  netInfoStore.isOnline = true;
+  render(
+    <RootOverlays>
+      <Pressable role="button">
+        <Text>Ajukan</Text>
+      </Pressable>
+    </RootOverlays>,
+  );
+});
+
+test('an alert that signs out waits for its turn and closes by its button only', () => {
+  const signOut = jest.fn();
+  act(() => CustomAlert('Data tersimpan'));
+  act(() => CustomAlert('Akun dipakai di perangkat lain', signOut, { declineAble: false }));
+  screen.getByText('Data tersimpan');
+
+  press('Ok');
+  screen.getByText('Akun dipakai di perangkat lain');
+  tapOutside();
+  act(() => void pressHardwareBack());
+  act(() => CustomAlert('Server sibuk'));
+  screen.getByText('Akun dipakai di perangkat lain');
+  expect(signOut).not.toHaveBeenCalled();
+
+  press('Ok');
+  expect(signOut).toHaveBeenCalledTimes(1);
+  screen.getByText('Server sibuk');
+});
+
+test('a tap outside an ordinary question answers neither way, and the back key leaves it open', () => {
+  const answered = jest.fn();
+  act(() => ToggleConfirmation('Ganti akun?', answered, answered));
+  act(() => void pressHardwareBack());
+  screen.getByRole('button', { name: 'Ya' });
+  screen.getByRole('button', { name: 'Tidak' });
+  tapOutside();
+  expect(screen.queryByText('Ganti akun?')).toBeNull();
+  expect(answered).not.toHaveBeenCalled();
+});
+
+test('the loading screen lies over the whole app and a tap on it does nothing', () => {
+  act(() => toggleLoading(true));
+  const [veil] = screen.getAllByTestId('outside', { includeHiddenElements: true });
+  expect(veil).toHaveStyle({ position: 'absolute', top: 0, bottom: 0, left: 0, right: 0 });
+  tapOutside();
+  screen.getByRole('progressbar', { name: 'Memuat' });
+  act(() => toggleLoading(true));
+  act(() => toggleLoading(false));
+  expect(screen.queryByRole('progressbar')).toBeNull();
+});
+
+test('one press of the back key closes the picture and the icon alert', () => {
+  act(() => {
+    toggleImage(true, { uri: 'https://example.com/ktp.jpg' });
+    toggleIconAlert(true, null, 'Berhasil', 'Limit Anda naik', 'Mengerti');
+  });
+  screen.getByRole('button', { name: 'Mengerti' });
+  act(() => void pressHardwareBack());
+  expect(modalStore).toMatchObject({ imagePopUp: false, alertV2PopUp: false });
+  expect(screen.queryByText('Berhasil')).toBeNull();
+});
+
+test('a bar tells that the phone is offline', () => {
+  expect(screen.queryByText('Anda tidak terhubung internet')).toBeNull();
+  act(() => {
+    netInfoStore.isOnline = false;
+  });
+  screen.getByText('Anda tidak terhubung internet');
+});

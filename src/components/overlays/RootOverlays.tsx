@@ -1,0 +1,55 @@
+import { observer } from 'mobx-react-lite';
+import { type ReactNode, useContext } from 'react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { modalStore } from '../../core/stores/modalStore';
+import { netInfoStore } from '../../core/stores/netInfoStore';
+import { DialogHost } from '../../platform/DialogHost';
+import { AlertWithIconV2 } from './AlertWithIconV2';
+import { GlobalConfirmation } from './GlobalConfirmation';
+import { ImagePopUp } from './ImagePopUp';
+import { LoadingScreen } from './LoadingScreen';
+import { OfflineHeaderIndicator } from './OfflineHeaderIndicator';
+import { VerificationPIN } from './VerificationPIN';
+
+/** Draws the navigator given to it, and around it all that any code may open; each lies above the one before. */
+export const RootOverlays = ({ children }: { children: ReactNode }) => (
+  <>
+    <OfflineHeaderIndicator />
+    <BelowOfflineBar>{children}</BelowOfflineBar>
+    <GlobalConfirmation />
+    <PinQuestion />
+    <LoadingScreen />
+    <ImagePopUp />
+    <AlertWithIconV2 />
+    <DialogHost />
+  </>
+);
+
+/** The offline bar stands behind the phone's clock; the screens below it need no room for that. */
+const BelowOfflineBar = observer(function BelowOfflineBar({ children }: { children: ReactNode }) {
+  const insets = useContext(SafeAreaInsetsContext);
+  const below = insets && !netInfoStore.isOnline ? { ...insets, top: 0 } : insets;
+  return <SafeAreaInsetsContext.Provider value={below}>{children}</SafeAreaInsetsContext.Provider>;
+});
+
+const hidePinQuestion = () => {
+  modalStore.pinVerificationModal = false;
+};
+
+function createPin() {
+  hidePinQuestion();
+  RouterDirector(RouteConstants.CHANGE_PIN, { createNewPIN: true });
+}
+
+const PinQuestion = observer(function PinQuestion() {
+  return (
+    <VerificationPIN
+      verificationVisible={modalStore.pinVerificationModal}
+      verificationClose={hidePinQuestion}
+      actionNo={hidePinQuestion}
+      actionYes={createPin}
+    />
+  );
+});

@@ -1,0 +1,55 @@
+import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, render } from '@testing-library/react-native';
+import { useState } from 'react';
+import { backButtonStore } from '../stores/backButtonStore';
+import { useBackAction } from './useBackAction';
+
+const Stack = createStackNavigator();
+const ran: string[] = [];
+let redrawForm = () => {};
+
+function Form() {
+  const [step, setStep] = useState(1);
+  redrawForm = () => setStep(step + 1);
+  useBackAction(() => ran.push(`form, step ${step}`));
+  return null;
+}
+function FormHelp() {
+  useBackAction(() => ran.push('help'));
+  return null;
+}
+function Done() {
+  useBackAction(null);
+  return null;
+}
+
+const top = () => backButtonStore.action.at(-1);
+
+test('a back action is there while its screen is on top, once, and gone with it', () => {
+  const navigator = createNavigationContainerRef<ParamListBase>();
+  render(
+    <NavigationContainer ref={navigator}>
+      <Stack.Navigator screenOptions={{ animation: 'none' }}>
+        <Stack.Screen name="Form" component={Form} />
+        <Stack.Screen name="FormHelp" component={FormHelp} />
+        <Stack.Screen name="Done" component={Done} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  expect(top()?.currentScene).toBe('Form');
+
+  act(() => navigator.navigate('FormHelp'));
+  top()?.action?.();
+  expect(ran).toEqual(['help']);
+
+  // Left by a button on the screen, not by the back key.
+  act(() => navigator.goBack());
+  act(() => redrawForm());
+  expect(backButtonStore.action.map(entry => entry.currentScene)).toEqual(['default', 'Form']);
+  top()?.action?.();
+  expect(ran).toEqual(['help', 'form, step 2']);
+
+  act(() => navigator.navigate('Done'));
+  expect(top()).toEqual({ currentScene: 'Done', action: null });
+});
