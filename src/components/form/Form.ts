@@ -1,0 +1,118 @@
+import { isObservable, observable, runInAction } from 'mobx';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { t } from '../../i18n/t';
+import type { TextKey } from '../../i18n/texts';
+import { FormField } from './FormField';
+
+type Key<Draft> = keyof Draft & string;
+
+/** One rule for one field. Their order matters: the first that fails gives the message. */
+export type Check<Draft> = {
+  [K in Key<Draft>]: {
+    field: K;
+    passes: (value: Draft[K], draft: Draft) => boolean;
+    message: TextKey | ((draft: Draft) => string);
+    /** Looked at even when an earlier check has failed, so that several fields speak at once. */
+    always?: boolean;
+  };
+}[Key<Draft>];
+
+export interface FormOptions<Draft> {
+  /** Which fields the server has settled. Such a field opens all the same when its value fails its own check. */
+  isLocked?: (field: Key<Draft>) => boolean;
+  /** The first message also comes as an alert. */
+  alerts?: boolean;
+}
+
+/** The state of a form beside its values: messages, locks, and whether it is being sent. */
+export class Form<Draft extends object> {
+  readonly draft: Draft;
+  sending = false;
+  private checks: readonly Check<Draft>[] = [];
+  private options: FormOptions<Draft> = {};
+  private readonly errors = observable.map<string, string>();
+  private readonly edited = observable.set<string>();
+  private readonly calls = observable.map<string, number>();
+  private readonly fields = new Map<string, unknown>();
+
+  constructor(draft: Draft) {
+    this.draft = isObservable(draft) ? draft : observable(draft);
+  }
+
+  /** The newest rules, as they may close over properties of the screen. */
+  follow(checks: readonly Check<Draft>[], options: FormOptions<Draft>) {
+    this.checks = checks;
+    this.options = options;
+  }
+
+  /** Spread it into a TextField, DateField or OptionField, or into a SelectField that keeps only an id. */
+  field<K extends Key<Draft>>(key: K): { field: FormField<Draft[K]> } {
+    return { field: this.bound(key) };
+  }
+
+  /** For a SelectField: the shown name and the id that is sent change together. Without an id the name is sent. */
+  choice<K extends Key<Draft>>(name: Key<Draft>, id: K = name as K): { field: FormField<Draft[K]> } {
+    return { field: this.bound(id, name) };
+  }
+
+  /** Runs the checks, shows what failed and leads to the first of it. */
+  check(): boolean {
+    let first: string | undefined;
+    runInAction(() => {
+      this.errors.clear();
+      for (const check of this.checks) {
+        if ((first && !check.always) || this.errors.has(check.field) || this.holds(check)) continue;
+        const { message } = check;
+        this.errors.set(check.field, typeof message === 'function' ? message(this.draft) : t(message));
+        first ??= check.field;
+      }
+      if (first) this.pointAt(first);
+    });
+    if (first && this.options.alerts) CustomAlert(this.errors.get(first));
+    return first === undefined;
+  }
+
+  /** A refusal that only the server can know, shown at its field. */
+  refuse(key: Key<Draft>, message: string) {
+    runInAction(() => {
+      this.errors.set(key, message);
+      this.pointAt(key);
+    });
+  }
+
+  errorOf = (key: string) => this.errors.get(key);
+  callsOf = (key: string) => this.calls.get(key) ?? 0;
+
+  lockedOf(key: string): boolean {
+    if (this.edited.has(key) || !this.options.isLocked?.(key as Key<Draft>)) return false;
+    return this.checks.every(check => check.field !== key || this.holds(check));
+  }
+
+  edit(key: string, value: unknown) {
+    runInAction(() => {
+      this.edited.add(key);
+      (this.draft as Record<string, unknown>)[key] = value;
+      if (value !== '') this.errors.delete(key);
+    });
+  }
+
+  private pointAt(key: string) {
+    this.calls.set(key, this.callsOf(key) + 1);
+  }
+
+  private holds(check: Check<Draft>) {
+    // Each check was typed for its own field; the union has forgotten which.
+    const passes = check.passes as (value: unknown, draft: Draft) => boolean;
+    return passes(this.draft[check.field], this.draft);
+  }
+
+  private bound<K extends Key<Draft>>(key: K, name?: Key<Draft>): FormField<Draft[K]> {
+    const id = `${key} ${name ?? ''}`;
+    let field = this.fields.get(id) as FormField<Draft[K]> | undefined;
+    if (!field) {
+      field = new FormField<Draft[K]>(this, key, name);
+      this.fields.set(id, field);
+    }
+    return field;
+  }
+}

@@ -1,0 +1,65 @@
+import type { PickerItem } from '../pickerItem';
+
+/** What a field needs of its form. */
+export interface FormState {
+  draft: object;
+  errorOf(key: string): string | undefined;
+  callsOf(key: string): number;
+  lockedOf(key: string): boolean;
+  edit(key: string, value: unknown): void;
+}
+
+/** One value of a form. It is read by its own field alone, so typing redraws that field and not the form. */
+export class FormField<Value = unknown> {
+  constructor(
+    private readonly form: FormState,
+    private readonly key: string,
+    /** Where the name of a choice is kept, if it is kept. */
+    private readonly nameKey?: string,
+  ) {}
+
+  get value(): Value {
+    return this.read(this.key) as Value;
+  }
+
+  get error() {
+    return this.form.errorOf(this.key) ?? (this.nameKey && this.form.errorOf(this.nameKey));
+  }
+
+  get locked() {
+    return this.form.lockedOf(this.key) && (this.nameKey === undefined || this.form.lockedOf(this.nameKey));
+  }
+
+  /** Rises each time the form points at this field as the first wrong one. */
+  get calls() {
+    return (
+      this.form.callsOf(this.key) + (this.nameKey && this.nameKey !== this.key ? this.form.callsOf(this.nameKey) : 0)
+    );
+  }
+
+  change(value: Value) {
+    this.form.edit(this.key, value);
+  }
+
+  /** An item without a value, such as "another city", leaves nothing chosen. */
+  pick({ pickerValue, pickerName }: PickerItem) {
+    const chosen = pickerValue !== undefined;
+    if (this.nameKey !== this.key) this.form.edit(this.key, pickerValue ?? '');
+    if (this.nameKey) this.form.edit(this.nameKey, chosen ? pickerName : '');
+  }
+
+  isPicked(item: PickerItem): boolean {
+    if (this.nameKey && this.read(this.nameKey) !== item.pickerName) return false;
+    return this.nameKey === this.key || this.read(this.key) === item.pickerValue;
+  }
+
+  /** The name to show: the stored one, or else that of the chosen id. */
+  nameAmong(items: readonly PickerItem[]): string {
+    if (this.nameKey) return String(this.read(this.nameKey) ?? '');
+    return items.find(item => this.isPicked(item))?.pickerName ?? '';
+  }
+
+  private read(key: string): unknown {
+    return (this.form.draft as Record<string, unknown>)[key];
+  }
+}

@@ -1,0 +1,43 @@
+import { type ReactNode, useCallback, useRef } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { appPlatform } from '../../platform/appPlatform';
+import { ButtonV2 } from '../ButtonV2';
+import { HeaderPlain } from '../headers/HeaderPlain';
+import { PageContainer } from '../PageContainer';
+import { Colors } from '../theme/colors';
+import { ShowView } from './FieldPlace';
+import { type Wording, word } from './wording';
+
+interface Props {
+  title: Wording;
+  /** Instead of the usual header with the title. */
+  header?: ReactNode;
+  onSubmit: () => void;
+  submitLabel?: Wording;
+  children: ReactNode;
+}
+
+/** Header, fields that scroll, and the button below them, above the keyboard. */
+export function FormScreen({ title, header, onSubmit, submitLabel = 'submit_button', children }: Props) {
+  const scroll = useRef<ScrollView>(null);
+  const content = useRef<View>(null);
+  const show = useCallback((view: View) => {
+    if (!content.current) return;
+    view.measureLayout(content.current, (_x, y) => scroll.current?.scrollTo({ y, animated: true }));
+  }, []);
+  return (
+    <PageContainer statusBarColor={Colors.MAIN_PRIMARY}>
+      {header ?? <HeaderPlain textLabel={word(title)} />}
+      <KeyboardAvoidingView behavior={appPlatform() === 'ios' ? 'padding' : undefined} style={styles.rest}>
+        <ScrollView ref={scroll} style={styles.rest} keyboardShouldPersistTaps="handled">
+          <View ref={content} style={styles.fields} collapsable={false}>
+            <ShowView.Provider value={show}>{children}</ShowView.Provider>
+          </View>
+        </ScrollView>
+        <ButtonV2 textLabel={word(submitLabel)} action={onSubmit} />
+      </KeyboardAvoidingView>
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({ rest: { flex: 1 }, fields: { padding: 20, gap: 20 } });

@@ -1,0 +1,78 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { PickerFlatlist, PickerPopup, type PickerPopupProps } from '../PickerPopup';
+import type { PickerItem } from '../pickerItem';
+import { TextPlaceHolderV2 } from '../TextPlaceHolder';
+import { FieldPlace } from './FieldPlace';
+import type { FormField } from './FormField';
+import { type Wording, word } from './wording';
+
+interface Props {
+  field: FormField;
+  options: readonly PickerItem[];
+  label?: Wording;
+  placeholder?: Wording;
+  /** Of the list; the label if not given. */
+  title?: Wording;
+  note?: Wording;
+  /** For long lists. */
+  searchable?: boolean;
+  /** What the list offers when the search finds nothing. */
+  otherwise?: readonly PickerItem[];
+  /** A tap does nothing, as something else must be chosen first. */
+  disabled?: boolean;
+  /** After the choice has been stored. */
+  onPicked?: (item: PickerItem) => void;
+  itemStyle?: PickerPopupProps['specialCaseStyle'];
+}
+
+/** Shows the choice; a tap opens the list. */
+export const SelectField = observer(function SelectField({
+  field,
+  options,
+  label,
+  placeholder = 'LABEL_CHOOSE',
+  title = label ?? placeholder,
+  note,
+  searchable = false,
+  otherwise,
+  disabled,
+  onPicked,
+  itemStyle,
+}: Props) {
+  const [open, setOpen] = useState(false);
+  const close = () => setOpen(false);
+  const Picker = searchable ? PickerFlatlist : PickerPopup;
+  return (
+    <FieldPlace calls={field.calls}>
+      <TextPlaceHolderV2
+        textTitle={word(label)}
+        textLabel={field.nameAmong(options)}
+        textPlaceHolder={word(placeholder)}
+        icon={{ iconType: 'material', iconName: 'arrow-drop-down' }}
+        action={disabled ? undefined : () => setOpen(true)}
+        expanded={open}
+        locked={field.locked}
+        error={field.error}
+        note={word(note)}
+      />
+      {open && (
+        <Picker
+          showPicker
+          titlePicker={word(title)}
+          data={options}
+          dataEmpty={otherwise}
+          pickedItem={options.find(item => field.isPicked(item))}
+          specialCaseStyle={itemStyle}
+          dismissPicker={close}
+          action={(pickerValue, pickerName) => {
+            const item = { pickerValue, pickerName };
+            close();
+            field.pick(item);
+            onPicked?.(item);
+          }}
+        />
+      )}
+    </FieldPlace>
+  );
+});

@@ -1,0 +1,59 @@
+import { observer } from 'mobx-react-lite';
+import type { InputTextProps, InputType } from '../InputText';
+import { LabelledInput, type LabelledInputProps } from '../LabelledInput';
+import { FieldPlace } from './FieldPlace';
+import type { FormField } from './FormField';
+import { type Wording, word } from './wording';
+
+interface Props extends Pick<LabelledInputProps, 'iconRight' | 'inputAlign'>, Pick<InputTextProps, 'autoComplete'> {
+  field: FormField<string> | FormField<string | null> | FormField<string | undefined>;
+  label?: Wording;
+  placeholder?: Wording;
+  note?: Wording;
+  type?: InputType;
+  length?: number;
+  password?: boolean;
+  multiline?: boolean;
+  /** How the typed text is kept and shown, such as with thousands apart. */
+  format?: (text: string) => string;
+  /** After the text has been stored. */
+  onChanged?: (text: string) => void;
+}
+
+export const TextField = observer(function TextField({
+  field,
+  label,
+  placeholder,
+  note,
+  type,
+  length,
+  password,
+  multiline,
+  format,
+  onChanged,
+  ...input
+}: Props) {
+  const change = (typed: string) => {
+    const text = format ? format(typed) : typed;
+    field.change(text);
+    onChanged?.(text);
+  };
+  return (
+    <FieldPlace calls={field.calls}>
+      <LabelledInput
+        {...input}
+        inputLabel={word(label)}
+        inputPlaceholderLabel={word(placeholder)}
+        note={word(note)}
+        inputType={type}
+        inputLength={length}
+        inputPassword={password}
+        inputMultipleLine={multiline}
+        inputValue={field.value}
+        inputLabelError={field.error}
+        inputEditable={!field.locked}
+        action={change}
+      />
+    </FieldPlace>
+  );
+});

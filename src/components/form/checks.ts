@@ -1,0 +1,12 @@
+/** Something was typed, picked or ticked. */
+export const isFilled = (value: unknown): boolean =>
+  value !== '' && value !== undefined && value !== null && value !== false;
+
+/** Between two lengths, both included. */
+export const hasLength =
+  (least: number, most = least) =>
+  (text: string): boolean =>
+    text.length >= least && text.length <= most;
+
+/** Digits and nothing else. */
+export const isDigits = (text: string): boolean => /^[0-9]+$/.test(text);
