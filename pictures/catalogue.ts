@@ -71,7 +71,7 @@ export const pictures: Record<string, Picture> = {
   'Logo/AfpiLogoLogin': picture(
     190,
     40,
-    plate(90, 40, 'AFPI') + `<g transform="translate(100)">${plate(90, 40, 'OJK')}</g>`,
+    `${plate(90, 40, 'AFPI')}<g transform="translate(100)">${plate(90, 40, 'OJK')}</g>`,
     [1],
   ),
   'Logo/ojkAfpi': picture(

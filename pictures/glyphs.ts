@@ -13,15 +13,10 @@ export const arrowUp: Glyph = ({ line }) => path('M12 20V4M5 11l7-7 7 7', line);
 export const arrowDown: Glyph = ({ line }) => path('M12 4v16M5 13l7 7 7-7', line);
 export const chevronDown: Glyph = ({ line }) => path('M5 9l7 7 7-7', line);
 export const chevronUp: Glyph = ({ line }) => path('M5 15l7-7 7 7', line);
-export const chevronRight: Glyph = ({ line }) => path('M9 5l7 7-7 7', line);
 export const cross: Glyph = ({ line }) => path('M6 6l12 12M18 6L6 18', line);
 export const tick: Glyph = ({ line }) => path('M4.5 12.5l5 5 10-11', line);
 export const plus: Glyph = ({ line }) => path('M12 5v14M5 12h14', line);
-export const nothing: Glyph = () => '';
-
 export const plusRing: Glyph = ({ line, accent, soft }) => ring(12, 12, 9, line, soft) + path('M12 8v8M8 12h8', accent);
-export const tickRing: Glyph = ({ line, accent, soft }) =>
-  ring(12, 12, 9, line, soft) + path('M8 12.3l2.8 2.8 5.2-6', accent);
 export const info: Glyph = ({ line, accent, soft }) =>
   ring(12, 12, 9, line, soft) + path('M12 11.5v4.5', accent) + disc(12, 8, 1.2, accent);
 export const exclaim: Glyph = ({ line }) => path('M12 4.5v9.5', line) + disc(12, 19, 1.5, line);
@@ -34,7 +29,7 @@ export const chat: Glyph = ({ line, accent, soft }) =>
   `<path d="M6 4h12a3 3 0 0 1 3 3v7a3 3 0 0 1-3 3h-6l-5 4v-4H6a3 3 0 0 1-3-3V7a3 3 0 0 1 3-3z" stroke="${line}" fill="${soft}"/>` +
   path('M8 9h8M8 12.5h5', accent);
 export const person: Glyph = ({ line, accent, soft }) =>
-  ring(12, 8, 4.2, accent, soft) + `<path d="M4 20.5c0-4 3.4-6 8-6s8 2 8 6z" stroke="${line}" fill="${soft}"/>`;
+  `${ring(12, 8, 4.2, accent, soft)}<path d="M4 20.5c0-4 3.4-6 8-6s8 2 8 6z" stroke="${line}" fill="${soft}"/>`;
 export const headset: Glyph = ({ line, accent, soft }) =>
   path('M4.5 14v-2.5a7.5 7.5 0 0 1 15 0V14', line) +
   frame({ line, accent, soft }, 3, 12.5, 4, 6, 2) +
@@ -94,8 +89,6 @@ export const bank: Glyph = ({ line, accent, soft }) =>
   path('M3 20.5h18', line) +
   path('M6.5 10v10M17.5 10v10', line) +
   path('M12 13.5v3', accent);
-export const phone: Glyph = ({ line, accent, soft }) =>
-  frame({ line, accent, soft }, 6, 2.5, 12, 19, 3) + path('M10.8 18.3h2.4', accent);
 /** A phone with waves: airtime. */
 export const airtime: Glyph = ({ line, accent, soft }) =>
   frame({ line, accent, soft }, 3.5, 2.5, 11, 19, 3) +
@@ -110,10 +103,6 @@ export const idCard: Glyph = ({ line, accent, soft }) =>
   ring(8, 10.3, 1.9, accent) +
   path('M5.3 15.8c.2-1.5 1.2-2.2 2.7-2.2s2.5.7 2.7 2.2', accent) +
   path('M14 10h4M14 14h4', line);
-export const wallet: Glyph = ({ line, accent, soft }) =>
-  path('M5 7l10.5-3.6a1 1 0 0 1 1.3 1V7', line) +
-  frame({ line, accent, soft }, 3, 7, 18, 13.5) +
-  path('M21 11.5h-4.5a2.2 2.2 0 0 0 0 4.5H21', accent);
 export const shield: Glyph = ({ line, accent, soft }) =>
   `<path d="M12 3l8 3v6c0 4.5-3.2 7.6-8 9-4.8-1.4-8-4.5-8-9V6z" stroke="${line}" fill="${soft}"/>` +
   path('M8.5 12l2.5 2.5 4.5-5', accent);
@@ -126,9 +115,6 @@ export const door: Glyph = ({ line, accent }) =>
   path('M13 3.5H5.5v17H13', line) + path('M10 12h10.5M16.5 8l4 4-4 4', accent);
 export const chart: Glyph = ({ line, accent }) =>
   path('M3.5 20.5h17', line) + path('M5 15l4.5-4.5 3.5 3L20 6M15.5 5.5H20V10', accent);
-export const camera: Glyph = ({ line, accent, soft }) =>
-  `<path d="M5 7h3l1.5-2.5h5L16 7h3a2 2 0 0 1 2 2v9a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2V9a2 2 0 0 1 2-2z" stroke="${line}" fill="${soft}"/>` +
-  ring(12, 13.3, 3.3, accent);
 export const picture: Glyph = ({ line, accent, soft }) =>
   frame({ line, accent, soft }, 3, 4, 18, 16) + path('M3.5 17l5-5 4 4 3-3 5 5', line) + ring(15.5, 8.8, 1.5, accent);
 export const shop: Glyph = ({ line, accent, soft }) =>

@@ -1,8 +1,8 @@
 import { blue, box, lines, navy, path, sky, white, words } from './shapes';
 
-const stem = 'M17 13v22';
-const risingArm = 'M33.5 13L17 28.5';
-const leg = 'M24.5 21.5L34 35';
+const stem = 'M15.5 13v22';
+const risingArm = 'M32 13L15.5 28.5';
+const leg = 'M23 21.5L32.5 35';
 
 /** The mark: a K whose upper arm is a rising path. It fills a square of 48. */
 export const mark = lines(5.5, box(0, 0, 48, 48, 13, navy) + path(stem + leg, white) + path(risingArm, sky));

@@ -51,7 +51,7 @@ export const onTime = scene(
   [0, 1, 2, 3].map(i => disc(80 + i * 26.7, 114, 4.5, '#BCD3E6')).join(''),
   [0, 1, 2].map(i => disc(80 + i * 26.7, 136, 4.5, '#BCD3E6')).join(''),
   disc(80, 158, 4.5, '#BCD3E6'),
-  `<circle cx="160" cy="136" r="12" stroke="${blue}"/>` + disc(160, 136, 4.5, blue),
+  `<circle cx="160" cy="136" r="12" stroke="${blue}"/>${disc(160, 136, 4.5, blue)}`,
   rupiah(74, 178, 24),
   badge(176, 176, 20, green),
 );
