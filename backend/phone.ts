@@ -45,7 +45,7 @@ export class Phone {
       headers,
       body: JSON.stringify({ request }),
     });
-    const callback = asRecord(asRecord(await answer.json()).callback);
+    const callback = asRecord(asRecord(JSON.parse(await answer.text())).callback);
     const sealed = typeof callback.data === 'string' && path !== E.SESSION;
     return {
       status: asText(callback.responseStatus),
