@@ -28,8 +28,10 @@ function pressToExit(): void {
   }, EXIT_TIME);
 }
 
-/** Runs the back action of the screen on top. It comes and goes with the screen (see useBackAction). */
+/** Runs the back action of the screen on top, which goes with its screen; those of screens that are gone are dropped. */
 function runBackAction(scene: string): void {
+  const scenes = NavigationService.scenes();
+  backButtonStore.action = backButtonStore.action.filter(entry => scenes.includes(entry.currentScene));
   const top = backButtonStore.action.at(-1);
   if (top?.currentScene === scene) top.action?.();
 }

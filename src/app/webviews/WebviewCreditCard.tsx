@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { Button } from '../../components/Button';
+import { HeaderBar } from '../../components/headers/HeaderBar';
+import { BackButton } from '../../components/headers/HeaderButtons';
+import { Icon } from '../../components/Icon';
+import { Colors } from '../../components/theme/colors';
+import { Images } from '../../components/theme/images';
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
+import { t } from '../../i18n/t';
+import { WebPage } from './WebPage';
+
+const GATEWAY = process.env.EXPO_PUBLIC_PAYMENT_GATEWAY_HOST || 'gateway.example';
+const readable = (address: string) => address.replaceAll('%20', ' ').replaceAll('%7C', '|');
+const closePayment = () => RouterDirector(RouteConstants.DASHBOARD_BORROWER);
+
+/** A card payment: one may go back before it has begun and close it when it is over, but do neither on the way. */
+export function WebviewCreditCard({ url = '' }: { url?: string }) {
+  const [buttons, setButtons] = useState({ back: true, close: false });
+  const title = t('CREDIT_CARD_TITLE');
+  const follow = (address: string) =>
+    setButtons({ back: readable(address).includes(url), close: !address.includes(GATEWAY) });
+  const header = (
+    <HeaderBar
+      textLabel={title}
+      left={buttons.back && <BackButton picture={Images.IcoBackArrow} size={50} action={PagePop} />}
+      right={
+        buttons.close && (
+          <Button label={t('kit_close')} action={closePayment} buttonStyle={{ justifyContent: 'center', width: 50 }}>
+            <Icon iconType="material" iconName="close" iconSize={30} iconColor={Colors.WHITE} />
+          </Button>
+        )
+      }
+    />
+  );
+  return <WebPage header={header} title={title} address={url} onMoved={follow} />;
+}

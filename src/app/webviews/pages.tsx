@@ -1,0 +1,53 @@
+import { observer } from 'mobx-react-lite';
+import { HeaderPlain } from '../../components/headers/HeaderPlain';
+import { HeaderPlainV2 } from '../../components/headers/HeaderPlainV2';
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { informationStoreBorrower as texts } from '../../core/stores/informationStoreBorrower';
+import { fileReader } from '../../features/session/fileReader';
+import { t } from '../../i18n/t';
+import { ExternalLinks } from './ExternalLinks';
+import { WebPage } from './WebPage';
+
+type Content = { title: string; address?: string | null; html?: string };
+
+const Page = ({ title, ...source }: Content) => (
+  <WebPage header={<HeaderPlain textLabel={title} />} title={title} {...source} />
+);
+
+export const WebviewFAQ = () => <Page title="FAQ" address={ExternalLinks.KELVORA_FAQ_LENDER_ID} />;
+export const WebviewPravenko = () => <Page title="Bank Pravenko" address={ExternalLinks.PRAVENKO} />;
+export const WebviewTNCBank = () => (
+  <Page title={t('PRAVENKO_TERM_AND_CONDITIONS')} address={ExternalLinks.PRAVENKO_REGISTER_TNC} />
+);
+export const WebviewAsuransiMobil = () => (
+  <Page title={t('AS_ASURANSI_MOBIL_TITLE')} address={ExternalLinks.ASURANSI_PRAVENKO_MOBIL} />
+);
+export const WebviewAsuransiTravel = () => (
+  <Page title={t('RH_RETURN_DETAIL')} address={ExternalLinks.ASURANSI_PRAVENKO_TRAVEL} />
+);
+
+export const WebviewTNC = observer(() => <Page title={texts.tncTitle} html={texts.tncHTML} />);
+export const WebviewPrivacyPolicy = observer(() => <Page title={texts.policyTitle} html={texts.policyHTML} />);
+export const Attention = observer(() => <Page title={texts.attentionTitle} html={texts.attentionHTML} />);
+
+/** A page that the server names for a banner or a menu entry. */
+export const WebviewBanner = ({ title, url }: { title?: string; url?: string }) => (
+  <WebPage header={<HeaderPlain textLabel={title} />} title={title ?? 'Kelvora'} address={url} />
+);
+
+export const WhatIsPin = observer(function WhatIsPin() {
+  const header = <HeaderPlainV2 textLabel={t('pin_lender')} showHomeButton={false} />;
+  return <WebPage header={header} title={t('pin_lender')} address={texts.whatispinHTML} />;
+});
+
+/** Back from the page of a launch link goes on as a usual start does. */
+function leaveLaunchPage() {
+  borrowerGlobalStore.WebviewPageUrl = null;
+  borrowerGlobalStore.prefixUrl = null;
+  void fileReader();
+}
+
+export const WebviewPage = observer(function WebviewPage() {
+  const header = <HeaderPlain textLabel="Kelvora" showHomeButton={false} action={leaveLaunchPage} />;
+  return <WebPage header={header} title="Kelvora" address={borrowerGlobalStore.WebviewPageUrl} />;
+});
