@@ -17,13 +17,14 @@ const types: Record<string, string> = {
 
 const isFile = (file: string) => existsSync(file) && statSync(file).isFile();
 
-/** A built browser app. Any address that is no file belongs to the app itself. */
+/** A built browser app. An address without a file ending belongs to the app itself. */
 export function serveApp(folder: string, path: string, response: ServerResponse) {
   const root = resolve(folder);
   const wanted = join(root, path);
-  const file = wanted.startsWith(root + sep) && isFile(wanted) ? wanted : join(root, 'index.html');
-  if (!isFile(file)) {
-    response.writeHead(404, { 'Content-Type': 'text/plain' }).end(`There is no built app in ${folder}.`);
+  const inside = wanted.startsWith(root + sep) && isFile(wanted);
+  const file = inside || extname(path) ? wanted : join(root, 'index.html');
+  if (!file.startsWith(root + sep) || !isFile(file)) {
+    response.writeHead(404, { 'Content-Type': 'text/plain' }).end(`The built app in ${folder} has no such file.`);
     return;
   }
   response.writeHead(200, {

@@ -6,7 +6,8 @@ import { faultKinds, faultsOf, isFaultKind } from './faults';
 import { notification } from './pushes';
 import { requestsOf } from './requestLog';
 import type { Server } from './server';
-import type { WorldSettings } from './world';
+import { accountWithEmail } from './validity';
+import { usualSettings } from './world';
 
 type Body = Record<string, unknown>;
 
@@ -28,6 +29,8 @@ function addAccount({ world }: Server, body: Body) {
   if (!telephone || !password || !name) throw new Mistake('An account needs telephone, password, name and state.');
   if (world.accountOf(telephone)) throw new Mistake(`${telephone} has an account already.`);
   const account = createAccount({ telephone, password, pin: asText(body.pin), name, state: body.state });
+  // Two people of one name can't share an address.
+  if (accountWithEmail(world, account.email)) account.email = `${telephone}@contoh.id`;
   world.accounts.push(account);
   return describeAccount(account);
 }
@@ -38,9 +41,17 @@ function sendPush({ pushes }: Server, { topic, token, data, ...payload }: Body) 
   return { listening: pushes.send({ ...to, data: data ? asRecord(data) : notification(payload) }) };
 }
 
+/** The body may change waits, for example {"sessionSeconds": 5}. */
+function reset(server: Server, body: Body) {
+  for (const [name, value] of Object.entries(body)) {
+    if (name in usualSettings && typeof value === 'number') continue;
+    throw new Mistake(`"${name}" is no number of seconds to set. Known are ${Object.keys(usualSettings).join(', ')}.`);
+  }
+  server.reset(body);
+}
+
 const posts: Record<string, (server: Server, body: Body) => unknown> = {
-  /** The body may change waits, for example {"sessionSeconds": 5}. */
-  reset: (server, body) => server.reset(body as Partial<WorldSettings>),
+  reset,
   faults: addFault,
   push: sendPush,
   accounts: addAccount,

@@ -11,6 +11,8 @@ import { checkRequestToken } from './requestToken';
 import type { Server } from './server';
 
 const API = '/borrower/json/';
+/** The device registration and the face check. */
+const WITHOUT_ENVELOPE = /^(mobilecloudmessage|mface)\//;
 
 /** The endpoint path behind an address; nothing when no endpoint is called so. */
 export function endpointOf(path: string): string | undefined {
@@ -39,12 +41,13 @@ const invented = (fields: Record<string, unknown>): Reply =>
   Object.keys(asRecord(fields.data)).length ? reply(fields) : plainReply(fields);
 
 /** Sends what a fault makes of an answer; false when it leaves the answer alone. */
-function spoil({ kind, value }: Fault, key: string, response: ServerResponse): boolean {
+function spoil({ kind, value }: Fault, path: string, key: string, response: ServerResponse): boolean {
   const json = (body: string) => response.writeHead(200, { 'Content-Type': 'application/json' }).end(body);
   if (kind === 'drop' || kind === 'lost') response.destroy();
   else if (kind === 'status') response.writeHead(Number(value)).end();
   else if (kind === 'body') json(asText(value ?? '<html><body>Bad gateway</body></html>'));
   else if (kind === 'noCallback') json('{}');
+  else if (kind === 'answer' && WITHOUT_ENVELOPE.test(path)) json(JSON.stringify(value));
   else if (kind === 'answer') json(closeEnvelope(invented(asRecord(value)), key));
   else return false;
   return true;
@@ -78,6 +81,6 @@ export async function answerEndpoint(
       ? undefined
       : handle(path, call, identity, Boolean(opened.request.data) && !opened.data);
   if (delay) await new Promise(waited => setTimeout(waited, delay));
-  if (fault && spoil(fault, opened.key, response)) return;
+  if (fault && spoil(fault, path, opened.key, response)) return;
   if (result) response.writeHead(200, { 'Content-Type': 'application/json' }).end(closeEnvelope(result, opened.key));
 }

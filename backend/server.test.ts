@@ -66,6 +66,13 @@ describe('signing in', () => {
     expect((await phone.openSession()).status).toBe('FAILED');
   });
 
+  test('ends with the sign-out', async () => {
+    await phone.signIn(OFFER, PASSWORD);
+    expect((await phone.call(E.BORROWER_SALDO_VA)).data).toEqual({ saldo: 350_000 });
+    await phone.call(E.DEVICE_INACTIVE, { fields: { phoneNumber: OFFER, token: phone.token } });
+    expect((await phone.call(E.BORROWER_SALDO_VA)).status).toBe('EXPKELVO45');
+  });
+
   test('lasts as long as the session', async () => {
     await control('reset', { sessionSeconds: 0 });
     await phone.signIn(OFFER, PASSWORD);

@@ -25,7 +25,7 @@ export interface WorldSettings {
   otpLockSeconds: number;
 }
 
-const usualSettings: WorldSettings = {
+export const usualSettings: WorldSettings = {
   sessionSeconds: 900,
   idleSeconds: 300,
   otpValidSeconds: 300,
