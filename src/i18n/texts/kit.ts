@@ -8,9 +8,13 @@ export const kit = {
   kit_load_again: 'Muat ulang',
   kit_loading: 'Memuat',
   kit_locked: 'tidak dapat diubah',
+  kit_next: 'Berikutnya',
   kit_nothing_found: 'Tidak ditemukan',
+  kit_page: 'Halaman {{page}} dari {{pages}}',
   kit_picture: 'Gambar',
+  kit_previous: 'Sebelumnya',
   kit_search: 'Cari',
   kit_search_clear: 'Hapus pencarian',
   kit_show_password: 'Tampilkan kata sandi',
+  kit_unread: '{{title}}, {{count}} belum dibaca',
 } as const;

@@ -1,0 +1,26 @@
+import type MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { StyleSheet } from 'react-native';
+import { Button } from '../Button';
+import { Icon } from '../Icon';
+
+export type MaterialIcon = keyof typeof MaterialIcons.glyphMap;
+
+interface Props {
+  name?: MaterialIcon;
+  color: string;
+  size: number;
+  action?: () => void;
+  label?: string;
+}
+
+/** An icon in the bar. */
+export function GlyphButton({ name, color, size, action, label }: Props) {
+  if (!name) return null;
+  return (
+    <Button label={label} action={action} buttonStyle={styles.button}>
+      <Icon iconType="material" iconName={name} iconColor={color} iconSize={size} />
+    </Button>
+  );
+}
+
+const styles = StyleSheet.create({ button: { width: 50, minHeight: 50, justifyContent: 'center' } });

@@ -1,0 +1,36 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
+import { Button } from '../Button';
+import { Image } from '../Image';
+import { Text } from '../Text';
+import { Colors } from '../theme/colors';
+import { Images } from '../theme/images';
+import { Sizes } from '../theme/sizes';
+
+/** The product's name, and the share of loans repaid in time; a tap explains it once the explanation has loaded. */
+export const HeaderTKB = observer(function HeaderTKB() {
+  const { tkb, tkbInfo } = informationStoreBorrower;
+  return (
+    <View style={styles.bar}>
+      <Image imageSource={Images.KelvoraLogoWhite} imageStyle={styles.logo} label="Kelvora" />
+      {tkb !== null && (
+        <Button action={() => tkbInfo && CustomAlert(tkbInfo)}>
+          <Text textLabel={String(tkb)} textSize={Sizes.fnt_3} textFontWeight="bold" textColor={Colors.WHITE} />
+        </Button>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 60,
+    paddingHorizontal: 16,
+  },
+  logo: { width: 130, height: 40 },
+});

@@ -1,0 +1,29 @@
+import { StyleSheet } from 'react-native';
+import { Button } from '../Button';
+import { Text } from '../Text';
+import { Colors } from '../theme/colors';
+import { agree, openTerms, type TermsProps, usualTerms } from './TermsText';
+
+/** Two short lines that open the terms. */
+export function TermCondition({
+  agreeLabel = agree(),
+  termLabel = usualTerms(),
+  agreementColors = Colors.RED,
+  textSize = 11,
+  action = openTerms,
+}: TermsProps) {
+  return (
+    <Button action={action} role="link" buttonStyle={styles.lines}>
+      <Text textLabel={agreeLabel} textSize={textSize} textLines={1} textFontAlign="center" />
+      <Text
+        textLabel={termLabel}
+        textSize={textSize}
+        textColor={agreementColors}
+        textLines={1}
+        textFontAlign="center"
+      />
+    </Button>
+  );
+}
+
+const styles = StyleSheet.create({ lines: { flexDirection: 'column', alignSelf: 'center', justifyContent: 'center' } });

@@ -1,0 +1,42 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../components/Button';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { Sizes } from '../../components/theme/sizes';
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { VERSION_APK } from '../../core/settings';
+import { t } from '../../i18n/t';
+import { getprivacyHTML, getTNCHTML } from './loadServerTexts';
+
+/** Links to the terms and the privacy policy, which it loads, and the app's version. */
+export function TermConditionAndVersion() {
+  useEffect(() => {
+    void getTNCHTML();
+    void getprivacyHTML();
+  }, []);
+  return (
+    <View style={styles.block}>
+      <Text textLabel={t('TNC_ATTENTION')} textSize={Sizes.fnt_2} textFontWeight="bold" textColor={Colors.RED} />
+      <View style={styles.links}>
+        <Link text={t('TNC_S_K')} route={RouteConstants.WEBVIEW_TNC} />
+        <Text textLabel="|" textFontWeight="bold" textColor={Colors.BUTTON_V2_BLUE} />
+        <Link text={t('TNC_K_P')} route={RouteConstants.WEBVIEW_PRIVACY_POLICY} />
+      </View>
+      <Text textLabel={t('TNC_VERSION') + VERSION_APK} textSize={Sizes.fnt_2} />
+    </View>
+  );
+}
+
+const Link = ({ text, route }: { text: string; route: string }) => (
+  <Button role="link" action={() => RouterDirector(route)} buttonStyle={styles.link}>
+    <Text textLabel={text} textSize={Sizes.fnt_2} textColor={Colors.BUTTON_V2_BLUE} />
+  </Button>
+);
+
+const styles = StyleSheet.create({
+  block: { minHeight: 90, alignItems: 'center', justifyContent: 'center', paddingVertical: 8 },
+  links: { flexDirection: 'row', alignItems: 'center' },
+  link: { paddingHorizontal: 10 },
+});
