@@ -1,0 +1,103 @@
+import { useRef, useState } from 'react';
+import { Keyboard, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { FieldError } from '../../components/FieldFrame';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { legible } from '../../components/theme/legible';
+import { Sizes } from '../../components/theme/sizes';
+
+interface Props {
+  /** How many digits the code has. */
+  length: number;
+  value: string;
+  onChange: (digits: string) => void;
+  /** Runs with the last digit; the keyboard has closed then. */
+  onFilled?: (digits: string) => void;
+  /** What the code is, for screen readers. */
+  label: string;
+  /** Why the code is refused. */
+  error?: string;
+  /** A PIN: the keyboard must not learn it. A one-time code may be filled in by the phone. */
+  secret?: boolean;
+  autoFocus?: boolean;
+}
+
+/** One box a digit. The field that takes them lies unseen over the row, so a tap anywhere opens the keyboard. */
+export function CodeBoxes({ length, value, onChange, onFilled, label, error, secret = false, autoFocus }: Props) {
+  const field = useRef<TextInput>(null);
+  const [focused, setFocused] = useState(false);
+  const invalid: object = { 'aria-invalid': error ? true : undefined };
+  const autoComplete: TextInputProps['autoComplete'] = secret ? 'off' : 'one-time-code';
+
+  function change(text: string) {
+    const digits = text.replace(/[^0-9]/g, '').slice(0, length);
+    if (digits === value) return;
+    onChange(digits);
+    if (digits.length < length) return;
+    field.current?.blur();
+    Keyboard.dismiss();
+    onFilled?.(digits);
+  }
+
+  const next = Math.min(value.length, length - 1);
+  return (
+    <View style={styles.whole}>
+      <View>
+        <View style={styles.row} aria-hidden importantForAccessibility="no-hide-descendants">
+          {Array.from({ length }, (_, place) => place).map(place => (
+            <View
+              key={place}
+              style={[styles.box, focused && place === next && styles.next, error !== undefined && styles.wrong]}
+            >
+              <Text
+                textLabel={value[place] ?? ''}
+                textSize={Sizes.fnt_7}
+                textColor={Colors.BLACK}
+                textFontWeight="bold"
+              />
+            </View>
+          ))}
+        </View>
+        <TextInput
+          {...invalid}
+          ref={field}
+          value={value}
+          onChangeText={change}
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
+          keyboardType="number-pad"
+          secureTextEntry={secret}
+          autoComplete={autoComplete}
+          autoCorrect={false}
+          autoFocus={autoFocus}
+          caretHidden
+          allowFontScaling={false}
+          underlineColorAndroid="transparent"
+          aria-label={label}
+          accessibilityHint={error}
+          style={styles.field}
+        />
+      </View>
+      <FieldError error={error} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  whole: { alignItems: 'center', gap: 8 },
+  row: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
+  box: {
+    width: 45,
+    height: 45,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: Colors.BLACK,
+    backgroundColor: Colors.WHITE,
+  },
+  next: { borderWidth: 2, borderColor: legible(Colors.BUTTON_V2_BLUE) },
+  wrong: { borderColor: Colors.DARK_RED },
+  // So small that a tap always sets the cursor behind the last digit.
+  field: { ...StyleSheet.absoluteFill, padding: 0, fontSize: 1, opacity: 0, outlineWidth: 0 },
+});
