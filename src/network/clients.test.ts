@@ -10,7 +10,7 @@ import { setConnection } from '../platform/connectivity.sim';
 import { clearDialogs, shownDialogs } from '../platform/nativeDialog.sim';
 import type { Answer } from './answer';
 import * as clients from './clients';
-import { addNetInfoListener } from './connectivity';
+import { addNetInfoListener, removeNetInfoListener } from './connectivity';
 import { type Endpoint, Endpoints } from './endpoints';
 import { timeLimits } from './timeLimits';
 import { TransactionIdentities } from './transactionIdentities';
@@ -81,6 +81,8 @@ beforeEach(() => {
   setConnection({ connected: true, type: 'wifi' });
   addNetInfoListener();
 });
+
+afterAll(removeNetInfoListener);
 
 const NOT_CONNECTED =
   'Anda tidak terhubung ke server, silahkan periksa jaringan anda atau hubungi customer service kami';
@@ -162,6 +164,7 @@ describe('what may have been carried out', () => {
 
   test('is known to be undone when the phone is offline, or when there is no key to send it under', async () => {
     notificationStore.FCMtoken = '';
+    jest.spyOn(console, 'warn').mockImplementationOnce(() => {});
     networkGives([works]);
     expect(got(await clients.postAPIEncryptV2(Endpoints.CREATE_PIN, { data: { pin: '1' } }))).toBe('failed');
     expect(requests).toHaveLength(0);

@@ -1,6 +1,5 @@
+import { signInToTestBackend } from '../../backend/signInToTestBackend';
 import { startTestBackend } from '../../backend/startTestBackend';
-import { sha } from '../core/cipher';
-import { encrypt, encryptOld, initKeySession } from '../core/cryptoHelpers';
 import { setGates } from '../core/navigation/gates';
 import { settings } from '../core/settings';
 import { borrowerGlobalStore } from '../core/stores/borrowerGlobalStore';
@@ -10,7 +9,7 @@ import { notificationStore } from '../core/stores/notificationStore';
 import { statusUserStore } from '../core/stores/statusUserStore';
 import { clearDialogs, shownDialogs } from '../platform/nativeDialog.sim';
 import type { RealAnswer } from './answer';
-import { postAPIBackground, postAPIEncryptV2 } from './clients';
+import { postAPIEncryptV2 } from './clients';
 import { Endpoints } from './endpoints';
 import { loadFileURL, loadImageURL } from './fileLinks';
 import { asText } from './readAnswer';
@@ -19,27 +18,15 @@ import { TransactionIdentities } from './transactionIdentities';
 import { uploadPhoto } from './uploadPhoto';
 
 const PHONE = '081200000003';
-const PASSWORD = 'Kelvora123';
 const lockApp = jest.fn();
 let backend: Awaited<ReturnType<typeof startTestBackend>>;
 
 beforeAll(async () => {
   backend = await startTestBackend();
-  await initKeySession();
 });
 afterAll(() => backend.close());
 
-async function signIn() {
-  const login = await postAPIEncryptV2(Endpoints.BORROWER_LOGIN_ENCRYPT, {
-    data: { username: PHONE, password: await encryptOld(PASSWORD), token: notificationStore.FCMtoken, udid: 'udid' },
-    identity: TransactionIdentities.LOGIN,
-  });
-  loginStore.telephone = PHONE;
-  loginStore.password = await encrypt(PASSWORD);
-  const session = await postAPIBackground(Endpoints.SESSION, { fields: { data: sha(`${PHONE}udid0000`) } });
-  loginStore.session = String(session.kind === 'answer' && session.data);
-  return login;
-}
+const signIn = () => signInToTestBackend(PHONE);
 
 beforeEach(async () => {
   await backend.control('reset', {});
@@ -50,7 +37,6 @@ beforeEach(async () => {
   modalStore.customDialog = false;
   loginStore.telephone = null;
   loginStore.session = null;
-  notificationStore.FCMtoken = 'token of this phone';
 });
 
 const newEmail = { newEmail: 'citra.baru@contoh.id' };
@@ -72,12 +58,13 @@ test('the server refuses a wrong request token, a wrong key and an ended session
   expect(
     await postAPIEncryptV2(Endpoints.CHANGE_EMAIL2, { ...change, identity: TransactionIdentities.LOGIN }),
   ).toMatchObject({ status: 'FAILED', message: expect.stringContaining('tanda pengenal') });
+  const token = notificationStore.FCMtoken;
   notificationStore.FCMtoken = 'token of another phone';
   expect(await postAPIEncryptV2(Endpoints.CHANGE_EMAIL2, change)).toMatchObject({
     status: 'FAILED',
     message: expect.stringContaining('tidak dapat dibaca'),
   });
-  notificationStore.FCMtoken = 'token of this phone';
+  notificationStore.FCMtoken = token;
   loginStore.session = 'an ended one';
   expect(await postAPIEncryptV2(Endpoints.CHANGE_EMAIL2, change)).toEqual({ kind: 'none', reason: 'sessionEnded' });
   expect(lockApp).toHaveBeenCalledTimes(1);

@@ -2,7 +2,6 @@ import { VERSION_APK } from '../core/settings';
 import { loginStore } from '../core/stores/loginStore';
 import { verificationStore } from '../core/stores/verificationStore';
 import { appPlatform } from '../platform/appPlatform';
-import { onForeground } from '../platform/appState';
 import { postAPI } from './clients';
 import { Endpoints } from './endpoints';
 import type { TransactionIdentity } from './transactionIdentities';
@@ -37,7 +36,7 @@ export async function checkStatusMenu(menu: TransactionIdentity, userType = usua
   return meaningOf(answer);
 }
 
-/** The last answer for a menu since the app came to the foreground, without asking again. */
+/** The last answer for a menu, without asking again; the app forgets them whenever it comes to the foreground. */
 export function knownStatusMenu(menu: TransactionIdentity): MenuStatus | undefined {
   const entry = verificationStore.verificationUpdateData.find(isOf(menu));
   return (
@@ -64,7 +63,3 @@ function remember(menu: TransactionIdentity, { status, message }: MenuAnswer) {
   };
   verificationStore.verificationUpdateData = [...others, { menu, data }];
 }
-
-onForeground(() => {
-  verificationStore.verificationUpdateData = [];
-});

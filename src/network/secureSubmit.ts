@@ -8,28 +8,36 @@ import { getKey } from './keyExchange';
 import { logLoanSubmit } from './remoteLog';
 import { type SecureSubmitName, secureSubmits } from './secureSubmits';
 
-const inFlight = new Set<SecureSubmitName>();
+const inFlight = new Map<SecureSubmitName, Promise<Answer>>();
 
 /**
  * Runs a transactional request with the steps of its row: key exchange, one-device check, the request, log line.
- * A second press while the first is on its way is answered with `withheld`, which asks for no reaction.
+ * A second press while the first is on its way is answered with `withheld`, which asks for no reaction;
+ * whoever asks again for a load gets the answer that is on its way.
  */
 export async function secureSubmit(name: SecureSubmitName, data: Record<string, unknown>): Promise<Answer> {
-  if (inFlight.has(name)) return none('withheld');
-  const { post, endpoint, identity, singleLogin, logs, isLoad } = secureSubmits[name];
-  inFlight.add(name);
+  const { isLoad } = secureSubmits[name];
+  const running = inFlight.get(name);
+  if (running) return isLoad ? running : none('withheld');
   if (!isLoad) toggleLoading(true);
+  const answer = runSteps(name, data);
+  inFlight.set(name, answer);
   try {
-    const exchanged = await getKey(endpoint);
-    if (exchanged.kind === 'none') return exchanged;
-    if (singleLogin && !(await holdsAccount())) return none('withheld');
-    const answer = await post(endpoint, { data, identity, resend: isLoad ?? false });
-    if (logs && answer.kind === 'answer') logLoanSubmit(identity, answer);
-    return answer;
+    return await answer;
   } finally {
     inFlight.delete(name);
     if (!isLoad) toggleLoading(false);
   }
+}
+
+async function runSteps(name: SecureSubmitName, data: Record<string, unknown>): Promise<Answer> {
+  const { post, endpoint, identity, singleLogin, logs, isLoad = false } = secureSubmits[name];
+  const exchanged = await getKey(endpoint);
+  if (exchanged.kind === 'none') return exchanged;
+  if (singleLogin && !(await holdsAccount())) return none('withheld');
+  const answer = await post(endpoint, { data, identity, resend: isLoad });
+  if (logs && answer.kind === 'answer') void logLoanSubmit(identity, answer);
+  return answer;
 }
 
 /** Asks the server; false once another device has taken the account over, or nobody is signed in any more. */

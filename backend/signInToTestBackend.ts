@@ -1,0 +1,23 @@
+import { sha } from '../src/core/cipher';
+import { encrypt, encryptOld } from '../src/core/cryptoHelpers';
+import { loginStore } from '../src/core/stores/loginStore';
+import { notificationStore } from '../src/core/stores/notificationStore';
+import { postAPIBackground, postAPIEncryptV2 } from '../src/network/clients';
+import { Endpoints } from '../src/network/endpoints';
+import { TransactionIdentities } from '../src/network/transactionIdentities';
+
+const DEMO_PASSWORD = 'Kelvora123';
+
+/** Signs in with a demo account and opens a session, as far as the network needs it. Gives the login's answer. */
+export async function signInToTestBackend(username: string, udid = 'udid of the tests') {
+  notificationStore.FCMtoken ||= 'push token of the tests';
+  const login = await postAPIEncryptV2(Endpoints.BORROWER_LOGIN_ENCRYPT, {
+    data: { username, password: await encryptOld(DEMO_PASSWORD), token: notificationStore.FCMtoken, udid },
+    identity: TransactionIdentities.LOGIN,
+  });
+  loginStore.telephone = username;
+  loginStore.password = await encrypt(DEMO_PASSWORD);
+  const session = await postAPIBackground(Endpoints.SESSION, { fields: { data: sha(`${username}${udid}0000`) } });
+  loginStore.session = session.kind === 'answer' ? String(session.data) : null;
+  return login;
+}

@@ -1,0 +1,35 @@
+import { keyValue } from '../../platform/keyValue';
+import { bannerStore } from './bannerStore';
+import { refreshLoadBanner } from './refreshLoadBanner';
+
+const ids = (...list: number[]) => list.map(bannerId => ({ bannerId }));
+const store = (entries: Record<string, unknown>) =>
+  Promise.all(Object.entries(entries).map(([key, value]) => keyValue.set(key, JSON.stringify(value))));
+
+beforeEach(async () => {
+  for (const key of await keyValue.keys()) await keyValue.remove(key);
+});
+
+test('keeps the saved banners that the server still lists, in their saved order', async () => {
+  await store({ saveBannerSlider: ids(7, 3, 9), sliderBannerOrder: ids(9, 7), saveBannerURL: ids(1) });
+  await keyValue.set('bannerStatus', 'saved');
+  await refreshLoadBanner();
+  expect(bannerStore).toMatchObject({
+    bannerSliderSaved: ids(7, 9),
+    totalBannerSliderSaved: 2,
+    bannerList: ids(1),
+    bannerSaved: 'saved',
+    oldBanner: false,
+  });
+  expect(await keyValue.get('saveTotalBannerSlider')).toBe('2');
+});
+
+test('an unreadable entry counts as empty and stops nothing', async () => {
+  await store({ saveBannerPopup: ids(4), popupBannerOrder: ids(4), saveBanner: ids(2) });
+  await keyValue.set('saveBannerSlider', '[{"bannerId":');
+  const done = jest.fn();
+  await refreshLoadBanner(done);
+  expect(bannerStore).toMatchObject({ bannerSliderSaved: [], bannerPopupSaved: ids(4), bannerSaved: 'notSaved' });
+  expect(bannerStore.oldBanner).toBe(true);
+  expect(done).toHaveBeenCalledTimes(1);
+});
