@@ -47,12 +47,12 @@ async function attempt(client: Client, endpoint: string, call: Call): Promise<An
     const body = await bodyOf(client, call);
     const headers = headersOf(client, endpoint, call, body);
     sent = true;
-    const { status, text } = await exchange(client.base + endpoint, body, {
+    const response = await exchange(client.base + endpoint, body, {
       headers,
       timeLimit: call.timeLimit ?? (sentOnce.has(endpoint) ? timeLimits.submit : timeLimits.load),
       onProgress: call.onProgress,
     });
-    return (await read(client, endpoint, status, text, session)) ?? { kind: 'failure', reason: 'failed', sent };
+    return read(client, endpoint, response, session) ?? { kind: 'failure', reason: 'failed', sent };
   } catch (error) {
     const reason = offlineBefore && isKnownOffline() ? 'offline' : error instanceof TooLate ? 'timeout' : 'failed';
     return { kind: 'failure', reason, sent };
@@ -60,37 +60,39 @@ async function attempt(client: Client, endpoint: string, call: Call): Promise<An
 }
 
 /** The answer that a response holds; undefined when it holds none that can be used. */
-async function read(
+function read(
   client: Client,
   endpoint: string,
-  httpStatus: number,
-  text: string,
+  response: { status: number; text: string },
   session: string | null,
-): Promise<Answer | undefined> {
+): Answer | undefined {
   const checksStatus = !client.quiet && !client.outside;
-  if (checksStatus && httpStatus === 404) return notFound();
-  if (checksStatus && (httpStatus < 200 || httpStatus > 299)) return undefined;
+  if (checksStatus && response.status === 404) return notFound();
+  if (checksStatus && (response.status < 200 || response.status > 299)) return undefined;
+  const body = asRecord(JSON.parse(response.text));
+  if (checksStatus && body.status === '404' && body.message === 'Page Not Found') return notFound();
+  const callback = client.outside ? withoutEnvelope(body) : body.callback;
+  if (typeof callback !== 'object' || callback === null) return undefined;
 
-  const body: unknown = JSON.parse(text);
-  const { callback: enveloped, ...rest } = asRecord(body);
-  if (checksStatus && rest.status === '404' && rest.message === 'Page Not Found') return notFound();
-  if (client.outside ? Object.keys(asRecord(body)).length === 0 : typeof enveloped !== 'object' || enveloped === null)
-    return undefined;
-
-  const callback = client.outside ? { ...rest, ...asRecord(enveloped) } : asRecord(enveloped);
-  const status = asText(callback.responseStatus ?? callback.status);
-  const message = asText(callback.responseMessage ?? callback.message);
-
+  const fields = asRecord(callback);
+  const status = asText(fields.responseStatus);
+  const message = asText(fields.responseMessage);
   if (status === 'EXPKELVO45' && message === 'EXPKELVO45') {
     if (endpoint !== Endpoints.SESSION) endSession(session);
     return none('sessionEnded');
   }
   if (status === 'FAILED' && message === 'FAILED' && statusUserStore.singleLoginShowAlert) return none('withheld');
 
-  const data = readData(client.cipher, callback.data);
+  const data = readData(client.cipher, fields.data);
   // A refusal keeps its message even when its data can't be read; a success without its data is none.
   if (data.unreadable && status === 'SUCCESS') return undefined;
-  return { kind: 'answer', status, message, callback, data: data.value };
+  return { kind: 'answer', status, message, callback: fields, data: data.value };
+}
+
+/** The services beside the API answer with plain fields, and put some into a `callback` all the same. */
+function withoutEnvelope({ callback, ...fields }: Record<string, unknown>) {
+  if (!callback && Object.keys(fields).length === 0) return undefined;
+  return { responseStatus: fields.status, responseMessage: fields.message, ...fields, ...asRecord(callback) };
 }
 
 function notFound(): Answer {
