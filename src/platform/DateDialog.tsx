@@ -29,7 +29,7 @@ export function DateDialog({
     >
       <input
         type="date"
-        aria-label="Tanggal"
+        aria-label="Hari, bulan, tahun"
         lang="id"
         value={day}
         min={first}

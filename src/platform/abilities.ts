@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import type { Ref } from 'react';
 
 // What a phone can do. The phone file, its browser twin and its stand-in for tests all keep to these shapes.
 
@@ -93,7 +93,7 @@ export interface Push {
     onMessage: (message: PushMessage) => Promise<void>,
     onOpened?: (notification: LocalNotification) => Promise<void>,
   ): void;
-  /** Browser only: takes messages from the local back end, as the push service brings them to a phone. */
+  /** Browser only: takes messages from the local back end's event stream, as the push service brings them to a phone. */
   connectDevelopmentServer(url: string): () => void;
 }
 
@@ -208,6 +208,8 @@ export interface Attribution {
   setUninstallToken(pushToken: string): Promise<boolean>;
   /** "" when there is none. */
   deviceId(): Promise<string>;
+  /** Browser only: the local back end lists the calls to both services too. */
+  connectDevelopmentServer(url: string): void;
 }
 
 /** Marketing analytics. `false`: the service refused the call. Nothing here throws. */
@@ -218,5 +220,3 @@ export interface Marketing {
   updateProfile(profile: Values): boolean;
   clearIdentity(): boolean;
 }
-
-export type Host = () => ReactNode;

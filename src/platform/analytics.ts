@@ -45,6 +45,7 @@ export const attribution: Attribution = {
       SERVICE_TIME,
       'attribution id',
     ).catch(() => ''),
+  connectDevelopmentServer: () => {},
 };
 
 export const marketing: Marketing = {

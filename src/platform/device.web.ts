@@ -1,9 +1,10 @@
 import Constants from 'expo-constants';
 import type { Device } from './abilities';
 import { browserEntries } from './browserEntries';
+import { randomId } from './randomId';
 
 export const device: Device = {
-  id: async () => browserEntries.getOrMake('device-id', () => crypto.randomUUID()),
+  id: async () => browserEntries.getOrMake('device-id', randomId),
   info: () => ({
     brand: 'browser',
     manufacturer: navigator.vendor || 'browser',

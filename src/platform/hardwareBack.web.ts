@@ -4,10 +4,15 @@ import { backListeners } from './backListeners';
 const listeners = backListeners();
 
 // Escape is the back key of a browser. An open dialog of ours takes it first (DialogHost).
-document.addEventListener('keydown', event => {
-  if (event.key !== 'Escape' || event.repeat || event.isComposing || event.defaultPrevented) return;
-  if (listeners.press()) event.preventDefault();
-});
+// Caught on its way down, as text fields keep their key presses to themselves.
+document.addEventListener(
+  'keydown',
+  event => {
+    if (event.key !== 'Escape' || event.repeat || event.isComposing || event.defaultPrevented) return;
+    if (listeners.press()) event.preventDefault();
+  },
+  true,
+);
 
 export const hardwareBack: HardwareBack = { listen: listeners.listen };
 

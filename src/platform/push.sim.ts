@@ -1,8 +1,8 @@
 import type { LocalNotification, Push, PushMessage } from './abilities';
 import { pushListeners } from './pushListeners';
 
-const TOKEN = 'push-token-of-the-tests';
-const { topics, listen, deliver } = pushListeners(() => TOKEN);
+const { listen, deliver } = pushListeners();
+const topics = new Set<string>();
 const tokenListeners = new Set<(token: string) => void>();
 
 /** What a test may read, set and send. */
@@ -10,7 +10,7 @@ export const pushService = {
   topics,
   deliver,
   allowed: true,
-  token: TOKEN,
+  token: 'push-token-of-the-tests',
   shown: [] as LocalNotification[],
   background: undefined as ((message: PushMessage) => Promise<void>) | undefined,
   changeToken(token: string) {

@@ -1,15 +1,16 @@
 import type { Push } from './abilities';
 import { browserEntries } from './browserEntries';
-import { type PushDelivery, pushListeners } from './pushListeners';
+import { pushListeners } from './pushListeners';
+import { randomId } from './randomId';
 import { timeLimit } from './timeLimit';
 
 // A browser's question can stay unanswered for ever, and start-up waits for it.
 const PERMISSION_TIME = 10_000;
 
 const isAllowed = () => typeof Notification !== 'undefined' && Notification.permission === 'granted';
-const newToken = () => `${crypto.randomUUID()}${crypto.randomUUID()}`.replaceAll('-', '');
-const token = () => browserEntries.getOrMake('push-token', newToken);
-const { topics, listen, deliver } = pushListeners(token);
+const token = () => browserEntries.getOrMake('push-token', randomId);
+const { listen, deliver } = pushListeners();
+const topics = new Set<string>();
 
 export const push: Push = {
   hasPermission: async () => isAllowed(),
@@ -40,8 +41,13 @@ export const push: Push = {
   registerBackgroundTasks: () => {},
 
   connectDevelopmentServer(url) {
-    const stream = new EventSource(url);
-    stream.onmessage = event => void deliver(JSON.parse(event.data) as PushDelivery);
+    const address = new URL(url);
+    address.searchParams.set('token', token());
+    const stream = new EventSource(address);
+    stream.onmessage = ({ data }) => {
+      const { topic, ...message } = JSON.parse(data);
+      if (topic === undefined || topics.has(topic)) void deliver(message);
+    };
     return () => stream.close();
   },
 };

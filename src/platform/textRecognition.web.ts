@@ -10,8 +10,9 @@ const LSTM_ONLY = 1;
 let worker: Promise<Worker> | undefined;
 
 const startWorker = async () => {
-  const { createWorker } = await import('tesseract.js');
-  return createWorker('ind', LSTM_ONLY, {
+  // Loaded with the first picture: it is large, and few visits need it.
+  const { default: tesseract } = await import('tesseract.js');
+  return tesseract.createWorker('ind', LSTM_ONLY, {
     workerPath: `${FILES}/worker.min.js`,
     corePath: FILES,
     langPath: FILES,
