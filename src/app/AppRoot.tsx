@@ -7,6 +7,7 @@ import { fontFiles } from '../components/theme/fonts';
 import { hardwareBack } from '../platform/hardwareBack';
 import { AppNavigator } from './AppNavigator';
 import { backHandler } from './backHandler';
+import { GalleryPage, isGallery } from './GalleryPage';
 import { PHONE_WIDTH } from './phoneWidth';
 import { startListening } from './startListening';
 
@@ -20,9 +21,7 @@ export function AppRoot() {
   return (
     <SafeAreaProvider>
       <View style={styles.column}>
-        <RootOverlays>
-          <AppNavigator />
-        </RootOverlays>
+        <RootOverlays>{isGallery ? <GalleryPage /> : <AppNavigator />}</RootOverlays>
       </View>
     </SafeAreaProvider>
   );

@@ -5,9 +5,11 @@ import { startSession } from '../features/session/startSession';
 import { addNetInfoListener } from '../network/connectivity';
 import { onForeground } from '../platform/appState';
 import { checkScriptUpdate } from '../platform/scriptUpdates';
+import { connectLocalServer } from './connectLocalServer';
 
 /** What the app listens to for as long as it runs. */
 export function startListening(): void {
+  connectLocalServer();
   startSession();
   addNetInfoListener();
   onMessageReceived();

@@ -3,13 +3,19 @@ import { ButtonV2 } from '../../components/ButtonV2';
 import { Image } from '../../components/Image';
 import { PageContainer } from '../../components/PageContainer';
 import { Text } from '../../components/Text';
+import { TermConditionOneLine } from '../../components/terms/TermConditionOneLine';
 import { Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
+import { useMenuGate } from '../../features/menuGate/useMenuGate';
 import { fileReader } from '../../features/session/fileReader';
+import { routerSignUp } from '../../features/signUp/routerSignUp';
 import { t } from '../../i18n/t';
+import { TransactionIdentities } from '../../network/transactionIdentities';
 
 /** Where everybody stands who is not inside a session. */
 export function UsersPage() {
+  const { runMenu, updateQuestion } = useMenuGate();
+  const register = () => runMenu(TransactionIdentities.SIGN_UP_BORROWER, routerSignUp);
   return (
     <PageContainer>
       <Image imageSource={Images.KelvoraLogoSide} imageStyle={styles.logo} label="Kelvora" />
@@ -24,10 +30,13 @@ export function UsersPage() {
         <Image imageSource={Images.BgUserPage} imageStyle={styles.picture} />
         <Text textLabel={t('TITLE_SECOND')} textSize={Sizes.fnt_3} textFontAlign="center" />
         <Image imageSource={Images.ojkAfpi} imageStyle={styles.regulators} label="OJK, AFPI" />
+        <TermConditionOneLine />
       </ScrollView>
       <View style={styles.buttons}>
         <ButtonV2 textLabel={t('signIn_Title')} buttonRounded={30} action={fileReader} />
+        <ButtonV2 textLabel={t('register')} buttonRounded={30} invertColor action={register} />
       </View>
+      {updateQuestion}
     </PageContainer>
   );
 }

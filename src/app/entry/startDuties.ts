@@ -1,5 +1,7 @@
 import { initKeySession } from '../../core/cryptoHelpers';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { refreshLoadBanner } from '../../features/banners/refreshLoadBanner';
+import { restoreOtpStore } from '../../features/otp/OTPStore';
 import { populateProductCode } from '../../features/products/populateProductCode';
 import { requestAndSaveToken } from '../../features/push/pushToken';
 import { subsToTopic } from '../../features/push/topics';
@@ -36,6 +38,8 @@ export function runStartDuties(): void {
   });
   marketing.installedOrUpdated();
   subsToTopic('INFO');
+  void refreshLoadBanner();
+  void restoreOtpStore();
   for (const load of [populateProductCode, getTNCHTML, getattHTML, getprivacyHTML, getLinkPinInfo, getDataTKB]) {
     void load();
   }

@@ -3,7 +3,7 @@ import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { toggleLoading } from '../../core/overlays/toggleLoading';
 import { statusUserStore } from '../../core/stores/statusUserStore';
 import { pinAccepted } from '../../features/session/pinLock';
-import { sessionChecking } from '../../features/session/sessionChecking';
+import { renewSession } from '../../features/session/sessionChecking';
 import { signOut } from '../../features/session/signOut';
 import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
@@ -45,11 +45,7 @@ export function usePinLock({ data, action, blockAction }: PinGateParams) {
     toggleLoading(true);
     logPost('PIN ');
     try {
-      let mayGoOn = false;
-      await sessionChecking(() => {
-        mayGoOn = true;
-      });
-      if (mayGoOn) await check(entered);
+      if (await renewSession()) await check(entered);
     } finally {
       isChecking.current = false;
       toggleLoading(false);

@@ -1,0 +1,16 @@
+import { RouterDirector } from '../core/navigation/RouterDirector';
+import { settings } from '../core/settings';
+import { attribution } from '../platform/analytics';
+import { isDevelopmentPage } from '../platform/developmentPage';
+import { allowPlainHosts, isAllowedPage } from '../platform/isAllowedPage';
+import { push } from '../platform/push';
+
+/** Development builds take push messages from the local back end, and may show its pages, which have no https. */
+export function connectLocalServer(): void {
+  if (settings.isRelease || isAllowedPage(settings.origin)) return;
+  allowPlainHosts([new URL(settings.origin).host]);
+  push.connectDevelopmentServer(`${settings.origin}/_control/events`);
+  attribution.connectDevelopmentServer(`${settings.origin}/_control/analytics`);
+  // Browser tests open screens, or try to, by route constant.
+  if (isDevelopmentPage()) Object.assign(globalThis, { openScreen: RouterDirector });
+}
