@@ -28,5 +28,4 @@ export const postAPITimeout = (endpoint: Endpoint, timeLimit: number, call?: Cal
 export const postAPI_FACE = client({ base: SERVER_FACE, outside: true, bare: true });
 
 /** The device registration, which stands beside the API. */
-export const postAPI_SIT = client({ base: SERVER_WEB, outside: true, retries: false });
 export const postAPI_SITBackground = client({ base: SERVER_WEB, outside: true, quiet: true, retries: false });

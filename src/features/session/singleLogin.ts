@@ -50,6 +50,8 @@ export function singleLogin(action?: () => void, delay?: number, showLoading = f
     const answer = await postAPIBackground(Endpoints.SINGLE_LOGIN_CHECKING, {
       fields: { token: notificationStore.FCMtoken },
       resend: false,
+      // Every move waits for this answer.
+      timeLimit: 8_000,
     });
     statusUserStore.checkingSingleLogin = false;
     if (shows) toggleLoading(false);
