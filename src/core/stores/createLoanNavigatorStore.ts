@@ -1,19 +1,26 @@
 import { createPersonalStore } from '../createStore';
 import type { ServerId } from '../received';
 
-/** A row of the product menu: the server's fields, of which these are known. */
+/** A row of the product menu, the same for guests and for signed-in borrowers. */
 export interface ProductMenuItem {
+  /** The code of the product's flow. */
+  codeName: string;
+  name: string;
+  description: string;
+  /** Link of the picture; the two built-in products have none and show one of the app's own. */
+  icon?: string;
   loanProductId?: ServerId;
   productCode?: string | null;
-  codeName?: string | null;
-  name?: string | null;
-  [field: string]: unknown;
+  providerId?: ServerId;
+  isMaintenance?: boolean;
+  /** Shown instead of opening a product under maintenance. */
+  maintenanceReason?: string;
 }
 
 export const createLoanNavigatorStore = createPersonalStore(() => ({
   loanNavigatorList: [] as ProductMenuItem[],
-  /** null while the signed-in home builds the menu anew. */
-  listMenuKelvoraWithProvider: [] as ProductMenuItem[] | null,
+  /** The product menu's rows: what the server offers, then the two built-in ones. null until a home has loaded them. */
+  listMenuKelvoraWithProvider: null as ProductMenuItem[] | null,
   /** The product list as the server answered it. */
-  listMenuFromCallback: {} as { product?: ProductMenuItem[]; [field: string]: unknown },
+  listMenuFromCallback: {} as Record<string, unknown>,
 }));
