@@ -47,11 +47,11 @@ export function Button({
   ...guard
 }: ButtonProps) {
   const press = usePressGuard(action, guard);
+  // A 0 stays unset: in the browser it would beat a single side or corner of `buttonStyle`.
   const look: ViewStyle = {
     backgroundColor: buttonColor,
-    borderRadius: buttonRounded,
-    borderWidth: buttonBorder,
-    borderColor: buttonBorderColor,
+    ...(buttonRounded > 0 && { borderRadius: buttonRounded }),
+    ...(buttonBorder > 0 && { borderWidth: buttonBorder, borderColor: buttonBorderColor }),
   };
   return (
     <Pressable

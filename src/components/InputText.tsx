@@ -112,5 +112,5 @@ export function InputText({
 
 const styles = StyleSheet.create({
   // The frame around the field shows its focus; the browser needs no outline of its own.
-  field: { margin: 0, padding: 0, minHeight: 44, fontFamily: 'Roboto', outlineWidth: 0 },
+  field: { margin: 0, padding: 0, minHeight: 44, fontFamily: 'Roboto', outlineStyle: 'solid', outlineWidth: 0 },
 });

@@ -1,4 +1,4 @@
-import { observable } from 'mobx';
+import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { createContext, Fragment, type ReactNode, useContext, useId, useLayoutEffect, useState } from 'react';
 
@@ -25,8 +25,8 @@ export function Layer({ children }: { children: ReactNode }) {
   const layers = useContext(HostLayers);
   const id = useId();
   useLayoutEffect(() => {
-    layers?.set(id, children);
+    runInAction(() => layers?.set(id, children));
   }, [layers, id, children]);
-  useLayoutEffect(() => () => void layers?.delete(id), [layers, id]);
+  useLayoutEffect(() => () => runInAction(() => void layers?.delete(id)), [layers, id]);
   return layers ? null : children;
 }

@@ -87,7 +87,7 @@ function Dialog({
       <Pressable
         style={[StyleSheet.absoluteFill, { backgroundColor: overlayColor }]}
         onPress={modalClose}
-        focusable={false}
+        tabIndex={-1}
         aria-hidden
         testID="outside"
       />

@@ -31,7 +31,8 @@ export class Form<Draft extends object> {
   private checks: readonly Check<Draft>[] = [];
   private options: FormOptions<Draft> = {};
   private readonly errors = observable.map<string, string>();
-  private readonly edited = observable.set<string>();
+  // A map and not a set: the readers of a set are all told of any change.
+  private readonly edited = observable.map<string, true>();
   private readonly calls = observable.map<string, number>();
   private readonly fields = new Map<string, unknown>();
 
@@ -90,7 +91,7 @@ export class Form<Draft extends object> {
 
   edit(key: string, value: unknown) {
     runInAction(() => {
-      this.edited.add(key);
+      this.edited.set(key, true);
       (this.draft as Record<string, unknown>)[key] = value;
       if (value !== '') this.errors.delete(key);
     });

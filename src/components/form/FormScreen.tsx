@@ -12,21 +12,30 @@ interface Props {
   title: Wording;
   /** Instead of the usual header with the title. */
   header?: ReactNode;
+  /** Of the strip above the header. */
+  statusBarColor?: string;
   onSubmit: () => void;
   submitLabel?: Wording;
   children: ReactNode;
 }
 
 /** Header, fields that scroll, and the button below them, above the keyboard. */
-export function FormScreen({ title, header, onSubmit, submitLabel = 'submit_button', children }: Props) {
+export function FormScreen({
+  title,
+  header,
+  statusBarColor = Colors.MAIN_PRIMARY,
+  onSubmit,
+  submitLabel = 'submit_button',
+  children,
+}: Props) {
   const scroll = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   const show = useCallback((view: View) => {
     if (!content.current) return;
-    view.measureLayout(content.current, (_x, y) => scroll.current?.scrollTo({ y, animated: true }));
+    view.measureLayout(content.current, (_x, y) => scroll.current?.scrollTo({ y: y - 20, animated: true }));
   }, []);
   return (
-    <PageContainer statusBarColor={Colors.MAIN_PRIMARY}>
+    <PageContainer statusBarColor={statusBarColor}>
       {header ?? <HeaderPlain textLabel={word(title)} />}
       <KeyboardAvoidingView behavior={appPlatform() === 'ios' ? 'padding' : undefined} style={styles.rest}>
         <ScrollView ref={scroll} style={styles.rest} keyboardShouldPersistTaps="handled">
@@ -34,10 +43,17 @@ export function FormScreen({ title, header, onSubmit, submitLabel = 'submit_butt
             <ShowView.Provider value={show}>{children}</ShowView.Provider>
           </View>
         </ScrollView>
-        <ButtonV2 textLabel={word(submitLabel)} action={onSubmit} />
+        <View style={styles.foot}>
+          <ButtonV2 textLabel={word(submitLabel)} action={onSubmit} buttonRounded={10} buttonStyle={styles.submit} />
+        </View>
       </KeyboardAvoidingView>
     </PageContainer>
   );
 }
 
-const styles = StyleSheet.create({ rest: { flex: 1 }, fields: { padding: 20, gap: 20 } });
+const styles = StyleSheet.create({
+  rest: { flex: 1 },
+  fields: { padding: 20, gap: 20 },
+  foot: { paddingHorizontal: 20, paddingVertical: 10, borderTopWidth: 1, borderTopColor: Colors.SHADE_GREY },
+  submit: { minHeight: 52 },
+});

@@ -3,6 +3,7 @@ import type { InputTextProps, InputType } from '../InputText';
 import { LabelledInput, type LabelledInputProps } from '../LabelledInput';
 import { FieldPlace } from './FieldPlace';
 import type { FormField } from './FormField';
+import { LockedField } from './LockedField';
 import { type Wording, word } from './wording';
 
 interface Props extends Pick<LabelledInputProps, 'iconRight' | 'inputAlign'>, Pick<InputTextProps, 'autoComplete'> {
@@ -38,6 +39,8 @@ export const TextField = observer(function TextField({
     field.change(text);
     onChanged?.(text);
   };
+  // As plain text a long value wraps; in a text field it would be cut off.
+  if (field.locked) return <LockedField label={label} value={field.value} placeholder={placeholder} />;
   return (
     <FieldPlace calls={field.calls}>
       <LabelledInput
@@ -51,7 +54,6 @@ export const TextField = observer(function TextField({
         inputMultipleLine={multiline}
         inputValue={field.value}
         inputLabelError={field.error}
-        inputEditable={!field.locked}
         action={change}
       />
     </FieldPlace>
