@@ -31,10 +31,34 @@ export const routeTable: Partial<Record<RouteName, ScreenLoader>> = {
   NotificationUnderConstruction: () => import('./notices/notices').then(m => m.NotificationUnderConstruction),
 
   // Sign-in, sign-up, account and help
+  Login: () => import('../screens/account/Login').then(m => m.Login),
+  CreatePin: () => import('../screens/account/CreatePin').then(m => m.CreatePin),
+  ChangePin: () => import('../screens/account/ChangePin').then(m => m.ChangePin),
+  ForgotPin: () => import('../screens/account/ForgotPin').then(m => m.ForgotPin),
+  forgotPinNoLogin: () => import('../screens/account/ForgotPin').then(m => m.ForgotPinNoLogin),
+  ChangeEmail: () => import('../screens/account/ChangeEmail').then(m => m.ChangeEmail),
+  ChangePassword: () => import('../screens/account/ChangePassword').then(m => m.ChangePassword),
+  ForgotPassword: () => import('../screens/account/ForgotPassword').then(m => m.ForgotPassword),
+  ForgotPasswordNoLogin: () => import('../screens/account/ForgotPassword').then(m => m.ForgotPasswordNoLogin),
+  Profile: () => import('../screens/account/Profile').then(m => m.Profile),
+  MyAccount: () => import('../screens/account/MyAccount').then(m => m.MyAccount),
+  MyAccountNoLogin: () => import('../screens/account/MyAccountNoLogin').then(m => m.MyAccountNoLogin),
+  SignUp: () => import('../screens/account/SignUp').then(m => m.SignUp),
+  OtpPage: () => import('../screens/account/OtpPage').then(m => m.OtpPage),
+  Confirmation: () => import('../screens/account/Confirmation').then(m => m.Confirmation),
+  SignUpBorrowerProfilePicture: () =>
+    import('../screens/account/SignUpBorrowerProfilePicture').then(m => m.SignUpBorrowerProfilePicture),
+  SignupBorrowerNameIdCard: () => import('../screens/account/signUpSteps').then(m => m.SignupBorrowerNameIdCard),
+  SignUpBorrowerPhone: () => import('../screens/account/signUpSteps').then(m => m.SignUpBorrowerPhone),
+  SignUpBorrowerEmail: () => import('../screens/account/signUpSteps').then(m => m.SignUpBorrowerEmail),
+  SignUpBorrowerPassword: () => import('../screens/account/signUpSteps').then(m => m.SignUpBorrowerPassword),
+  SignUpBorrowerOTP: () => import('../screens/account/SignUpBorrowerOTP').then(m => m.SignUpBorrowerOTP),
 
   // Homes and product menu
 
   // Camera, ID-card recognition and document photos
+  CameraV2: () => import('../screens/camera/CameraV2').then(m => m.CameraV2),
+  CameraV2Preview: () => import('../screens/camera/CameraV2Preview').then(m => m.CameraV2Preview),
 
   // Registration checklist and data forms
 

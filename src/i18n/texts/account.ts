@@ -55,6 +55,11 @@ export const account = {
   INFO_GLOBAL_PHOTO_NOT_ALIVE: 'Gambar anda nampaknya bukan gambar hidup, mohon ambil gambar ulang',
   SELFIE_NOT_ALIVE: 'Foto yang anda kirim bukan foto hidup, dimohon untuk melakukan foto ulang',
 
+  selfie_not_sent: 'Foto anda belum terunggah',
+  selfie_send_again: 'Coba lagi',
+  signup_outcome_unknown:
+    'Jawaban server tidak kami terima, jadi akun anda mungkin sudah dibuat. Silahkan masuk dengan nomor handphone dan kata sandi yang baru anda buat.',
+
   // OTP
   otp: 'OTP',
   send_number2: 'Kode verifikasi telah di kirim ke nomor',
@@ -66,6 +71,14 @@ export const account = {
   resend_otp: 'kirim ulang OTP',
   available_resend_otp: 'kirim ulang otp akan tersedia dalam ',
   available_resend_otp2: 'Tersedia dalam ',
+  otp_code: 'Kode OTP',
+  otp_challenge: 'Challenge Character (CC): ',
+  otp_wrong: 'Kode OTP yang anda masukkan salah',
+  otp_chances_left: 'Kesempatan tersisa {{count}}',
+  otp_resends_left: 'Kirim Ulang OTP tersisa {{count}}',
+  otp_again: 'Coba Lagi',
+  otp_not_sent: 'Kode belum terkirim. Periksa koneksi anda, lalu kirim ulang.',
+  otp_shut: 'Anda dapat meminta kode baru setelah waktu tunggu selesai.',
   recheck_otp: 'Mohon periksa kembali kode OTP Anda.',
 
   // Session
@@ -109,6 +122,11 @@ export const account = {
   PIN_REQUIRED: 'PIN Baru tidak boleh kosong',
   CONFIRM_PIN_VALID: 'PIN baru dan konfirmasi PIN baru tidak sama!',
   INFO_GLOBAL_PIN_MUST_6: 'PIN harus 6 angka',
+  pin_important: 'Penting !',
+  pin_change_title: 'Ubah PIN',
+  pin_new: 'PIN Baru',
+  pin_new_again: 'Konfirmasi PIN Baru',
+  pin_new_hint: 'PIN Baru Dan Konfirmasi PIN Baru Harus Sama!',
 
   // Changing the password
   change_password: 'Ubah Kata Sandi',
@@ -118,6 +136,9 @@ export const account = {
   old_password_hint: 'Kata Sandi Lama',
   new_password: 'Masukan Kata Sandi Baru',
   new_password_hint: 'Kata Sandi Baru',
+  password_rule: '* Kata sandi harus mengandung kombinasi huruf besar alfabet numerik dan minimum 8 karakter',
+  password_not_new: 'Password baru tidak boleh sama dengan password lama Anda',
+  password_old_forgotten: 'Lupa Kata Sandi Lama Anda?',
   CONFIRM_PASS_SAME: 'Kata sandi baru dan konfirmasi kata sandi baru tidak sama!',
 
   // Changing the e-mail address
@@ -137,6 +158,10 @@ export const account = {
   notifikasi_message: 'Notifikasi Pesan',
   help_and_support: 'Bantuan dan Tentang',
   LABEL_SIGNOUT: 'Keluar',
+  drawer_borrower: 'Kelvora Peminjam',
+  drawer_guest: 'Anda belum login ke aplikasi Kelvora. Silahkan login terlebih dahulu',
+  drawer_login: 'LOGIN',
+  drawer_register: 'DAFTAR',
   claim: 'Terdaftar Dan Diawasi Oleh',
 
   // Help centre

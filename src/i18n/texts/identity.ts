@@ -10,6 +10,8 @@ export const identity = {
   LABEL_PHOTO_UPLOADED_TITLE: 'Foto Berhasil di Unggah',
   LABEL_PHOTO_UPLOADED: 'Pastikan data yang terbaca OCR benar dengan informasi E-KTP anda!',
   LABEL_PHOTO_UPLOADED_FAIL: 'Gagal Upload Foto',
+  camera_take: 'Ambil foto',
+  camera_failed: 'Kamera tidak dapat dibuka. Pastikan izin kamera aktif dan kamera tidak dipakai aplikasi lain.',
   progressUploadText: 'Sedang mengunggah...',
 
   // Reading the card

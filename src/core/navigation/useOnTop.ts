@@ -1,0 +1,37 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useRef, useState } from 'react';
+
+/**
+ * Runs `enter` whenever the screen comes on top, also when it is uncovered again, and what `enter` gives back
+ * when it is covered or left. Tells whether the screen is on top.
+ */
+export function useOnTop(enter?: () => undefined | (() => void)): boolean {
+  const newest = useRef(enter);
+  newest.current = enter;
+  const navigation = useContext(NavigationContext);
+  const [isOnTop, setIsOnTop] = useState(navigation?.isFocused() ?? true);
+
+  useEffect(() => {
+    let leave: undefined | (() => void);
+    let entered = false;
+    const onFocus = () => {
+      if (entered) return;
+      entered = true;
+      leave = newest.current?.();
+      setIsOnTop(true);
+    };
+    const onBlur = () => {
+      entered = false;
+      leave?.();
+      leave = undefined;
+      setIsOnTop(false);
+    };
+    if (navigation?.isFocused() ?? true) onFocus();
+    const stopListening = [navigation?.addListener('focus', onFocus), navigation?.addListener('blur', onBlur)];
+    return () => {
+      for (const stop of stopListening) stop?.();
+      leave?.();
+    };
+  }, [navigation]);
+  return isOnTop;
+}

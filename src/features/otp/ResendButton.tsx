@@ -1,0 +1,54 @@
+import { observer } from 'mobx-react-lite';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ButtonV2 } from '../../components/ButtonV2';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { Sizes } from '../../components/theme/sizes';
+import { t } from '../../i18n/t';
+import type { OTPSessionEntry } from './OTPStore';
+import { clockText, isLocked, isShut } from './otpTiming';
+
+interface Props {
+  entry: OTPSessionEntry;
+  seconds: number;
+  isSending: boolean;
+  sendAgain: () => void;
+}
+
+/** Asks for another code once the wait is over, and tells how long it lasts. */
+export const ResendButton = observer(function ResendButton({ entry, seconds, isSending, sendAgain }: Props) {
+  const left = Math.max(0, entry.maxResendCode - (entry.otpTriedResend ?? 0));
+  const shut = isShut(entry);
+  const label = shut ? t('INFO_GLOBAL_MAX_OTP_ATTEMPT') : `${t('INFO_GLOBAL_RESEND_OTP')} (${left})`;
+  return (
+    <View style={styles.column}>
+      {!entry.isSend && !isSending && (
+        <Text textLabel={t('otp_not_sent')} textSize={Sizes.fnt_3} textFontAlign="center" textColor={Colors.RED} />
+      )}
+      {shut ? (
+        <Text textLabel={label} textSize={Sizes.fnt_4} textFontAlign="center" textFontWeight="bold" />
+      ) : (
+        <ButtonV2
+          textLabel={isSending ? undefined : label}
+          label={label}
+          buttonRounded={10}
+          disabled={isSending || seconds > 0}
+          action={sendAgain}
+        >
+          {isSending && <ActivityIndicator color={Colors.BUTTON_V2_BLUE} aria-label={t('kit_loading')} />}
+        </ButtonV2>
+      )}
+      {seconds > 0 && (
+        <Text
+          textLabel={t('available_resend_otp2') + clockText(seconds)}
+          textSize={Sizes.fnt_3}
+          textFontAlign="center"
+          textColor={Colors.RED}
+        />
+      )}
+      {isLocked(entry) && <Text textLabel={t('otp_shut')} textSize={Sizes.fnt_3} textFontAlign="center" />}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ column: { alignSelf: 'stretch', gap: 12 } });

@@ -1,0 +1,78 @@
+import { useEffect, useRef, useState } from 'react';
+import { PagePop } from '../../core/navigation/RouterDirector';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
+import { signupLenderStore } from '../../core/stores/signupLenderStore';
+import { isSuccess } from '../../network/answer';
+import { challengeCode } from './challengeCode';
+import { isInUse, keepOtpStore, OTPStore } from './OTPStore';
+import { type OtpType, OtpTypes } from './OtpTypes';
+import { apiOTPEmailSend, apiOTPSend, phoneFor } from './otpService';
+import { isLocked, secondsLeft } from './otpTiming';
+import { useNow } from './useNow';
+
+/** Sends the codes of one purpose: when its page opens, when the borrower asks, and by itself after a lock-out. */
+export function useSentCode(type: OtpType, onResent: () => void) {
+  const [index] = useState(() => OTPStore.data.findIndex(entry => entry.type === type));
+  const now = useNow();
+  const [isSending, setSending] = useState(false);
+  const isOpen = useRef(true);
+  const stored = OTPStore.data[index];
+  const entry = isInUse(stored) ? stored : undefined;
+  const phone = phoneFor(type);
+  // Until the server has answered there is no code whose time could run.
+  const seconds = entry?.isSend ? secondsLeft(entry, now) : 0;
+
+  async function send(isResend: boolean) {
+    if (!entry || isSending) return;
+    setSending(true);
+    const isByEmail = type === OtpTypes.FORGOT_OTP_RESET_CONST;
+    const sms = {
+      challengeCharacter: onBoardingBorrowerStore.challengeCharacter,
+      phoneNumber: phone,
+      referenceNumber: entry.reffNumber,
+      info: type,
+    };
+    const answer = await (isByEmail ? apiOTPEmailSend(signupLenderStore.email, index) : apiOTPSend(sms, index));
+    if (!isOpen.current) return;
+    setSending(false);
+    if (answer?.kind !== 'answer') return;
+    if (isSuccess(answer)) {
+      if (isResend && !isLocked(entry)) onResent();
+      return;
+    }
+    CustomAlert(answer.message);
+    if (answer.status !== 'INTERVAL_OTP') PagePop();
+  }
+
+  function sendNew(isResend: boolean) {
+    if (!entry) return;
+    onBoardingBorrowerStore.challengeCharacter = challengeCode(type);
+    const time = Date.now();
+    Object.assign(entry, { reffNumber: time, inTime: time, isInterval: false, isSend: false });
+    keepOtpStore();
+    void send(isResend);
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
+  useEffect(() => {
+    isOpen.current = true;
+    const isWaiting = entry?.isSend && secondsLeft(entry, Date.now()) > 0;
+    // A code that still counts serves again, and a lock-out goes on.
+    const goesOn = isWaiting && entry && (entry.isOtpBorrowerReg || isLocked(entry));
+    if (!goesOn) sendNew(false);
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  const isWaitOver = entry?.isSend === true && seconds === 0 && isLocked(entry);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each lock-out
+  useEffect(() => {
+    if (isWaitOver && !isSending) sendNew(true);
+  }, [isWaitOver]);
+
+  /** A request without an answer is repeated as it was: the server knows it by its number, and sends no second code. */
+  const sendAgain = () => (entry?.isSend ? sendNew(true) : void send(false));
+  return { index, entry, phone, seconds, isSending, sendAgain };
+}

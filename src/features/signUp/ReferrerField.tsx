@@ -1,0 +1,79 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../components/Button';
+import { ButtonV2 } from '../../components/ButtonV2';
+import type { FormField } from '../../components/form/FormField';
+import { Icon } from '../../components/Icon';
+import { LabelledInput } from '../../components/LabelledInput';
+import { SlideModal } from '../../components/SlideModal';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { legible } from '../../components/theme/legible';
+import { Sizes } from '../../components/theme/sizes';
+import { borrowerStore } from '../../core/stores/borrowerStore';
+import { t } from '../../i18n/t';
+import { TextLink } from '../credentials/TextLink';
+
+/** Who recommended the app: a link, and a sheet for the number. The sheet opens by itself for a refused one. */
+export const ReferrerField = observer(function ReferrerField({ field }: { field: FormField<string> }) {
+  const texts = borrowerStore.referenceConfig;
+  const [typed, setTyped] = useState<string>();
+  const { calls, value } = field;
+  const open = () => setTyped(value);
+  const close = () => setTyped(undefined);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each call of the form opens the sheet once
+  useEffect(() => {
+    if (calls) open();
+  }, [calls]);
+
+  return (
+    <>
+      <Button action={open} buttonStyle={styles.link}>
+        <Icon
+          iconName={value ? 'check-circle' : 'user-plus'}
+          iconSize={Sizes.fnt_5}
+          iconColor={value ? legible(Colors.LIGHT_GREEN) : Colors.SOFT_GREY}
+        />
+        <Text
+          textLabel={value ? `${texts.referenceBy} ${value}` : texts.referenceBy}
+          textSize={Sizes.fnt_3}
+          textColor={Colors.BUTTON_V2_BLUE}
+          textStyle={styles.underlined}
+        />
+      </Button>
+      <SlideModal modalVisible={typed !== undefined} actionDecline={close} label={texts.title}>
+        <View style={styles.sheet}>
+          <Text textLabel={texts.title} textSize={Sizes.fnt_5} textFontWeight="bold" textColor={Colors.BLACK} />
+          <LabelledInput
+            inputLabel={texts.hover}
+            inputPlaceholderLabel={texts.hover}
+            inputType="numeric"
+            inputLength={13}
+            inputValue={typed}
+            inputLabelError={typed === value ? field.error : undefined}
+            action={setTyped}
+          />
+          {typed ? <TextLink text={t('LABEL_GLOBAL_DELETE')} action={() => setTyped('')} /> : null}
+          {texts.detail.map(line => (
+            <Text key={line} textLabel={`- ${line}`} textSize={Sizes.fnt_3} />
+          ))}
+          <ButtonV2
+            textLabel={texts.done}
+            buttonRounded={10}
+            action={() => {
+              field.change(typed ?? '');
+              close();
+            }}
+          />
+        </View>
+      </SlideModal>
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  link: { alignSelf: 'flex-end', gap: 8, marginVertical: -12 },
+  underlined: { textDecorationLine: 'underline' },
+  sheet: { gap: 14 },
+});

@@ -1,0 +1,59 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../components/Icon';
+import { Image } from '../../components/Image';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { Sizes } from '../../components/theme/sizes';
+import { t } from '../../i18n/t';
+import { TextLink } from '../credentials/TextLink';
+import { selfieUpload } from './selfieUpload';
+
+/** The selfie on its way to the server: the form can be filled in meanwhile. */
+export const SelfieProgress = observer(function SelfieProgress({ retry }: { retry: () => void }) {
+  const { picture, state, share } = selfieUpload;
+  if (state === 'none') return null;
+  const percent = Math.round(share * 100);
+  const words = { sending: 'progressUploadText', sent: 'PHOTO_HAS_BEEN_UPLOADED', failed: 'selfie_not_sent' } as const;
+  return (
+    <View style={styles.row}>
+      <Image
+        imageSource={{ uri: `data:image/jpeg;base64,${picture}` }}
+        imageStyle={styles.photo}
+        imageResizeMode="cover"
+      />
+      <View style={styles.rest} aria-live="polite">
+        <Text textLabel={t(words[state])} textSize={Sizes.fnt_3} textColor={Colors.BLACK} />
+        {state === 'sending' && (
+          <View
+            style={styles.track}
+            role="progressbar"
+            aria-label={t('progressUploadText')}
+            aria-valuemin={0}
+            aria-valuemax={100}
+            aria-valuenow={percent}
+          >
+            <View style={[styles.bar, { width: `${percent}%` }]} />
+          </View>
+        )}
+      </View>
+      {state === 'sent' && <Icon iconName="check-circle" iconSize={24} iconColor={Colors.LIGHT_GREEN} />}
+      {state === 'failed' && <TextLink text={t('selfie_send_again')} action={retry} />}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderRadius: 10,
+    backgroundColor: Colors.GREY_FOOTER,
+  },
+  photo: { width: 56, height: 56, borderRadius: 28, backgroundColor: Colors.SHADE_GREY },
+  rest: { flex: 1, gap: 8 },
+  track: { height: 6, borderRadius: 3, overflow: 'hidden', backgroundColor: Colors.SHADE_GREY },
+  bar: { height: 6, borderRadius: 3, backgroundColor: Colors.BUTTON_V2_BLUE },
+});

@@ -1,0 +1,72 @@
+import { observer } from 'mobx-react-lite';
+import type { Form } from '../../components/form/Form';
+import { TextField } from '../../components/form/TextField';
+import { useOnTop } from '../../core/navigation/useOnTop';
+import { borrowerStore } from '../../core/stores/borrowerStore';
+import { ReferrerField } from './ReferrerField';
+import type { SignUpDraft } from './signUpChecks';
+
+// The one-page form shows them together, the older steps one by one.
+type Props = { form: Form<SignUpDraft> };
+
+export const NameField = ({ form }: Props) => (
+  <TextField
+    {...form.field('name')}
+    label="fullname"
+    placeholder="fullname"
+    note="registerNameSamebank"
+    type="text"
+    autoComplete="name"
+  />
+);
+
+export const PhoneFields = observer(function PhoneFields({ form }: Props) {
+  const { hover, contact } = borrowerStore.referenceConfig;
+  return (
+    <>
+      <TextField
+        {...form.field('noHp')}
+        label={{ text: hover }}
+        placeholder={{ text: hover }}
+        note={{ text: contact }}
+        type="numeric"
+        length={13}
+        autoComplete="tel"
+      />
+      <ReferrerField {...form.field('noHpReference')} />
+    </>
+  );
+});
+
+const tidyEmail = (text: string) => text.trim().toLowerCase();
+
+export const EmailField = ({ form }: Props) => (
+  <TextField
+    {...form.field('email')}
+    label="email"
+    placeholder="emailBorrower"
+    type="email-address"
+    format={tidyEmail}
+    autoComplete="email"
+  />
+);
+
+/** Doesn't keep the password once another screen covers the form. */
+export const PasswordField = observer(function PasswordField({ form }: Props) {
+  useOnTop(() => () => {
+    borrowerStore.password = '';
+  });
+  const { password: rule, passwordExample } = borrowerStore.passwordConfig;
+  const isRefused = form.errorOf('password') !== undefined;
+  return (
+    <TextField
+      {...form.field('password')}
+      label="password"
+      placeholder="password"
+      // The refusal tells the rule.
+      note={isRefused ? undefined : { text: `${rule} ${passwordExample}` }}
+      password
+      autoComplete="new-password"
+    />
+  );
+});

@@ -1,0 +1,58 @@
+import type { Form } from '../../components/form/Form';
+import { borrowerStore } from '../../core/stores/borrowerStore';
+import { t } from '../../i18n/t';
+import { type Answer, isSuccess } from '../../network/answer';
+import { postAPI, postAPIEncryptV2 } from '../../network/clients';
+import { type Endpoint, Endpoints } from '../../network/endpoints';
+import { asList, asText } from '../../network/readAnswer';
+import { operatingSystem } from '../credentials/operatingSystem';
+import type { SignUpDraft } from './signUpChecks';
+
+type SignUpForm = Form<SignUpDraft>;
+
+const accountCategory = 'B';
+
+/** True for a success; a refusal is shown at the field that it is about. */
+function accepts(form: SignUpForm, field: keyof SignUpDraft, answer: Answer): boolean {
+  if (answer.kind === 'answer' && !isSuccess(answer)) form.refuse(field, answer.message || t('ConnectionTrouble'));
+  return isSuccess(answer);
+}
+
+export async function isFreePhone(form: SignUpForm): Promise<boolean> {
+  const answer = await postAPI(Endpoints.CHECK_CONTACT_NUMBER, {
+    fields: { phoneNumber: borrowerStore.noHp, numberReference: borrowerStore.noHpReference, accountCategory },
+  });
+  const isAboutReferrer = answer.kind === 'answer' && answer.status === 'PHONE_REFERENCE_DOESNT_EXISTS';
+  return accepts(form, isAboutReferrer ? 'noHpReference' : 'noHp', answer);
+}
+
+export async function isFreeEmail(form: SignUpForm, endpoint: Endpoint = Endpoints.CHECK_EMAIL): Promise<boolean> {
+  return accepts(form, 'email', await postAPI(endpoint, { fields: { email: borrowerStore.email, accountCategory } }));
+}
+
+export async function isGoodPassword(form: SignUpForm): Promise<boolean> {
+  const answer = await postAPIEncryptV2(Endpoints.CHECK_PASSWORD, {
+    fields: { password: borrowerStore.password, accountCategory },
+  });
+  return accepts(form, 'password', answer);
+}
+
+/** Loads the server's texts for the phone or the password step. */
+export async function loadSignUpTexts(form: 'reference' | 'password'): Promise<Answer> {
+  const answer = await postAPI(Endpoints.GET_REFERENCE_TEXT, { fields: { operationSystem: operatingSystem(), form } });
+  if (!isSuccess(answer)) return answer;
+  const text = (field: string) => asText(answer.callback[field]);
+  if (form === 'password') {
+    borrowerStore.passwordConfig = { password: text('password'), passwordExample: text('passwordExample') };
+  } else {
+    borrowerStore.referenceConfig = {
+      hover: text('hover'),
+      contact: text('contact'),
+      referenceBy: text('referenceBy'),
+      title: text('title'),
+      done: text('done'),
+      detail: asList(answer.callback.detail).map(asText),
+    };
+  }
+  return answer;
+}

@@ -1,0 +1,94 @@
+import { Keyboard } from 'react-native';
+import { AppConstants } from '../../core/appConstants';
+import { resetStore } from '../../core/createStore';
+import { encryptOld } from '../../core/cryptoHelpers';
+import { NavigationService } from '../../core/navigation/navigationService';
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { toggleLoading } from '../../core/overlays/toggleLoading';
+import { VERSION_APK } from '../../core/settings';
+import { borrowerStore } from '../../core/stores/borrowerStore';
+import { t } from '../../i18n/t';
+import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
+import { isSuccess, type NoAnswerReason } from '../../network/answer';
+import { postAPIEncryptBackgroundV2 } from '../../network/clients';
+import { errorConnectionMessage } from '../../network/connectionMessages';
+import { Endpoints } from '../../network/endpoints';
+import { keyValue } from '../../platform/keyValue';
+import { cleanPhotoStore } from '../capture/photoSteps';
+import { operatingSystem } from '../credentials/operatingSystem';
+import { isInUse, OTPStore } from '../otp/OTPStore';
+import { OtpTypes } from '../otp/OtpTypes';
+import { clearOTPStoreIndex, requestOTPService } from '../otp/otpService';
+import { selfieUpload } from './selfieUpload';
+import { tidyName } from './signUpChecks';
+
+type NewAccount = Record<string, unknown>;
+
+/** The form as it stands now: what is typed later doesn't change the account. */
+async function readAccount(): Promise<NewAccount> {
+  const { password, noHp, name, imageIdUpload, email, noHpReference } = borrowerStore;
+  return {
+    apkVersion: VERSION_APK,
+    password: await encryptOld(password),
+    phoneNumber: noHp,
+    name: tidyName(name),
+    photoId: imageIdUpload,
+    operatingSystem: operatingSystem(),
+    email,
+    numberReference: noHpReference,
+  };
+}
+
+/** Proves the phone with a one-time code, then creates the account of the filled-in form. */
+export async function signUpWithCode(): Promise<void> {
+  const account = await readAccount();
+  await requestOTPService(index => createAccount(account, index), OtpTypes.OTP_REGISTER_BORROWER_CONST);
+}
+
+/** Runs once the code has been accepted. */
+export async function createAccount(account: NewAccount, index: number): Promise<void> {
+  toggleLoading(true);
+  try {
+    const answer = await postAPIEncryptBackgroundV2(Endpoints.SIGN_UP_BORROWER, { data: account });
+    if (answer.kind === 'none') {
+      tellNoAnswer(answer.reason);
+      return;
+    }
+    appsFlyerTrackStatus('register', answer.status);
+    if (isSuccess(answer)) {
+      await finish(index);
+      return;
+    }
+    const entry = OTPStore.data[index];
+    if (isInUse(entry)) entry.isInterval = true;
+    CustomAlert(answer.message);
+  } finally {
+    toggleLoading(false);
+  }
+}
+
+/** A request that was sent may have made the account: signing in tells. */
+function tellNoAnswer(reason: NoAnswerReason): void {
+  if (reason === 'offline') CustomAlert(t('INFO_GLOBAL_OFFLINE_2'));
+  else if (reason === 'outcomeUnknown') {
+    CustomAlert(t('signup_outcome_unknown'), () => RouterDirector(RouteConstants.LOGIN));
+  } else errorConnectionMessage();
+}
+
+/** Nothing of the sign-up stays behind, neither in memory nor on the way back. */
+async function finish(index: number): Promise<void> {
+  OTPStore.alreadySuccessSignUp = true;
+  clearOTPStoreIndex(index);
+  await cleanPhotoStore();
+  await keyValue.remove(AppConstants.SIGNUP_BORROWER).catch(() => {});
+  resetStore(borrowerStore, ['referenceConfig', 'passwordConfig']);
+  resetStore(selfieUpload);
+  Keyboard.dismiss();
+  NavigationService.reset('NotificationSuccess', {
+    goTo: RouteConstants.LOGIN,
+    textTop: t('INFO_GLOBAL_CONGRATS'),
+    textBottom: t('INFO_GLOBAL_REGISTRATION_SUCCESS'),
+  });
+}

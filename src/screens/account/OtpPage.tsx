@@ -1,0 +1,120 @@
+import { observer } from 'mobx-react-lite';
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { HeaderPlainV2 } from '../../components/headers/HeaderPlainV2';
+import { Image } from '../../components/Image';
+import { PageContainer } from '../../components/PageContainer';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { Images } from '../../components/theme/images';
+import { Sizes } from '../../components/theme/sizes';
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
+import { useOnTop } from '../../core/navigation/useOnTop';
+import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
+import { CodeBoxes } from '../../features/credentials/CodeBoxes';
+import { OtpNotice } from '../../features/otp/OtpNotice';
+import { type OtpType, OtpTypes } from '../../features/otp/OtpTypes';
+import type { OtpAction } from '../../features/otp/otpService';
+import { isShut } from '../../features/otp/otpTiming';
+import { ResendButton } from '../../features/otp/ResendButton';
+import { useSentCode } from '../../features/otp/useSentCode';
+import { validateCode } from '../../features/otp/validateCode';
+import { t } from '../../i18n/t';
+
+interface Props {
+  tipe: OtpType;
+  /** Goes on once the code has been accepted. */
+  action: OtpAction;
+}
+
+/** Where a one-time code is received and typed. */
+export const OtpPage = observer(function OtpPage({ tipe, action }: Props) {
+  const [code, setCode] = useState('');
+  const [notice, setNotice] = useState<'wrong' | 'resent'>();
+  const isChecking = useRef(false);
+  const sent = useSentCode(tipe, () => setNotice('resent'));
+  const { entry, index, phone } = sent;
+  useOnTop(() => () => setCode(''));
+
+  async function check(typed: string) {
+    if (isChecking.current || !entry) return;
+    isChecking.current = true;
+    try {
+      const outcome = await validateCode(entry, phone, typed);
+      if (outcome === 'accepted') await action(index);
+      else if (outcome === 'wrong') setNotice('wrong');
+    } finally {
+      isChecking.current = false;
+      setCode('');
+    }
+  }
+
+  const goBack = () => (tipe === OtpTypes.PIN_OTP_CREATE_CONST ? RouterDirector(RouteConstants.LOGIN) : PagePop());
+  if (!entry) return <HeaderPlainV2 textLabel={t('otp')} showHomeButton={false} action={goBack} />;
+  const { challengeCharacter } = onBoardingBorrowerStore;
+  const chances = entry.maxErrorOTP - (entry.otpTried ?? 0);
+  return (
+    <PageContainer>
+      <HeaderPlainV2 textLabel={t('otp')} textSize={Sizes.fnt_5} showHomeButton={false} action={goBack} />
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <Image imageSource={Images.IcoOTPBlue} imageStyle={styles.picture} />
+        <View>
+          <Text textLabel={t('send_number2')} textSize={Sizes.fnt_4} textFontAlign="center" />
+          <Text
+            textLabel={phone}
+            textSize={Sizes.fnt_6}
+            textFontWeight="bold"
+            textFontAlign="center"
+            textColor={Colors.RED}
+          />
+        </View>
+        {challengeCharacter !== '' && (
+          <View style={styles.challenge}>
+            <Text textLabel={t('otp_challenge')} textSize={Sizes.fnt_3} />
+            <Text
+              textLabel={challengeCharacter}
+              textSize={Sizes.fnt_4}
+              textFontWeight="bold"
+              textColor={Colors.BUTTON_V2_BLUE}
+            />
+          </View>
+        )}
+        {!isShut(entry) && (
+          <>
+            <CodeBoxes
+              // Made anew after each refusal, ready for the next code.
+              key={`${entry.otpTried} ${notice}`}
+              autoFocus={notice === undefined}
+              length={entry.otpCodeLength}
+              value={code}
+              onChange={setCode}
+              onFilled={typed => void check(typed)}
+              label={t('otp_code')}
+            />
+            <Text
+              textLabel={`${t('INFO_GLOBAL_ATTEMPT_OTP')} (${chances})`}
+              textSize={Sizes.fnt_3}
+              textColor={Colors.RED}
+            />
+          </>
+        )}
+        <ResendButton {...sent} entry={entry} />
+      </ScrollView>
+      <OtpNotice kind={notice} entry={entry} phone={phone} close={() => setNotice(undefined)} />
+    </PageContainer>
+  );
+});
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, alignItems: 'center', gap: 20, paddingHorizontal: 20, paddingVertical: 16 },
+  picture: { width: 80, height: 80 },
+  challenge: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    borderRadius: 10,
+    backgroundColor: Colors.GREY_FOOTER,
+  },
+});

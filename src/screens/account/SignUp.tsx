@@ -1,0 +1,72 @@
+import { useEffect } from 'react';
+import { submitForm } from '../../components/form/submitForm';
+import { useForm } from '../../components/form/useForm';
+import { GetCurrentScene, PagePop } from '../../core/navigation/RouterDirector';
+import { useOpening } from '../../core/navigation/useOpening';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { borrowerStore } from '../../core/stores/borrowerStore';
+import { netInfoStore } from '../../core/stores/netInfoStore';
+import { CredentialForm } from '../../features/credentials/CredentialForm';
+import { useMenuGate } from '../../features/menuGate/useMenuGate';
+import { isFreeEmail, isFreePhone, isGoodPassword } from '../../features/signUp/askServer';
+import { signUpWithCode } from '../../features/signUp/createAccount';
+import { SelfieProgress } from '../../features/signUp/SelfieProgress';
+import { EmailField, NameField, PasswordField, PhoneFields } from '../../features/signUp/SignUpFields';
+import { selfieUpload, uploadSelfie } from '../../features/signUp/selfieUpload';
+import { emailChecks, nameChecks, passwordChecks, phoneChecks } from '../../features/signUp/signUpChecks';
+import { t } from '../../i18n/t';
+import { netcoreTrackEventNoPayloads } from '../../network/analytics/netcoreEvents';
+import { isSuccess } from '../../network/answer';
+import { TransactionIdentities } from '../../network/transactionIdentities';
+
+const checks = [...nameChecks, ...phoneChecks, ...emailChecks, ...passwordChecks].map(check => ({
+  ...check,
+  always: true,
+}));
+
+/** Sends the selfie; one that the server refuses has to be taken anew. */
+async function sendSelfie(): Promise<boolean> {
+  const answer = await uploadSelfie();
+  if (answer?.kind === 'answer' && !isSuccess(answer)) {
+    CustomAlert(answer.message);
+    if (GetCurrentScene() === 'SignUp') PagePop();
+  }
+  return borrowerStore.imageIdUpload !== null && selfieUpload.state !== 'failed';
+}
+
+/** The whole sign-up on one page, after the selfie. */
+export function SignUp({ openings }: { openings?: number }) {
+  const { runMenu, updateQuestion } = useMenuGate();
+  const form = useForm(borrowerStore, checks);
+  useEffect(() => netcoreTrackEventNoPayloads('on signup', 'on signup'), []);
+  useOpening(openings, () => void sendSelfie());
+
+  const register = () =>
+    submitForm(
+      form,
+      async () => {
+        const isReady =
+          (await sendSelfie()) &&
+          (await isFreePhone(form)) &&
+          (await isFreeEmail(form)) &&
+          (await isGoodPassword(form));
+        if (isReady) await signUpWithCode();
+        return undefined;
+      },
+      () => {},
+    );
+  const submit = () => {
+    if (!netInfoStore.isOnline) CustomAlert(t('INFO_GLOBAL_OFFLINE_2'));
+    else if (form.check()) void runMenu(TransactionIdentities.SIGN_UP_BORROWER, register);
+  };
+  return (
+    <CredentialForm title="SIGNUP_HEADER" showHomeButton={false} submitLabel="submit_button" onSubmit={submit}>
+      <SelfieProgress retry={() => void sendSelfie()} />
+      <NameField form={form} />
+      <PhoneFields form={form} />
+      <EmailField form={form} />
+      <PasswordField form={form} />
+      {updateQuestion}
+    </CredentialForm>
+  );
+}

@@ -1,0 +1,26 @@
+import { useEffect, useState } from 'react';
+import { PagePop } from '../../core/navigation/RouterDirector';
+import { isInUse, OTPStore } from '../../features/otp/OTPStore';
+import { OtpTypes } from '../../features/otp/OtpTypes';
+import { requestOTPService } from '../../features/otp/otpService';
+import { OtpPage } from './OtpPage';
+
+interface Props {
+  /** "RESET_PASSWORD" sends the code by e-mail. */
+  tipe?: string;
+  /** Goes on once the code has been accepted. */
+  action?: () => void;
+}
+
+/** The older address of the code page: it asks for the server's limits by itself. */
+export function SignUpBorrowerOTP({ tipe, action = PagePop }: Props) {
+  const type = tipe === 'RESET_PASSWORD' ? OtpTypes.FORGOT_OTP_RESET_CONST : OtpTypes.OTP_REGISTER_BORROWER_CONST;
+  const [isReady, setReady] = useState(false);
+  useEffect(() => {
+    void requestOTPService(undefined, type).then(() => {
+      if (OTPStore.data.some(entry => isInUse(entry) && entry.type === type)) setReady(true);
+      else PagePop();
+    });
+  }, [type]);
+  return isReady ? <OtpPage tipe={type} action={() => action()} /> : null;
+}

@@ -1,0 +1,106 @@
+import type { ReactNode } from 'react';
+import type { Check, Form } from '../../components/form/Form';
+import { submitForm } from '../../components/form/submitForm';
+import { useForm } from '../../components/form/useForm';
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { borrowerStore } from '../../core/stores/borrowerStore';
+import { CredentialForm } from '../../features/credentials/CredentialForm';
+import { isFreeEmail, isFreePhone, isGoodPassword, loadSignUpTexts } from '../../features/signUp/askServer';
+import { signUpWithCode } from '../../features/signUp/createAccount';
+import { EmailField, NameField, PasswordField, PhoneFields } from '../../features/signUp/SignUpFields';
+import {
+  emailChecks,
+  nameChecks,
+  passwordChecks,
+  phoneChecks,
+  type SignUpDraft,
+} from '../../features/signUp/signUpChecks';
+import type { TextKey } from '../../i18n/texts';
+import type { Answer } from '../../network/answer';
+import { Endpoints } from '../../network/endpoints';
+
+// The sign-up in steps of one question each, as it was before the one-page form.
+
+interface StepProps {
+  heading: TextKey;
+  checks: Check<SignUpDraft>[];
+  submitLabel?: TextKey;
+  /** Asks the server, and gives its answer when that decides about the next step. */
+  ask: (form: Form<SignUpDraft>) => Promise<Answer | undefined>;
+  next?: string;
+  children: (form: Form<SignUpDraft>) => ReactNode;
+}
+
+function Step({ heading, checks, submitLabel, ask, next, children }: StepProps) {
+  const form = useForm(borrowerStore, checks);
+  const submit = () =>
+    submitForm(
+      form,
+      () => ask(form),
+      () => next && RouterDirector(next),
+    );
+  return (
+    <CredentialForm
+      title="register_as_borrower"
+      heading={heading}
+      showHomeButton={false}
+      submitLabel={submitLabel}
+      onSubmit={submit}
+    >
+      {children(form)}
+    </CredentialForm>
+  );
+}
+
+export const SignupBorrowerNameIdCard = () => (
+  <Step
+    heading="registerAsBorrowerIdCardPageText_upper1"
+    checks={nameChecks}
+    ask={() => loadSignUpTexts('reference')}
+    next={RouteConstants.SIGN_UP_BORROWER_PHONE}
+  >
+    {form => <NameField form={form} />}
+  </Step>
+);
+
+export const SignUpBorrowerPhone = () => (
+  <Step
+    heading="registerAsBorrowerPhonePageText_upper1"
+    checks={phoneChecks}
+    ask={async form => {
+      if (await isFreePhone(form)) RouterDirector(RouteConstants.SIGN_UP_BORROWER_EMAIL);
+      return undefined;
+    }}
+  >
+    {form => <PhoneFields form={form} />}
+  </Step>
+);
+
+export const SignUpBorrowerEmail = () => (
+  <Step
+    heading="registerAsBorrowerEmailPageText_upper1"
+    checks={emailChecks}
+    ask={async form => {
+      const isFree = (await isFreeEmail(form)) && (await isFreeEmail(form, Endpoints.VALIDATION_EMAIL));
+      return isFree ? loadSignUpTexts('password') : undefined;
+    }}
+    next={RouteConstants.SIGN_UP_BORROWER_PASSWORD}
+  >
+    {form => <EmailField form={form} />}
+  </Step>
+);
+
+export const SignUpBorrowerPassword = () => (
+  <Step
+    heading="registerAsBorrowerPasswordPageText_upper1"
+    checks={passwordChecks}
+    submitLabel="submit_button"
+    ask={async form => {
+      if (await isGoodPassword(form)) await signUpWithCode();
+      return undefined;
+    }}
+  >
+    {form => <PasswordField form={form} />}
+  </Step>
+);
