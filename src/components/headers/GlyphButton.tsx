@@ -23,4 +23,4 @@ export function GlyphButton({ name, color, size, action, label }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ button: { width: 50, minHeight: 50, justifyContent: 'center' } });
+const styles = StyleSheet.create({ button: { width: 55, minHeight: 50, justifyContent: 'center' } });

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { ButtonV3 } from '../../components/ButtonV2';
+import { Datepicker, DatepickerFromTo } from '../../components/Datepicker';
+import { PickerFlatlist, PickerPopup, type PickerPopupProps } from '../../components/PickerPopup';
+import type { PickerItem } from '../../components/pickerItem';
+import { CheckBox, Radio } from '../../components/Radio';
+import { TermCondition } from '../../components/terms/TermCondition';
+import { TermConditionOneLine } from '../../components/terms/TermConditionOneLine';
+import { TermConditionOneLineWithCheck } from '../../components/terms/TermConditionOneLineWithCheck';
+import { millisToDate } from '../../core/dateHelpers';
+import { Sample } from './Sample';
+
+const banks: PickerItem[] = ['Bank Pravenko', 'Bank Pembangunan Daerah Nusa Tenggara Timur', 'Bank Contoh'].map(
+  (pickerName, pickerValue) => ({ pickerName, pickerValue }),
+);
+const cities: PickerItem[] = Array.from({ length: 5000 }, (_, number) => ({
+  pickerName: `Kabupaten ${number + 1}`,
+  pickerValue: number,
+}));
+
+export function Choices() {
+  const [sex, setSex] = useState('L');
+  const [ticked, setTicked] = useState(false);
+  const [open, setOpen] = useState<'bank' | 'city'>();
+  const [picked, setPicked] = useState<PickerItem>();
+  const [from, setFrom] = useState<number>();
+  const picker: PickerPopupProps = {
+    pickedItem: picked,
+    dismissPicker: () => setOpen(undefined),
+    action: (pickerValue, pickerName) => {
+      setPicked({ pickerValue, pickerName });
+      setOpen(undefined);
+    },
+  };
+  return (
+    <>
+      <Sample name="Radio, CheckBox">
+        <Radio textLabel="Pria" toggleStatus={sex === 'L'} action={() => setSex('L')} />
+        <Radio textLabel="Wanita" toggleStatus={sex === 'P'} action={() => setSex('P')} />
+        <CheckBox textLabel="Domisili sesuai KTP" toggleStatus={ticked} action={() => setTicked(!ticked)} />
+      </Sample>
+      <Sample name="PickerPopup, PickerFlatlist">
+        <ButtonV3 textLabel="Pilih bank" action={() => setOpen('bank')} />
+        <ButtonV3 textLabel="Pilih dari 5.000 kota" action={() => setOpen('city')} />
+        <PickerPopup {...picker} showPicker={open === 'bank'} titlePicker="Bank" data={banks} />
+        <PickerFlatlist {...picker} showPicker={open === 'city'} titlePicker="Kota" data={cities} />
+      </Sample>
+      <Sample name="Datepicker, DatepickerFromTo">
+        <Datepicker action={setFrom} label="Tanggal" />
+        <DatepickerFromTo fromLabel={from ? millisToDate(from) : 'Dari'} toLabel="Sampai" actionFrom={setFrom} />
+      </Sample>
+      <Sample name="TermCondition">
+        <TermCondition />
+        <TermConditionOneLine />
+        <TermConditionOneLineWithCheck
+          toggleStatus={ticked}
+          actionTNC={() => setTicked(!ticked)}
+          showTncError={!ticked}
+        />
+      </Sample>
+    </>
+  );
+}

@@ -1,0 +1,55 @@
+import { type ComponentType, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ButtonV3 } from '../../components/ButtonV2';
+import { HeaderPlain } from '../../components/headers/HeaderPlain';
+import { PageContainer } from '../../components/PageContainer';
+import { Colors } from '../../components/theme/colors';
+import { developmentParameter } from '../../platform/developmentPage';
+import { Choices } from './Choices';
+import { Fields } from './Fields';
+import { Frames } from './Frames';
+import { AddressForm } from './forms/AddressForm';
+import { OfficeForm } from './forms/OfficeForm';
+import { PersonalForm } from './forms/PersonalForm';
+import { Headers } from './Headers';
+import { Overlays } from './Overlays';
+import { TextsAndButtons } from './TextsAndButtons';
+
+/** Pages of samples, under the name that the address takes: /?gallery=fields */
+const samples: Record<string, ComponentType> = {
+  buttons: TextsAndButtons,
+  fields: Fields,
+  choices: Choices,
+  headers: Headers,
+  frames: Frames,
+  overlays: Overlays,
+};
+
+/** Whole screens, as a form of the app would be. */
+const forms: Record<string, ComponentType> = { personal: PersonalForm, office: OfficeForm, address: AddressForm };
+
+/** Every component of the kit in its states. Only development builds can open it. */
+export function Gallery() {
+  const [page, setPage] = useState(developmentParameter('gallery') ?? '');
+  const Form = forms[page];
+  if (Form) return <Form />;
+  const Samples = samples[page];
+  return (
+    <PageContainer statusBarColor={Colors.MAIN_PRIMARY}>
+      <HeaderPlain textLabel={page || 'Galeri'} showBackButton={page !== ''} action={() => setPage('')} />
+      <ScrollView contentContainerStyle={styles.content}>
+        {Samples ? (
+          <Samples />
+        ) : (
+          <View style={styles.list}>
+            {[...Object.keys(samples), ...Object.keys(forms)].map(name => (
+              <ButtonV3 key={name} invertColor textLabel={name} action={() => setPage(name)} />
+            ))}
+          </View>
+        )}
+      </ScrollView>
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({ content: { padding: 20, gap: 28 }, list: { gap: 8 } });

@@ -1,0 +1,46 @@
+import { View } from 'react-native';
+import { Header2Icon } from '../../components/headers/Header2Icon';
+import { HeaderIcon } from '../../components/headers/HeaderIcon';
+import { HeaderKelvoraLogo } from '../../components/headers/HeaderKelvoraLogo';
+import { HeaderPlain } from '../../components/headers/HeaderPlain';
+import { HeaderPlainCamera } from '../../components/headers/HeaderPlainCamera';
+import { HeaderPlainV2 } from '../../components/headers/HeaderPlainV2';
+import { Colors } from '../../components/theme/colors';
+import { Sizes } from '../../components/theme/sizes';
+import { Sample } from './Sample';
+
+const stay = () => {};
+
+export const Headers = () => (
+  <>
+    <Sample name="HeaderPlain">
+      <HeaderPlain textLabel="Lengkapi Data Anda" action={stay} />
+      <HeaderPlain textLabel="Pengajuan Pinjaman Modal Usaha Pedagang Pulsa" action={stay} showHomeButton={false} />
+      <HeaderPlain
+        textLabel="Riwayat"
+        textColor={Colors.BLACK}
+        backgroundColor={Colors.WHITE}
+        headerIconThemes="black"
+        action={stay}
+      />
+    </Sample>
+    <Sample name="HeaderPlainV2">
+      <HeaderPlainV2 textLabel="Pusat Bantuan" textSize={Sizes.fnt_5} action={stay} />
+      <HeaderPlainV2 textLabel="Masuk" textSize={Sizes.fnt_5} action={stay} showHomeButton={false} />
+    </Sample>
+    <Sample name="HeaderIcon, Header2Icon">
+      <HeaderIcon textLabel="Pesan" iconName="delete" iconLabel="Hapus pesan" action={stay} />
+      <Header2Icon textLabel="2 dipilih" icon2Name="delete" icon2Label="Hapus" action={stay} />
+    </Sample>
+    <Sample name="HeaderPlainCamera">
+      <View style={{ height: 160, backgroundColor: Colors.DARK_BLACK }}>
+        <HeaderPlainCamera headerText="Ambil foto KTP" action={stay} />
+      </View>
+    </Sample>
+    <Sample name="HeaderKelvoraLogo">
+      <View style={{ height: 150 }}>
+        <HeaderKelvoraLogo />
+      </View>
+    </Sample>
+  </>
+);

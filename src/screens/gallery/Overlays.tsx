@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { ButtonV3 } from '../../components/ButtonV2';
+import { InputTextPasswordPopup } from '../../components/InputTextPasswordPopup';
+import { BannerPopUp } from '../../components/overlays/BannerPopUp';
+import { NotificationModal } from '../../components/overlays/NotificationModal';
+import { ValidationNoLogin } from '../../components/overlays/ValidationNoLogin';
+import { SlideModal } from '../../components/SlideModal';
+import { Text } from '../../components/Text';
+import { Images } from '../../components/theme/images';
+import { Sizes } from '../../components/theme/sizes';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { SimpleDialog } from '../../core/overlays/SimpleDialog';
+import { ToggleConfirmation } from '../../core/overlays/ToggleConfirmation';
+import { toggleIconAlert } from '../../core/overlays/toggleIconAlert';
+import { toggleImage } from '../../core/overlays/toggleImage';
+import { toggleLoading } from '../../core/overlays/toggleLoading';
+import { modalStore } from '../../core/stores/modalStore';
+import { netInfoStore } from '../../core/stores/netInfoStore';
+import { Sample } from './Sample';
+
+const nothing = () => {};
+const LONG = 'Mohon maaf, pengajuan Anda belum dapat kami proses karena data belum lengkap. '.repeat(14);
+
+function load() {
+  toggleLoading(true);
+  setTimeout(() => toggleLoading(false), 3000);
+}
+
+/** Opened by any code, drawn by the root. */
+const ofRoot: Record<string, () => void> = {
+  Alert: () => CustomAlert('Nama tidak boleh kosong'),
+  'Long alert': () => CustomAlert(LONG),
+  Question: () => ToggleConfirmation('Apakah Anda yakin ingin ganti akun?', nothing, nothing),
+  Loading: load,
+  'PIN question': () => {
+    modalStore.pinVerificationModal = true;
+  },
+  Picture: () => toggleImage(true, Images.IdCard),
+  'Icon alert': () =>
+    toggleIconAlert(true, Images.IconCheck, 'Berhasil', 'Limit pinjaman Anda sudah naik.', 'Mengerti', nothing),
+  'Native dialog': () => void SimpleDialog('Informasi', 'Koneksi terputus.'),
+  Offline: () => {
+    netInfoStore.isOnline = !netInfoStore.isOnline;
+  },
+};
+
+const ofScreen = ['Guest', 'Notice', 'Banner', 'Sheet', 'Password'] as const;
+
+export function Overlays() {
+  const [open, setOpen] = useState<(typeof ofScreen)[number]>();
+  const [password, setPassword] = useState('');
+  const close = () => setOpen(undefined);
+  return (
+    <>
+      <Sample name="RootOverlays">
+        {Object.entries(ofRoot).map(([name, show]) => (
+          <ButtonV3 key={name} textLabel={name} action={show} />
+        ))}
+      </Sample>
+      <Sample name="Modal">
+        {ofScreen.map(name => (
+          <ButtonV3 key={name} textLabel={name} action={() => setOpen(name)} />
+        ))}
+      </Sample>
+      <ValidationNoLogin
+        verificationVisible={open === 'Guest'}
+        verificationClose={close}
+        actionYes={close}
+        actionNo={close}
+      />
+      <NotificationModal modalVisible={open === 'Notice'} modalClose={close} actionDecline={close}>
+        <Text textLabel="TKB90 adalah ukuran tingkat keberhasilan pembayaran pinjaman." textSize={Sizes.fnt_3} />
+      </NotificationModal>
+      <BannerPopUp modalVisible={open === 'Banner'} actionDecline={close}>
+        <Text textLabel="Promosi" textSize={Sizes.fnt_6} />
+      </BannerPopUp>
+      <SlideModal modalVisible={open === 'Sheet'} actionDecline={close}>
+        <Text textLabel="Kode referral bisa didapatkan dari tim marketing." textSize={Sizes.fnt_3} />
+      </SlideModal>
+      <InputTextPasswordPopup
+        popUpVisible={open === 'Password'}
+        inputLabel="Masukkan kata sandi Anda"
+        inputValue={password}
+        actionInput={setPassword}
+        inputError={password.length > 0 && password.length < 6 ? 'Kata sandi salah' : null}
+        buttonAction={close}
+        popUpClose={close}
+      />
+    </>
+  );
+}

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { ActivityIndicator } from '../../components/ActivityIndicator';
+import { Badge } from '../../components/Badge';
+import { BoxContainer } from '../../components/BoxContainer';
+import { ButtonV2, ButtonV3 } from '../../components/ButtonV2';
+import { Row } from '../../components/Container';
+import { Icon } from '../../components/Icon';
+import { Switch } from '../../components/Switch';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { Sizes } from '../../components/theme/sizes';
+import { Sample } from './Sample';
+
+const LONG = 'Saya sudah membaca dan menyetujui seluruh syarat peminjaman';
+
+export function TextsAndButtons() {
+  const [on, setOn] = useState(true);
+  return (
+    <>
+      <Sample name="Text">
+        <Text textLabel="Judul halaman" textSize={Sizes.fnt_6} textFontWeight="bold" />
+        <Text
+          textLabel="Rp 125.000.000"
+          textSize={Sizes.fnt_8}
+          textFontWeight="bold"
+          textColor={Colors.BUTTON_V2_BLUE}
+        />
+        <Text textLabel="Cicilan berikutnya jatuh tempo pada 28 Januari 2027." textSize={Sizes.fnt_3} />
+        <Text textLabel="Sudah lunas" textSize={Sizes.fnt_3} textColor={Colors.GREEN} />
+        <Text textLabel="Terlambat 3 hari" textSize={Sizes.fnt_3} textColor={Colors.RED} />
+      </Sample>
+      <Sample name="ButtonV2">
+        <ButtonV2 textLabel="Selanjutnya" buttonRounded={10} />
+        <ButtonV2 invertColor textLabel="Batal" buttonRounded={10} />
+        <ButtonV2 disabled textLabel="Belum lengkap" buttonRounded={10} />
+        <ButtonV2 textLabel={LONG} buttonRounded={10} />
+      </Sample>
+      <Sample name="ButtonV3">
+        <ButtonV3 textLabel="Lanjut" />
+        <ButtonV3 invertColor textLabel="Hubungi CS" />
+        <ButtonV3 disabled textLabel="Lanjut" />
+      </Sample>
+      <Sample name="Badge, Icon, Switch">
+        <Row rowStyle={{ alignItems: 'center', gap: 16 }}>
+          <Badge badgeLabel={3} badgeColor={Colors.RED} />
+          <Badge badgeLabel={128} />
+          <Icon iconType="material" iconName="delete" iconSize={28} />
+          <Switch label="Notifikasi" toggleValue={on} action={setOn} />
+        </Row>
+      </Sample>
+      <Sample name="BoxContainer">
+        <BoxContainer boxTitle="Pinjaman aktif" boxMarginHorizontal={0}>
+          <Text textLabel="Modal usaha, 6 bulan" textSize={Sizes.fnt_3} />
+        </BoxContainer>
+        <BoxContainer boxLoading={false} boxMarginHorizontal={0} />
+        <BoxContainer boxLoading="failed" boxMarginHorizontal={0} />
+      </Sample>
+      <Sample name="ActivityIndicator">
+        <View>
+          <ActivityIndicator />
+        </View>
+      </Sample>
+    </>
+  );
+}
