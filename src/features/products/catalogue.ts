@@ -1,0 +1,93 @@
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { TransactionIdentities, type TransactionIdentity } from '../../network/transactionIdentities';
+import {
+  agricultureCheck,
+  cashLoanCheck,
+  livestockCheck,
+  paylaterCheck,
+  type StatusCheck,
+  traderCheck,
+} from './statusChecks';
+
+/** What the later screens of a product read about it in borrowerGlobalStore. */
+export type RememberedField = 'productCode' | 'codeName' | 'providerId' | 'productCodeOmbrevix';
+
+export interface Product {
+  /** The menu whose gate must be open. */
+  menu: TransactionIdentity;
+  /** Beside the product's id; left out, the product is none that later screens ask about. */
+  remembers?: RememberedField[];
+  /** Asks first whether the borrower's employer takes part. */
+  asksEmployer?: true;
+  /** Where a signed-in borrower gets: at once, or by the answer to a check. */
+  start: string | StatusCheck;
+  /** Without the one-device check before the first question. */
+  skipsSingleLogin?: true;
+  /** What guests may see; without it they are asked to sign in. */
+  guestRoute?: string;
+}
+
+/** Every product of the two menus, the banners and the home's cash-loan offer, by the server's code. */
+export const catalogue = {
+  KASVIRO_FORM: {
+    menu: TransactionIdentities.HOLVIRA,
+    remembers: ['productCode'],
+    asksEmployer: true,
+    start: cashLoanCheck,
+    guestRoute: RouteConstants.CREATE_LOAN_UPL_NO_LOGIN,
+  },
+  PREPAID_RESELLER_FORM: {
+    menu: TransactionIdentities.PEDAGANG_PULSA_BORROWER,
+    remembers: ['productCode'],
+    start: traderCheck,
+    guestRoute: RouteConstants.CREATE_LOAN_NO_LOGIN,
+  },
+  KELVORA_PAYLATER_FORM: {
+    menu: TransactionIdentities.KELVORA_PAYLATER,
+    remembers: ['codeName'],
+    asksEmployer: true,
+    start: paylaterCheck,
+    skipsSingleLogin: true,
+    guestRoute: RouteConstants.DISCLAIMER_PAYLATER,
+  },
+  AGRICULTURE_FORM: {
+    menu: TransactionIdentities.AGRICULTURE_BORROWER,
+    remembers: ['codeName', 'providerId'],
+    start: agricultureCheck,
+    guestRoute: RouteConstants.AGRICULTURE_CREATE_LOAN_NO_LOGIN,
+  },
+  AGRICULTURE_PAYLATER_FORM: {
+    menu: TransactionIdentities.AGRICULTURE_PAYLATER_BORROWER,
+    remembers: ['codeName', 'providerId'],
+    start: agricultureCheck,
+    guestRoute: RouteConstants.AGRICULTURE_CREATE_LOAN_NO_LOGIN,
+  },
+  AGRICULTURE_INTEREST_PAYLATER_FORM: {
+    menu: TransactionIdentities.BORROWER_PETERNAK,
+    remembers: ['codeName'],
+    start: livestockCheck,
+    guestRoute: RouteConstants.AGRICULTURE_CREATE_LOAN_NO_LOGIN,
+  },
+  OMBREVIX_FORM: {
+    menu: TransactionIdentities.OMBREVIX,
+    remembers: ['productCode', 'productCodeOmbrevix'],
+    start: RouteConstants.OMBREVIX_DISCLAIMER,
+  },
+  prepaidPurchase: {
+    menu: TransactionIdentities.PREPAID_TRANSACTION_BORROWER,
+    start: RouteConstants.PURCHASE_PREPAID,
+    guestRoute: RouteConstants.PURCHASE_PREPAID_NO_LOGIN,
+  },
+  bankPravenko: {
+    menu: TransactionIdentities.EFORM_BANK_PRAVENKO,
+    remembers: ['productCode'],
+    start: RouteConstants.HOME_BANK_PRAVENKO,
+    guestRoute: RouteConstants.HOME_BANK_PRAVENKO,
+  },
+} satisfies Record<string, Product>;
+
+export type ProductCode = keyof typeof catalogue;
+
+/** Nothing for a code that this version of the app doesn't know. */
+export const productOf = (codeName: string): Product | undefined =>
+  Object.hasOwn(catalogue, codeName) ? catalogue[codeName as ProductCode] : undefined;

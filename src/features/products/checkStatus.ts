@@ -1,0 +1,43 @@
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { CustomDialog } from '../../core/overlays/CustomDialog';
+import { toggleLoading } from '../../core/overlays/toggleLoading';
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { isSuccess } from '../../network/answer';
+import { postAPIEncrypt } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+import { asRecord, asText } from '../../network/readAnswer';
+import type { StatusCheck } from './statusChecks';
+
+const underLoading = <T>(work: Promise<T>): Promise<T> => {
+  toggleLoading(true);
+  return work.finally(() => toggleLoading(false));
+};
+
+/** Asks the server how far the borrower has come with a product, and goes where the answer leads. */
+export async function checkStatus(check: StatusCheck): Promise<void> {
+  const answer = await underLoading(check.post(check.endpoint, { data: check.payload() }));
+  if (answer.kind === 'none') return;
+  const data = asRecord(answer.data);
+  const word = asText(data[check.word]);
+  const isFirst = data.isFirstBorrower === true;
+  check.track?.(isFirst ? 'first time' : word);
+
+  const outcome =
+    (answer.data === undefined && check.withoutData) ||
+    (isFirst && check.first) ||
+    (isSuccess(answer) && Object.hasOwn(check.outcomes, word) && check.outcomes[word]) ||
+    check.otherwise;
+  outcome(answer);
+}
+
+/** Asks about the borrower's employer. What there is to say about it must be accepted before going on. */
+export async function checkEmployer(next: () => void): Promise<void> {
+  const answer = await underLoading(
+    postAPIEncrypt(Endpoints.CHECK_USER_COMPANY, { data: { productId: borrowerGlobalStore.borrowerLoanProductId } }),
+  );
+  if (answer.kind === 'none') return;
+  const { flag, notes } = asRecord(answer.data);
+  if (!isSuccess(answer)) CustomAlert(answer.message);
+  else if (flag === 'True') CustomDialog('Informasi', asText(notes), next, () => {});
+  else next();
+}

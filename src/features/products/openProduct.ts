@@ -1,0 +1,98 @@
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { createLoanNavigatorStore, type ProductMenuItem } from '../../core/stores/createLoanNavigatorStore';
+import { netInfoStore } from '../../core/stores/netInfoStore';
+import { t } from '../../i18n/t';
+import type { useMenuGate } from '../menuGate/useMenuGate';
+import { checkIsLogin } from '../session/checkIsLogin';
+import { setSessionAction } from '../session/serverSession';
+import { singleLogin } from '../session/singleLogin';
+import { type Product, type ProductCode, productOf } from './catalogue';
+import { checkEmployer, checkStatus } from './checkStatus';
+
+/** From `useMenuGate()` of the screen on which the tap was made. */
+export type RunMenu = ReturnType<typeof useMenuGate>['runMenu'];
+
+/** Makes it the product in progress, which the later screens read. */
+function remember(item: ProductMenuItem, { remembers }: Product): void {
+  if (!remembers) return;
+  borrowerGlobalStore.borrowerLoanProductId = item.loanProductId ?? null;
+  if (remembers.includes('productCode')) borrowerGlobalStore.borrowerLoanProductCode = item.productCode ?? null;
+  if (remembers.includes('codeName')) borrowerGlobalStore.codeNameBorrower = item.codeName;
+  if (remembers.includes('providerId')) borrowerGlobalStore.providerIdAgriculture = item.providerId ?? null;
+  if (remembers.includes('productCodeOmbrevix')) borrowerGlobalStore.productCodeOmbrevix = item.productCode ?? '';
+}
+
+/** The product's own questions, then its first screen. */
+function begin({ start, asksEmployer }: Product): void {
+  if (typeof start === 'string') RouterDirector(start);
+  else if (asksEmployer) void checkEmployer(() => void checkStatus(start));
+  else void checkStatus(start);
+}
+
+const whenOnline = (action: () => void) => (netInfoStore.isOnline ? action() : CustomAlert(t('INFO_GLOBAL_OFFLINE')));
+
+/** Starts a product for the signed-in borrower: maintenance, sign-in, connection, menu gate, session, one device. */
+function start(item: ProductMenuItem, product: Product, runMenu: RunMenu, isBusy = () => false): void {
+  if (item.isMaintenance) {
+    CustomAlert(item.maintenanceReason);
+    return;
+  }
+  checkIsLogin(() =>
+    whenOnline(() => {
+      if (isBusy()) {
+        RouterDirector(RouteConstants.DASHBOARD_BORROWER);
+        return;
+      }
+      remember(item, product);
+      const go = () => begin(product);
+      // A move asks for the one device by itself.
+      const asksHere = typeof product.start !== 'string' && !product.skipsSingleLogin;
+      void runMenu(product.menu, () => void setSessionAction(asksHere ? () => singleLogin(go, 0, true) : go));
+    }),
+  );
+}
+
+/** No second cash loan beside one that is in process or has a bill due. The home tells which it is. */
+const owesCashLoan = () =>
+  borrowerGlobalStore.stastusActiveLoan === 'PROSES' || Number(borrowerGlobalStore.loan_amount ?? 0) !== 0;
+
+/** A tap on a card of the signed-in product menu. */
+export function openProduct(item: ProductMenuItem, runMenu: RunMenu): void {
+  const product = productOf(item.codeName);
+  if (product) start(item, product, runMenu, item.codeName === 'KASVIRO_FORM' ? owesCashLoan : undefined);
+  else CustomAlert(`err. 443. Produk belum tersedia ${item.codeName}`);
+}
+
+/** A tap on a card of the guests' product menu; `askToSignIn` for what isn't open to them. */
+export function openGuestProduct(item: ProductMenuItem, runMenu: RunMenu, askToSignIn: () => void): void {
+  const { menu, guestRoute } = productOf(item.codeName) ?? {};
+  if (!menu || !guestRoute) askToSignIn();
+  else if (item.isMaintenance) CustomAlert(item.maintenanceReason);
+  else whenOnline(() => void runMenu(menu, () => RouterDirector(guestRoute)));
+}
+
+/** The product as the server's list has it; before that has come, what the app's start has learnt. */
+function listed(codeName: ProductCode): ProductMenuItem {
+  const { listMenuKelvoraWithProvider: list } = createLoanNavigatorStore;
+  const { loanProductIdHolvira, productCodeHolvira, loanProductIdPedagangPulsa, productCodePedagangPulsa } =
+    borrowerGlobalStore;
+  const known: Partial<Record<ProductCode, Partial<ProductMenuItem>>> = {
+    KASVIRO_FORM: { loanProductId: loanProductIdHolvira, productCode: productCodeHolvira },
+    PREPAID_RESELLER_FORM: { loanProductId: loanProductIdPedagangPulsa, productCode: productCodePedagangPulsa },
+  };
+  return (
+    list?.findLast(item => item.codeName === codeName) ?? { codeName, name: '', description: '', ...known[codeName] }
+  );
+}
+
+/** Starts a product that isn't a card: the home's cash-loan offer, or what a banner advertises. */
+export function startProduct(codeName: ProductCode, runMenu: RunMenu): void {
+  const product = productOf(codeName);
+  if (product) start(listed(codeName), product, runMenu);
+}
+
+/** The cash-loan offer of the signed-in home, and its banner. */
+export const startCashLoan = (runMenu: RunMenu): void => startProduct('KASVIRO_FORM', runMenu);

@@ -1,0 +1,109 @@
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { SimpleDialog } from '../../core/overlays/SimpleDialog';
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { loginStore } from '../../core/stores/loginStore';
+import type { RealAnswer } from '../../network/answer';
+import { postAPIEncrypt, postAPIEncryptV2 } from '../../network/clients';
+import { type Endpoint, Endpoints } from '../../network/endpoints';
+import { cashLoanOutcomes, trackCashLoanStatus } from './cashLoan';
+
+/** What an answer leads to: a screen, a pop-up or a message. */
+export type Outcome = (answer: RealAnswer) => void;
+
+/** The question how far the borrower has come with a product, and where each answer leads. */
+export interface StatusCheck {
+  endpoint: Endpoint;
+  /** Decides which key enciphers the question. */
+  post: typeof postAPIEncrypt;
+  payload: () => Record<string, unknown>;
+  /** The field of the answer that names the outcome. */
+  word: 'flag' | 'status';
+  /** For whoever never borrowed, whatever the word says. */
+  first?: Outcome;
+  outcomes: Record<string, Outcome>;
+  /** Refusals, and words that aren't in the table. */
+  otherwise: Outcome;
+  /** Also refusals that say nothing but their message; left out, they are as any other. */
+  withoutData?: Outcome;
+  track?: (word: string) => void;
+}
+
+const open = (route: string) => () => RouterDirector(route);
+const goHome = open(RouteConstants.DASHBOARD_BORROWER);
+
+const tell: Outcome = ({ message }) => CustomAlert(message);
+const tellAndGoHome: Outcome = answer => {
+  tell(answer);
+  goHome();
+};
+
+const productId = () => ({ productId: borrowerGlobalStore.borrowerLoanProductId });
+
+export const traderCheck: StatusCheck = {
+  endpoint: Endpoints.CHECK_STATUS_CREATE_LOAN_PEDAGANG_PULSA,
+  post: postAPIEncrypt,
+  payload: productId,
+  word: 'flag',
+  first: open(RouteConstants.REGISTRATION_BORROWER_NAVIGATOR),
+  outcomes: {
+    NEW: open(RouteConstants.REGISTRATION_BORROWER_NAVIGATOR),
+    OK: open(RouteConstants.CREATE_LOAN),
+  },
+  otherwise: tellAndGoHome,
+  withoutData: tell,
+};
+
+export const cashLoanCheck: StatusCheck = {
+  endpoint: Endpoints.BORROWER_CHECK_STATUS_CREATE_LOAN_UPL,
+  post: postAPIEncryptV2,
+  payload: productId,
+  word: 'status',
+  first: open(RouteConstants.CREATE_LOAN_UPL_NO_LOGIN),
+  outcomes: cashLoanOutcomes,
+  otherwise: tellAndGoHome,
+  track: trackCashLoanStatus,
+};
+
+const openPaylater = open(RouteConstants.CREATE_LOAN_PAYLATER);
+export const paylaterCheck: StatusCheck = {
+  endpoint: Endpoints.BORROWER_CHECK_STATUS_CREATE_LOAN_PAYLATER,
+  post: postAPIEncrypt,
+  payload: productId,
+  word: 'status',
+  first: open(RouteConstants.DISCLAIMER_PAYLATER),
+  outcomes: {
+    NEW: open(RouteConstants.DISCLAIMER_PAYLATER),
+    true: openPaylater,
+    True: openPaylater,
+    TRUE: openPaylater,
+  },
+  otherwise: ({ message }) => {
+    void SimpleDialog('', message);
+    goHome();
+  },
+};
+
+/** The farming products differ only in where they lead. */
+const farmingCheck = (registration: string, loan: string): StatusCheck => ({
+  endpoint: Endpoints.APPLY_AGRICULTURAL_DATA_CHECKING,
+  post: postAPIEncrypt,
+  payload: () => ({
+    username: loginStore.telephone,
+    ...productId(),
+    productForm: borrowerGlobalStore.codeNameBorrower,
+  }),
+  word: 'flag',
+  outcomes: { NEW: open(registration), OK: open(loan) },
+  otherwise: ({ message }) => void SimpleDialog('Informasi', message),
+});
+
+export const agricultureCheck = farmingCheck(
+  RouteConstants.AGRICULTURE_REGISTRATION_NAVIGATOR,
+  RouteConstants.AGRICULTURE_CREATE_LOAN,
+);
+export const livestockCheck = farmingCheck(
+  RouteConstants.PETERNAK_REGISTRATION_NAVIGATOR,
+  RouteConstants.PETERNAK_CREATE_LOAN,
+);
