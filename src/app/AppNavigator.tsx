@@ -20,7 +20,13 @@ const Stack = createStackNavigator();
 const names = Object.keys(routes) as RouteName[];
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.WHITE } };
 
-const options: StackNavigationOptions = { headerShown: false, gestureEnabled: false, animation: 'slide_from_right' };
+const options: StackNavigationOptions = {
+  headerShown: false,
+  gestureEnabled: false,
+  animation: 'slide_from_right',
+  // In a browser a card would otherwise grow with its content, past the window.
+  cardStyle: { flex: 1 },
+};
 /** The lock must not slide over account data: it is there in one frame. */
 const atOnce: StackNavigationOptions = { animation: 'none' };
 

@@ -42,7 +42,7 @@ export function Slides() {
           <Image
             key={String(picture)}
             imageSource={picture}
-            imageResizeMode="contain"
+            imageResizeMode="cover"
             imageStyle={{ width, height: '100%' }}
           />
         ))}

@@ -44,7 +44,7 @@ export function UsersPage() {
 const styles = StyleSheet.create({
   logo: { width: 140, height: 40, marginHorizontal: 20, marginVertical: 12 },
   middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-evenly', gap: 12, paddingHorizontal: 24 },
-  picture: { width: '60%', aspectRatio: 1 },
+  picture: { width: '45%', aspectRatio: 1 },
   regulators: { width: '100%', aspectRatio: 6.326923076923077 },
   buttons: { gap: 12, padding: 20 },
 });

@@ -3,6 +3,7 @@ import { Colors } from './colors';
 /** The brand's brighter colours are too light for small text on white: these are the same hues at 4.7 to 1. */
 const darker: Record<string, string> = {
   [Colors.RED]: '#d13c3a',
+  [Colors.LIGHT_BLUE]: '#0f7ba6',
   [Colors.BUTTON_V2_BLUE]: '#0076c6',
   [Colors.BUTTON_PRIMARY]: '#4e72b1',
   [Colors.BLUE_FIELD]: '#0074cc',
