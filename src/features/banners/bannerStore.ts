@@ -7,19 +7,13 @@ export type Banner = { bannerId: ServerId } & Record<string, unknown>;
 /** Promotional banners: the live list, and the copies saved on the phone by kind. */
 export const bannerStore = createStore(() => ({
   bannerList: [] as Banner[],
-  totalBanner: null as number | null,
-  /** Saved copies of an older layout, all kinds in one list. */
-  bannerListSaved: [] as Banner[],
-  totalBannerSaved: null as number | null,
+  /** The phone holds copies of an older layout, which don't count. */
   oldBanner: false,
 
   bannerSliderSaved: [] as Banner[],
   bannerSpecifikSaved: [] as Banner[],
   bannerPopupSaved: [] as Banner[],
-  totalBannerSliderSaved: null as number | null,
-  totalBannerSpecifikSaved: null as number | null,
-  totalBannerPopupSaved: null as number | null,
-  /** What the server lists now. */
+  /** What the server lists now, in the order in which it is shown. */
   sliderBannerOrder: [] as Banner[],
   specifikBannerOrder: [] as Banner[],
   popupBannerOrder: [] as Banner[],
@@ -28,4 +22,9 @@ export const bannerStore = createStore(() => ({
   bannerSaved: 'notSaved' as string | null,
   /** "firstInstall" until copies were saved once on this phone, then "notFirst". */
   firstTime: null as string | null,
+
+  /** The shortest time between two showings in milliseconds, as the last live list had it. */
+  popUpTime: undefined as number | undefined,
+  /** Closed once, the pop-up stays away until the app is started again. */
+  popUpClosed: false,
 }));

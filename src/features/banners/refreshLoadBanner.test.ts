@@ -10,13 +10,12 @@ beforeEach(async () => {
   for (const key of await keyValue.keys()) await keyValue.remove(key);
 });
 
-test('keeps the saved banners that the server still lists, in their saved order', async () => {
-  await store({ saveBannerSlider: ids(7, 3, 9), sliderBannerOrder: ids(9, 7), saveBannerURL: ids(1) });
+test('keeps the saved banners that the server still lists, in its order and once', async () => {
+  await store({ saveBannerSlider: ids(7, 3, 9, 7), sliderBannerOrder: ids(9, 7), saveBannerURL: ids(1) });
   await keyValue.set('bannerStatus', 'saved');
   await refreshLoadBanner();
   expect(bannerStore).toMatchObject({
-    bannerSliderSaved: ids(7, 9),
-    totalBannerSliderSaved: 2,
+    bannerSliderSaved: ids(9, 7),
     bannerList: ids(1),
     bannerSaved: 'saved',
     oldBanner: false,

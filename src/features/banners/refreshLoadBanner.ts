@@ -1,7 +1,8 @@
 import { AsyncStoreGetItemSilent, AsyncStoreSetItemBanner } from '../../core/asyncStore';
 import { asRecords } from '../../network/readAnswer';
-import { keyValue } from '../../platform/keyValue';
+import { bannerKinds } from './bannerKinds';
 import { type Banner, bannerStore } from './bannerStore';
+import { inOrder } from './inOrder';
 
 /** What is missing or can't be read counts as empty: banners must not hold up a start. */
 async function readBanners(key: string): Promise<Banner[]> {
@@ -12,30 +13,38 @@ async function readBanners(key: string): Promise<Banner[]> {
   }
 }
 
-/** The saved copies that the server still lists, in the order in which they were saved. */
-async function loadKind(kind: 'Slider' | 'Specifik' | 'Popup') {
-  const orderKey = `${kind.toLowerCase() as Lowercase<typeof kind>}BannerOrder` as const;
-  const [saved, order] = await Promise.all([readBanners(`saveBanner${kind}`), readBanners(orderKey)]);
-  const kept = saved.flatMap(banner => order.filter(({ bannerId }) => bannerId === banner.bannerId).map(() => banner));
-  void AsyncStoreSetItemBanner(`saveBanner${kind}`, JSON.stringify(kept));
-  void AsyncStoreSetItemBanner(`saveTotalBanner${kind}`, JSON.stringify(kept.length));
-  bannerStore[`banner${kind}Saved`] = kept;
-  bannerStore[`totalBanner${kind}Saved`] = kept.length;
-  bannerStore[orderKey] = order;
+async function loadKind({ name, copies, order }: (typeof bannerKinds)[number]) {
+  const [saved, listed] = await Promise.all([readBanners(`saveBanner${name}`), readBanners(order)]);
+  const kept = inOrder(saved, listed);
+  if (kept.length !== saved.length) {
+    void AsyncStoreSetItemBanner(`saveBanner${name}`, JSON.stringify(kept));
+    void AsyncStoreSetItemBanner(`saveTotalBanner${name}`, JSON.stringify(kept.length));
+  }
+  bannerStore[copies] = kept;
+  bannerStore[order] = listed;
 }
+
+async function load(): Promise<void> {
+  const [live, older, status, firstInstall] = await Promise.all([
+    readBanners('saveBannerURL'),
+    readBanners('saveBanner'),
+    AsyncStoreGetItemSilent('bannerStatus'),
+    AsyncStoreGetItemSilent('firstInstallApp'),
+    ...bannerKinds.map(loadKind),
+  ]);
+  bannerStore.bannerList = live;
+  bannerStore.oldBanner = older.length > 0;
+  bannerStore.bannerSaved = bannerStore.oldBanner ? 'notSaved' : status || null;
+  bannerStore.firstTime = firstInstall === 'notFirst' ? 'notFirst' : 'firstInstall';
+}
+
+let loaded: Promise<void> | undefined;
 
 /** Fills the banner store from what the phone has kept. */
-export async function refreshLoadBanner(done?: () => void): Promise<void> {
-  const [live, older] = await Promise.all([readBanners('saveBannerURL'), readBanners('saveBanner')]);
-  bannerStore.bannerList = live;
-  bannerStore.totalBanner = live.length;
-  bannerStore.bannerListSaved = older;
-  bannerStore.totalBannerSaved = older.length;
-  await Promise.all([loadKind('Slider'), loadKind('Specifik'), loadKind('Popup')]);
-
-  bannerStore.oldBanner = older.length > 0;
-  bannerStore.bannerSaved = bannerStore.oldBanner
-    ? 'notSaved'
-    : await keyValue.get('bannerStatus').catch(() => 'notSaved');
-  done?.();
+export function refreshLoadBanner(done?: () => void): Promise<void> {
+  loaded = load().then(done);
+  return loaded;
 }
+
+/** Waits for the load of the app's start, or makes up for it. */
+export const bannersLoaded = (): Promise<void> => loaded ?? refreshLoadBanner();

@@ -16,6 +16,15 @@ export const home = {
   LABEL_DASHBOARD_AMOUNT_PAY: 'Jumlah yang harus dilunaskan',
   LABEL_DASHBOARD_PAY: 'Bayar',
 
+  home_penalty: 'Termasuk denda Rp {{amount}}',
+  home_due_on: 'Jatuh tempo',
+  home_loading: 'Memuat data pinjaman Anda',
+  home_failed: 'Data pinjaman belum dapat dimuat',
+  home_offline: 'Data pinjaman Anda tampil setelah terhubung ke internet',
+  home_known_at: 'Data per {{time}}',
+  home_upgrade: 'Naikkan limit Anda',
+  home_cash_loan: 'Pinjaman Tunai. Lihat biaya sebelum mengajukan',
+
   // Products
   DASHBOARD_PRODUCT_TITLE: 'Temukan Produk Pinjaman Lainnya',
   DASHBOARD_PRODUCT_ROUTER: 'Temukan Produk Pinjaman yang sesuai dengan kebutuhan Anda',
@@ -24,6 +33,7 @@ export const home = {
   DESC_BANK_PRAVENKO:
     'Miliki rekening Bank Pravenko Anda sekarang juga. Mulai langkah pertama melalui aplikasi Kelvora',
   LABEL_GLOBAL_FIND_OUT_MORE: 'Temukan Lebih',
+  banners_title: 'Promo untuk Anda',
 
   // The bank account to check before a loan
   BANK_POPUP_TITLE: 'Pastikan Rekening Bank yang anda cantumkan aktif dan benar.',

@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../components/Button';
+import { Image } from '../../components/Image';
+import { BannerPopUp } from '../../components/overlays/BannerPopUp';
+import { SwiperDashboard } from '../../components/SwiperDashboard';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { legible } from '../../components/theme/legible';
+import { Sizes } from '../../components/theme/sizes';
+import { t } from '../../i18n/t';
+import type { Slide } from './popUpSlides';
+
+interface Props {
+  slides: Slide[];
+  /** The place of the slide shown first. */
+  first: number;
+  close: () => void;
+  open: (slide: Slide) => void;
+}
+
+/** The banners side by side. Only the cross and a banner's own button close them. */
+export const BannerSlides = ({ slides, first, close, open }: Props) => (
+  <BannerPopUp modalVisible actionDecline={close} label={t('banners_title')}>
+    <SwiperDashboard index={first} activeDotColor={Colors.BUTTON_V2_BLUE} dotColor={Colors.DARK_GREY}>
+      {slides.map(slide => (
+        <View key={String(slide.banner.bannerId)} style={styles.slide}>
+          <Image imageSource={{ uri: slide.picture }} imageStyle={styles.picture} label={slide.title} />
+          {slide.banner.menuNameMobile !== '' && (
+            <Button
+              action={() => open(slide)}
+              buttonColor={legible(Colors.BUTTON_V2_BLUE)}
+              buttonRounded={8}
+              buttonStyle={styles.button}
+            >
+              <Text
+                textLabel={t('LABEL_GLOBAL_FIND_OUT_MORE')}
+                textSize={Sizes.fnt_4}
+                textFontWeight="bold"
+                textStyle={styles.label}
+              />
+            </Button>
+          )}
+        </View>
+      ))}
+    </SwiperDashboard>
+  </BannerPopUp>
+);
+
+const styles = StyleSheet.create({
+  slide: { flex: 1, paddingHorizontal: 16, paddingBottom: 36, gap: 12 },
+  picture: { flex: 1, borderRadius: 20 },
+  button: { justifyContent: 'center' },
+  label: { color: Colors.WHITE },
+});

@@ -1,0 +1,28 @@
+import { AsyncStoreGetItemSilent, AsyncStoreSetItemBanner } from '../../core/asyncStore';
+import { asNumber } from '../../network/readAnswer';
+import { bannerStore } from './bannerStore';
+
+const KEYS = ['popUpTime', 'popUpIndex', 'currentIndex', 'mobilePopUpTime'] as const;
+
+/**
+ * The slide with which the pop-up opens now, one further than the last time; undefined while it isn't due.
+ * `openedAt`: when the home was opened.
+ */
+export async function popUpTurn(openedAt: number, slides: number): Promise<number | undefined> {
+  const kept = (await Promise.all(KEYS.map(AsyncStoreGetItemSilent))).map(text => asNumber(text));
+  const [closedAt = 0, shownSlides = 0, next = 0, keptPause = 0] = kept;
+  const pause = bannerStore.popUpTime ?? keptPause;
+  if (bannerStore.popUpClosed || slides === 0 || !(openedAt - closedAt > pause)) return undefined;
+  return next < Math.min(shownSlides, slides) ? next : 0;
+}
+
+/** Remembers that the pop-up was closed, and where its next turn begins. */
+export async function closePopUp(openedWith: number, slides: number): Promise<void> {
+  bannerStore.popUpClosed = true;
+  const pause = bannerStore.popUpTime;
+  await AsyncStoreSetItemBanner('popUpTime', String(Date.now()));
+  await AsyncStoreSetItemBanner('popUpIndex', String(slides));
+  await AsyncStoreSetItemBanner('currentIndex', String(openedWith + 1));
+  // Without a new list the time of the last one stays in force.
+  if (pause !== undefined) await AsyncStoreSetItemBanner('mobilePopUpTime', JSON.stringify(pause));
+}

@@ -1,0 +1,102 @@
+import { AsyncStoreGetItemSilent, AsyncStoreSetItemBanner } from '../../core/asyncStore';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { VERSION_APK } from '../../core/settings';
+import { type Answer, isSuccess } from '../../network/answer';
+import { postAPIBackground } from '../../network/clients';
+import { type Endpoint, Endpoints } from '../../network/endpoints';
+import { asNumber, asRecords } from '../../network/readAnswer';
+import { bannerKinds } from './bannerKinds';
+import { type Banner, bannerStore } from './bannerStore';
+import { inOrder } from './inOrder';
+import { bannersLoaded } from './refreshLoadBanner';
+
+/** Whose banners: those of the signed-in home, or the guests'. */
+export type BannerAudience = 'DASHBOARD' | 'DUMMY';
+
+const MINUTE = 60_000;
+const save = (key: string, value: unknown) => AsyncStoreSetItemBanner(key, JSON.stringify(value));
+
+async function ask(endpoint: Endpoint, fields: Record<string, unknown>) {
+  const answer: Answer = await postAPIBackground(endpoint, { fields });
+  if (isSuccess(answer)) return answer.callback;
+  if (answer.kind === 'answer') CustomAlert(answer.message);
+  return undefined;
+}
+
+/** What tells one state of the banners from a later one; a new app version also asks for them anew. */
+const STAMPS = ['lastBannerChange', 'lastBannerCreated', 'versionSaved'] as const;
+
+async function isCurrent([change, creation, version]: number[]): Promise<boolean> {
+  if (bannerStore.bannerList.length === 0 || bannerStore.bannerSaved !== 'saved') return false;
+  const stored = await Promise.all(STAMPS.map(AsyncStoreGetItemSilent));
+  const [oldChange = 0, oldCreation = 0, oldVersion = 0] = stored.map(text => asNumber(text) ?? 0);
+  return (change ?? 0) <= oldChange && (creation ?? 0) <= oldCreation && version === oldVersion;
+}
+
+async function loadLiveList(type: BannerAudience): Promise<boolean> {
+  const list = await ask(Endpoints.BANNER_LIST_OFFLINE, { type });
+  if (!list) return false;
+  bannerStore.bannerList = asRecords(list.adsLists) as Banner[];
+  // Without a time from the server the pop-up stays away.
+  bannerStore.popUpTime = (asNumber(list.mobilePopupTime) ?? Number.NaN) * MINUTE;
+  void save('saveBannerURL', bannerStore.bannerList);
+  void save('saveTotalBannerURL', bannerStore.bannerList.length);
+  return true;
+}
+
+/** Keeps the pictures that the phone doesn't hold yet, so that later starts show them at once. */
+async function saveCopies(type: BannerAudience): Promise<boolean> {
+  const held = bannerKinds.flatMap(({ copies }) => bannerStore[copies].map(({ bannerId }) => bannerId));
+  const sent = await ask(Endpoints.SAVE_BANNER_LIST_OFFLINE_2, { bannerId: held, type });
+  if (!sent) return false;
+  for (const kind of bannerKinds) {
+    const order = asRecords(sent[kind.listed]) as Banner[];
+    const copies = inOrder([...bannerStore[kind.copies], ...(asRecords(sent[kind.sent]) as Banner[])], order);
+    bannerStore[kind.copies] = copies;
+    bannerStore[kind.order] = order;
+    await save(`saveBanner${kind.name}`, copies);
+    await save(`saveTotalBanner${kind.name}`, copies.length);
+    await save(kind.order, order);
+  }
+  // Copies of the older layout have had their day.
+  await save('saveBanner', []);
+  await save('saveTotalBanner', 0);
+  await AsyncStoreSetItemBanner('firstInstallApp', 'notFirst');
+  await AsyncStoreSetItemBanner('bannerStatus', 'saved');
+  bannerStore.bannerSaved = 'saved';
+  return true;
+}
+
+/** A download is under way, or its copies could not be saved: then the next start tries again. */
+let isHeld = false;
+let guestsHaveLoaded = false;
+
+/**
+ * Asks whether the banners have changed, and loads them if so. True when there is something to show;
+ * the copies for later starts come after that.
+ */
+export async function updateBanners(type: BannerAudience): Promise<boolean> {
+  await bannersLoaded();
+  if (isHeld || (guestsHaveLoaded && type === 'DASHBOARD')) return true;
+  isHeld = true;
+  const stamps = await ask(Endpoints.CHECK_UPDATE_BANNER_OFFLINE, { type });
+  const values = [stamps?.checkChangeOn, stamps?.checkCreateOn, VERSION_APK.replace(/\D/g, '')].map(
+    value => asNumber(value) ?? 0,
+  );
+  if (!stamps || (await isCurrent(values))) {
+    isHeld = false;
+    return stamps !== undefined;
+  }
+  if (type === 'DUMMY') guestsHaveLoaded = true;
+  bannerStore.bannerSaved = 'notSaved';
+  void AsyncStoreSetItemBanner('bannerStatus', 'notSaved');
+  for (const [place, key] of STAMPS.entries()) void save(key, values[place]);
+  if (!(await loadLiveList(type))) {
+    isHeld = false;
+    return false;
+  }
+  void saveCopies(type).then(isSaved => {
+    isHeld = !isSaved;
+  });
+  return true;
+}
