@@ -15,9 +15,9 @@ test.each<[InputType, string, string]>([
   expect(action).toHaveBeenCalledWith(kept);
 });
 
-test('a password starts hidden and its eye shows it', () => {
+test('a password starts hidden and its eye shows it', async () => {
   render(<InputTextIconV2 inputLabel="Kata sandi" inputPassword inputValue="rahasia" inputLabelError="Salah" />);
-  const field = screen.getByLabelText('Kata sandi');
+  const field = await screen.findByLabelText('Kata sandi');
   expect(field.props.secureTextEntry).toBe(true);
   fireEvent.press(screen.getByRole('button', { name: 'Tampilkan kata sandi' }));
   expect(field.props.secureTextEntry).toBe(false);

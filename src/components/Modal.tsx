@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { appPlatform } from '../platform/appPlatform';
+import { holdFocus } from '../platform/holdFocus';
 import { BackKey } from './BackKey';
 import { Layer } from './LayerHost';
 
@@ -75,14 +76,10 @@ function Dialog({
   label,
   children,
 }: ModalProps) {
+  const box = useRef<View>(null);
+  useEffect(() => (box.current ? holdFocus(box.current) : undefined), []);
   return (
-    <KeyboardAvoidingView
-      behavior={appPlatform() === 'ios' ? 'padding' : undefined}
-      style={styles.layer}
-      role="dialog"
-      aria-modal
-      aria-label={label}
-    >
+    <KeyboardAvoidingView behavior={appPlatform() === 'ios' ? 'padding' : undefined} style={styles.layer}>
       {/* Beside the box, not around it: a tap inside the box never gets here. */}
       <Pressable
         style={[StyleSheet.absoluteFill, { backgroundColor: overlayColor }]}
@@ -91,7 +88,16 @@ function Dialog({
         aria-hidden
         testID="outside"
       />
-      <View style={[styles.box, { width, height, backgroundColor: modalBackgroundColor }, modalStyle]}>{children}</View>
+      <View
+        ref={box}
+        role="dialog"
+        aria-modal
+        aria-label={label}
+        tabIndex={-1}
+        style={[styles.box, { width, height, backgroundColor: modalBackgroundColor }, modalStyle]}
+      >
+        {children}
+      </View>
     </KeyboardAvoidingView>
   );
 }
@@ -105,5 +111,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.1)',
   },
-  box: { borderRadius: 10 },
+  box: { borderRadius: 10, outlineStyle: 'solid', outlineWidth: 0 },
 });

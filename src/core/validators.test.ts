@@ -1,4 +1,10 @@
-import { emailValidator, isAlphabetValidator, isDigitValidator, newLineValidator } from './validators';
+import {
+  emailValidator,
+  isAlphabetValidator,
+  isDigitValidator,
+  newLineValidator,
+  versionValidation,
+} from './validators';
 
 test.each([
   ['siti.aminah@mail.com', true],
@@ -43,4 +49,8 @@ test('digits only', () => {
 
 test('the first written line break becomes a real one', () => {
   expect(newLineValidator('a\\nb\\nc')).toBe('a\nb\\nc');
+});
+
+test('a version without its marks', () => {
+  expect(['3.0.12', '3, 0, 12'].map(versionValidation)).toEqual(['3012', '3012']);
 });

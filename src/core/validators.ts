@@ -18,3 +18,6 @@ export const isDigitValidator = (text: string) => /^[0-9]+$/.test(text);
 
 /** The server writes a line break as a backslash and an "n"; the first one becomes a real one. */
 export const newLineValidator = (text: string) => text.replace('\\n', '\n');
+
+/** "3.0.12" gives "3012", which only serves to notice another version. */
+export const versionValidation = (text: string) => text.replace(/[.,\s]/g, '');

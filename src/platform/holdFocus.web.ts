@@ -1,6 +1,6 @@
-import type { holdFocus as phone } from './holdFocus';
+import type { View } from 'react-native';
 
-export const holdFocus: typeof phone = view => {
+export const holdFocus = (view: View): (() => void) => {
   // In the browser a view is its element.
   const dialog = view as unknown as HTMLElement;
   const before = document.activeElement;

@@ -97,6 +97,16 @@ export class Form<Draft extends object> {
     });
   }
 
+  /** Empties what depended on an earlier choice. */
+  clear(...keys: Key<Draft>[]) {
+    runInAction(() => {
+      for (const key of keys) {
+        this.edit(key, '');
+        this.errors.delete(key);
+      }
+    });
+  }
+
   private pointAt(key: string) {
     this.calls.set(key, this.callsOf(key) + 1);
   }
