@@ -55,3 +55,12 @@ export async function sessionChecking(action?: () => void): Promise<void> {
   }
   await rewriteSessionFile();
 }
+
+/** Opens the server session anew; false when the server refused it, which the borrower has been told. */
+export async function renewSession(): Promise<boolean> {
+  let mayGoOn = false;
+  await sessionChecking(() => {
+    mayGoOn = true;
+  });
+  return mayGoOn;
+}

@@ -1,0 +1,52 @@
+import type { Page } from 'playwright-core';
+import type { RouteName } from '../src/core/navigation/routes';
+import type { Stage } from './story';
+
+/** A demo account of the back end; the others differ in their last digits. */
+export const borrower = { telephone: '081200000003', password: 'Kelvora123', pin: '123456' };
+
+export const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+
+/** Types into the field with this label, on the screen on top. */
+export const fill = (page: Page, label: string, text: string) =>
+  page.getByLabel(label, { exact: true }).last().fill(text);
+
+/** From the first start to the choice between signing in and up. */
+export async function begin({ page, open }: Pick<Stage, 'page' | 'open'>) {
+  await open();
+  await press(page, 'Setuju');
+  await page.getByText('LEWATI').click();
+  await page.getByText('Selamat Datang di Kelvora').waitFor();
+}
+
+/** Opens a screen without the way to it, as the screens' own `navigation` does. For stories about that screen alone. */
+export async function openScreen(page: Page, name: RouteName) {
+  await page.evaluate(route => {
+    type Fiber = { memoizedProps?: { navigation?: { push?: (name: string) => void } }; sibling?: Fiber; child?: Fiber };
+    const root = document.getElementById('root') as unknown as Record<string, Fiber>;
+    const waiting = Object.keys(root)
+      .filter(key => key.startsWith('__reactContainer'))
+      .map(key => root[key]);
+    let push: ((name: string) => void) | undefined;
+    while (waiting.length) {
+      const fiber = waiting.pop();
+      push = fiber?.memoizedProps?.navigation?.push ?? push;
+      if (fiber?.sibling) waiting.push(fiber.sibling);
+      if (fiber?.child) waiting.push(fiber.child);
+    }
+    push?.(route);
+  }, name);
+}
+
+/** Fills in the login screen and sends it. */
+export async function signIn(page: Page, { telephone, password } = borrower) {
+  await fill(page, 'Nomor Handphone', telephone);
+  await fill(page, 'Kata Sandi', password);
+  await press(page, 'MASUK');
+}
+
+/** Types the PIN on the keys of the PIN lock. */
+export async function enterPin(page: Page, pin = borrower.pin) {
+  await page.getByText('VALIDASI PIN').waitFor();
+  for (const digit of pin) await press(page, digit);
+}

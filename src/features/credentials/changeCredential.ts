@@ -1,0 +1,37 @@
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { SimpleDialog } from '../../core/overlays/SimpleDialog';
+import { newLineValidator } from '../../core/validators';
+import { t } from '../../i18n/t';
+import { type Answer, isSuccess } from '../../network/answer';
+import { postAPIBackground } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+import { secureSubmit } from '../../network/secureSubmit';
+
+const changes = {
+  pin: { submit: 'CHANGE_PIN_ENCRYPT3', notice: Endpoints.PUSH_NOTIF_CHANGE_PIN },
+  email: { submit: 'CHANGE_EMAIL2', notice: Endpoints.PUSH_NOTIF_CHANGE_EMAIL },
+  password: { submit: 'CHANGE_PASSWORDS_ENCRYPT3', notice: Endpoints.PUSH_NOTIF_CHANGE_PASSWORD },
+} as const;
+
+/**
+ * Changes a credential on the server. `keep` brings this device up to date before anything else happens.
+ * What the server has changed is told as done; whether its notice could be sent is nobody's concern.
+ */
+export async function changeCredential(
+  kind: keyof typeof changes,
+  data: Record<string, unknown>,
+  keep?: () => Promise<void>,
+): Promise<Answer> {
+  const { submit, notice } = changes[kind];
+  const answer = await secureSubmit(submit, data);
+  if (isSuccess(answer)) {
+    await keep?.();
+    void postAPIBackground(notice);
+    void SimpleDialog(t('LABEL_GLOBAL_SUCCESS'), newLineValidator(answer.message), () =>
+      RouterDirector(RouteConstants.DASHBOARD_BORROWER),
+    );
+  } else if (answer.kind === 'answer') CustomAlert(newLineValidator(answer.message));
+  return answer;
+}

@@ -1,0 +1,4 @@
+import { appPlatform } from '../../platform/appPlatform';
+
+/** The platform as the credential requests name it. */
+export const operatingSystem = () => (appPlatform() === 'android' ? 'A' : 'I');

@@ -1,0 +1,67 @@
+import { encrypt, encryptOld } from '../../core/cryptoHelpers';
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { forgetPerson } from '../../core/personalData';
+import { loginStore } from '../../core/stores/loginStore';
+import { notificationStore } from '../../core/stores/notificationStore';
+import { statusUserStore } from '../../core/stores/statusUserStore';
+import { verificationStore } from '../../core/stores/verificationStore';
+import { t } from '../../i18n/t';
+import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
+import { type Answer, isSuccess } from '../../network/answer';
+import { postAPI, postAPIEncryptV2 } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+import { TransactionIdentities } from '../../network/transactionIdentities';
+import { device } from '../../platform/device';
+import { openPinLock } from '../session/pinLock';
+import { readSessionFile, removeSessionFile } from '../session/sessionFile';
+import { accountOf } from './accountOf';
+import { forgetSignIn } from './forgetSignIn';
+import { operatingSystem } from './operatingSystem';
+
+/** The account stored on this device gives way; another person's papers and drafts go with it. */
+async function replaceStoredAccount(telephone: string): Promise<void> {
+  const stored = await readSessionFile().catch(() => ({ telephone: null }));
+  if (stored && stored.telephone !== telephone) await forgetPerson();
+  await removeSessionFile();
+}
+
+/**
+ * Signs in and opens the PIN lock, or the PIN's creation. Nobody is signed in before the last question has its answer,
+ * so a login that stops half-way leaves nothing behind. Gives the answer that refused it.
+ */
+export async function signIn(phone: string, password: string): Promise<Answer | undefined> {
+  forgetSignIn();
+  const answer = await postAPIEncryptV2(Endpoints.BORROWER_LOGIN_ENCRYPT, {
+    identity: TransactionIdentities.LOGIN,
+    data: {
+      username: phone,
+      password: await encryptOld(password),
+      operatingSystem: operatingSystem(),
+      token: notificationStore.FCMtoken,
+      udid: await device.id(),
+    },
+  });
+  if (!isSuccess(answer)) return answer;
+  const account = accountOf(answer.data, phone);
+  if (account.userType !== 'B') {
+    CustomAlert(t('INFO_GLOBAL_ERROR_OCCURED', { word: 'usertype' }));
+    return undefined;
+  }
+  await replaceStoredAccount(account.telephone);
+  const pin = await postAPI(Endpoints.IS_HAVE_PIN, { fields: { username: account.telephone } });
+  if (pin.kind === 'none') return undefined;
+
+  Object.assign(loginStore, account, { password: await encrypt(password), lastLoginDate: Date.now() });
+  if (isSuccess(pin)) {
+    verificationStore.verificationPinResponseStatus = pin.status;
+    appsFlyerTrackStatus('login', answer.status);
+    openPinLock();
+  } else {
+    // Holds back the one-device check: the server session comes with the PIN.
+    statusUserStore.wasOnPin = true;
+    RouterDirector(RouteConstants.CREATE_PIN);
+  }
+  return undefined;
+}

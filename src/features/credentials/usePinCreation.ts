@@ -1,0 +1,98 @@
+import { useEffect, useRef, useState } from 'react';
+import { encryptOld } from '../../core/cryptoHelpers';
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { toggleLoading } from '../../core/overlays/toggleLoading';
+import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
+import { t } from '../../i18n/t';
+import { isSuccess } from '../../network/answer';
+import { postAPIBackground, postAPIEncryptV2 } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+import { asText } from '../../network/readAnswer';
+import { TransactionIdentities } from '../../network/transactionIdentities';
+import { pinAccepted } from '../session/pinLock';
+import { renewSession } from '../session/sessionChecking';
+import { checkPassword } from './checkPassword';
+
+export const PIN_LENGTH = 6;
+const BLOCKED = ['BLOCK_ACCOUNT_LOGON', 'INACTIVE'];
+
+/** The page that explains the PIN. Start-up has asked for its address too, so a failure here is nothing to tell. */
+async function loadExplanation(): Promise<void> {
+  const answer = await postAPIBackground(Endpoints.GET_URL_WHAT_IS_PIN);
+  if (isSuccess(answer)) informationStoreBorrower.whatispinHTML = asText(answer.callback.whatIsPinId);
+}
+
+/** Makes the typed PIN the account's, once the password has been given. `emptyPin` runs when the server refuses it. */
+export function usePinCreation(pin: string, emptyPin: () => void) {
+  /** null: the password isn't being asked for. */
+  const [password, setPassword] = useState<string | null>(null);
+  const [passwordError, setPasswordError] = useState<string | null>(null);
+  /** Why the account is blocked. */
+  const [blocked, setBlocked] = useState<string | null>(null);
+  const isBusy = useRef(false);
+  useEffect(() => void loadExplanation(), []);
+
+  const ask = (text: string | null) => {
+    setPassword(text);
+    setPasswordError(null);
+  };
+
+  async function send(): Promise<void> {
+    const answer = await postAPIEncryptV2(Endpoints.CREATE_PIN, {
+      identity: TransactionIdentities.CREATE_PIN_TRANSACTION,
+      data: { pin: await encryptOld(pin) },
+    });
+    if (answer.kind === 'none') return;
+    ask(null);
+    emptyPin();
+    if (answer.status !== 'SUCCESS' && answer.status !== 'SUCCESS_CREATE_PIN') {
+      CustomAlert(answer.message);
+      return;
+    }
+    pinAccepted();
+    RouterDirector(RouteConstants.NOTIFICATION_SUCCESS, {
+      goTo: RouteConstants.DASHBOARD_BORROWER,
+      textTop: t('INFO_GLOBAL_CONGRATS'),
+      textBottom: answer.message,
+    });
+  }
+
+  async function checkAndSend(typed: string): Promise<void> {
+    if (!(await renewSession())) return;
+    const answer = await checkPassword(typed);
+    if (answer.kind === 'none') return;
+    if (isSuccess(answer)) await send();
+    else if (BLOCKED.includes(answer.status)) {
+      ask(null);
+      setBlocked(answer.message);
+    } else setPasswordError(answer.message);
+  }
+
+  return {
+    password,
+    passwordError,
+    blocked,
+    askPassword() {
+      if (pin.length === PIN_LENGTH) ask('');
+    },
+    typePassword: ask,
+    close: () => ask(null),
+    async create(): Promise<void> {
+      if (isBusy.current || pin.length !== PIN_LENGTH) return;
+      if (!password) {
+        setPasswordError(t('empty_password_login'));
+        return;
+      }
+      isBusy.current = true;
+      toggleLoading(true);
+      try {
+        await checkAndSend(password);
+      } finally {
+        isBusy.current = false;
+        toggleLoading(false);
+      }
+    },
+  };
+}

@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '../../components/Button';
+import { HeaderBar } from '../../components/headers/HeaderBar';
+import { PictureButton } from '../../components/headers/HeaderButtons';
+import { Image } from '../../components/Image';
+import { PageContainer } from '../../components/PageContainer';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { type ImageName, Images } from '../../components/theme/images';
+import { Sizes } from '../../components/theme/sizes';
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { CloseDrawer, RouterDirector } from '../../core/navigation/RouterDirector';
+import { VERSION_APK } from '../../core/settings';
+import { t } from '../../i18n/t';
+
+interface RowProps {
+  icon: ImageName;
+  label: string;
+  action: () => void;
+}
+
+/** A row of the drawer that opens a page. */
+export const DrawerRow = ({ icon, label, action }: RowProps) => (
+  <Button action={action} highlight buttonStyle={styles.row}>
+    <Image imageSource={Images[icon]} imageStyle={styles.icon} />
+    <Text textLabel={label} textSize={Sizes.fnt_4} textColor={Colors.BLACK} textStyle={styles.grow} />
+  </Button>
+);
+
+const openTerms = () => RouterDirector(RouteConstants.WEBVIEW_TNC);
+
+/** The frame of both account drawers: title, whoever it is for, menu, and who watches over the service. */
+export function AccountDrawer({ children }: { children: ReactNode }) {
+  return (
+    <PageContainer>
+      <HeaderBar
+        textLabel={t('my_account')}
+        textColor={Colors.BLACK}
+        backgroundColor={Colors.WHITE}
+        left={<PictureButton picture={Images.IcoRightArrow} size={25} label={t('kit_close')} action={CloseDrawer} />}
+      />
+      <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
+      <View style={styles.footer}>
+        <Text textLabel={`${t('claim')}:`} textSize={Sizes.fnt_2} textStyle={styles.white} />
+        <View style={styles.logos}>
+          <Image imageSource={Images.OJKLogo} imageStyle={styles.ojk} label="OJK" />
+          <Image imageSource={Images.AFPILogo} imageStyle={styles.afpi} label="AFPI" />
+        </View>
+        <Image imageSource={Images.KelvoraLogoWhite} imageStyle={styles.logo} label="Kelvora" />
+        <Button action={openTerms} role="link">
+          <Text textLabel={t('TERM_AND_CONDITIONS')} textSize={Sizes.fnt_2} textStyle={[styles.white, styles.link]} />
+        </Button>
+        <Text textLabel={`Kelvora Version ${VERSION_APK}`} textSize={Sizes.fnt_2} textStyle={styles.white} />
+      </View>
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  row: { minHeight: 50, gap: 14, paddingHorizontal: 20 },
+  icon: { width: 24, height: 24 },
+  grow: { flex: 1 },
+  footer: { alignItems: 'center', gap: 6, padding: 12, backgroundColor: Colors.MAIN_PRIMARY },
+  logos: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  ojk: { width: 81, height: 40 },
+  afpi: { width: 100, height: 40 },
+  logo: { width: 100, height: 30 },
+  white: { color: Colors.WHITE, textAlign: 'center' },
+  link: { textDecorationLine: 'underline' },
+});

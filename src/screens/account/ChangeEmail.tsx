@@ -1,0 +1,101 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { isFilled } from '../../components/form/checks';
+import { submitForm } from '../../components/form/submitForm';
+import { TextField } from '../../components/form/TextField';
+import { useForm } from '../../components/form/useForm';
+import { Image } from '../../components/Image';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { Images } from '../../components/theme/images';
+import { Sizes } from '../../components/theme/sizes';
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
+import { loginStore } from '../../core/stores/loginStore';
+import { emailValidator } from '../../core/validators';
+import { CredentialForm } from '../../features/credentials/CredentialForm';
+import { changeCredential } from '../../features/credentials/changeCredential';
+import { rewriteSessionFile } from '../../features/session/sessionFile';
+import { t } from '../../i18n/t';
+import { postAPI } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+
+/** The home, which comes next, loads the rest of the user's information. */
+async function keepEmail(email: string): Promise<void> {
+  informationStoreBorrower.email = email;
+  informationStoreBorrower.isValidEmail = null;
+  loginStore.email = email;
+  loginStore.isValidEmail = null;
+  await rewriteSessionFile();
+}
+
+const confirmWithPin = (email: string) =>
+  RouterDirector(RouteConstants.VALIDATION_PIN, {
+    data: '',
+    action: () => void changeCredential('email', { newEmail: email }, () => keepEmail(email)),
+    continuousLoading: true,
+  });
+
+/** Where a borrower gives another e-mail address. */
+export function ChangeEmail() {
+  const form = useForm({ email: '', again: '' }, [
+    { field: 'email', passes: isFilled, message: 'empty_email' },
+    { field: 'email', passes: emailValidator, message: 'invalid_email' },
+    {
+      field: 'again',
+      passes: (again, { email }) => again.toLowerCase() === email.toLowerCase(),
+      message: 'CONFIRM_EMAIL',
+      always: true,
+    },
+  ]);
+  const newEmail = () => form.draft.email.toLowerCase();
+  const submit = () =>
+    submitForm(
+      form,
+      () => postAPI(Endpoints.CHECK_EMAIL, { fields: { email: newEmail(), accountCategory: 'B' } }),
+      () => confirmWithPin(newEmail()),
+    );
+  return (
+    <CredentialForm title="change_email" heading="SUBTITLE_EMAIL" onSubmit={submit}>
+      <CurrentEmail />
+      <TextField {...form.field('email')} label="email" placeholder="email" type="email-address" autoComplete="email" />
+      <TextField {...form.field('again')} label="confirm_email" placeholder="confirm_email" type="email-address" />
+    </CredentialForm>
+  );
+}
+
+const CurrentEmail = observer(function CurrentEmail() {
+  const { email, isValidEmail } = informationStoreBorrower;
+  const isVerified = isValidEmail === 'TRUE';
+  return (
+    <View style={styles.current}>
+      <View style={styles.card}>
+        <Text textLabel={email ?? ''} textSize={Sizes.fnt_4} textColor={Colors.BLACK} textStyle={styles.address} />
+        <Image imageSource={isVerified ? Images.IconCheck2 : Images.IconUnCheck} imageStyle={styles.mark} />
+      </View>
+      <Text
+        textLabel={t(isVerified ? 'valid_email' : 'notValid_email')}
+        textSize={Sizes.fnt_2}
+        textFontAlign="right"
+        textColor={isVerified ? Colors.GREEN : Colors.RED}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  current: { gap: 6 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 56,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderRadius: 10,
+    backgroundColor: Colors.BACKGROUND_CARD_GREY,
+  },
+  address: { flex: 1 },
+  mark: { width: 30, height: 30 },
+});

@@ -1,0 +1,79 @@
+import { TextField } from '../../components/form/TextField';
+import { useForm } from '../../components/form/useForm';
+import { Colors } from '../../components/theme/colors';
+import { encrypt, encryptOld } from '../../core/cryptoHelpers';
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { loginStore } from '../../core/stores/loginStore';
+import { CredentialForm } from '../../features/credentials/CredentialForm';
+import { changeCredential } from '../../features/credentials/changeCredential';
+import { checkPassword } from '../../features/credentials/checkPassword';
+import { EmptiedOnLeaving } from '../../features/credentials/EmptiedOnLeaving';
+import { operatingSystem } from '../../features/credentials/operatingSystem';
+import { TextLink } from '../../features/credentials/TextLink';
+import { rewriteSessionFile } from '../../features/session/sessionFile';
+import { t } from '../../i18n/t';
+import { isSuccess } from '../../network/answer';
+
+const openForgottenPassword = () => RouterDirector(RouteConstants.FORGOT_PASSWORD);
+
+/** Later key exchanges send the password that is kept here, also after a restart. */
+async function keepPassword(password: string): Promise<void> {
+  loginStore.password = await encrypt(password);
+  await rewriteSessionFile();
+}
+
+async function changePassword(current: string, next: string): Promise<void> {
+  const data = {
+    currentPassword: await encryptOld(current),
+    newPassword: await encryptOld(next),
+    os: operatingSystem(),
+  };
+  const answer = await changeCredential('password', data, () => keepPassword(next));
+  // The answer was lost, but the change may have been made: then this device has to follow it.
+  if (answer.kind === 'none' && answer.reason === 'outcomeUnknown') {
+    if (isSuccess(await checkPassword(next, { quiet: true }))) await keepPassword(next);
+  }
+}
+
+/** Where a borrower replaces the password of the account. */
+export const ChangePassword = () => (
+  <EmptiedOnLeaving>
+    <PasswordForm />
+  </EmptiedOnLeaving>
+);
+
+function PasswordForm() {
+  const form = useForm(
+    { current: '', next: '' },
+    [
+      { field: 'current', passes: current => current !== '', message: 'empty_password_login' },
+      { field: 'next', passes: next => next !== '', message: 'empty_password_login' },
+      { field: 'next', passes: (next, { current }) => next !== current, message: 'password_not_new' },
+    ],
+    { alerts: true },
+  );
+  const submit = () => {
+    if (form.check()) void changePassword(form.draft.current, form.draft.next);
+  };
+  return (
+    <CredentialForm title="change_password" heading="change_password" onSubmit={submit}>
+      <TextField
+        {...form.field('current')}
+        label="old_password"
+        placeholder="old_password_hint"
+        password
+        autoComplete="current-password"
+      />
+      <TextField
+        {...form.field('next')}
+        label="new_password"
+        placeholder="new_password_hint"
+        note="password_rule"
+        password
+        autoComplete="new-password"
+      />
+      <TextLink text={t('password_old_forgotten')} color={Colors.RED} action={openForgottenPassword} />
+    </CredentialForm>
+  );
+}

@@ -1,0 +1,50 @@
+import { hasLength, isFilled } from '../../components/form/checks';
+import { TextField } from '../../components/form/TextField';
+import { useForm } from '../../components/form/useForm';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { Images } from '../../components/theme/images';
+import { Sizes } from '../../components/theme/sizes';
+import { encryptOld } from '../../core/cryptoHelpers';
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { CredentialForm } from '../../features/credentials/CredentialForm';
+import { changeCredential } from '../../features/credentials/changeCredential';
+import { EmptiedOnLeaving } from '../../features/credentials/EmptiedOnLeaving';
+import { TextLink } from '../../features/credentials/TextLink';
+import { PIN_LENGTH } from '../../features/credentials/usePinCreation';
+import { t } from '../../i18n/t';
+
+const isWhole = hasLength(PIN_LENGTH);
+const openForgottenPin = () => RouterDirector(RouteConstants.FORGOT_PIN);
+
+/** Where a borrower who knows his PIN replaces it. */
+export const ChangePin = () => (
+  <EmptiedOnLeaving>
+    <PinForm />
+  </EmptiedOnLeaving>
+);
+
+function PinForm() {
+  const form = useForm({ old: '', pin: '', again: '' }, [
+    { field: 'pin', passes: isFilled, message: 'PIN_REQUIRED' },
+    { field: 'again', passes: (again, { pin }) => again === pin, message: 'CONFIRM_PIN_VALID', always: true },
+  ]);
+  async function submit(): Promise<void> {
+    if (!form.check()) return;
+    const { old, pin } = form.draft;
+    if (!isWhole(old) || !isWhole(pin)) CustomAlert(t('INFO_GLOBAL_PIN_MUST_6'));
+    else await changeCredential('pin', { pin: await encryptOld(pin), oldPin: await encryptOld(old) });
+  }
+  const look = { type: 'numeric', length: PIN_LENGTH, password: true, autoComplete: 'off' } as const;
+  return (
+    <CredentialForm title="change_pin" heading="pin_change_title" picture={Images.IcoPIN2} onSubmit={submit}>
+      <TextField {...form.field('old')} {...look} label="old_pin" placeholder="old_pin" />
+      <TextField {...form.field('pin')} {...look} label="pin_new" placeholder="pin_new" />
+      <TextField {...form.field('again')} {...look} label="pin_new_again" placeholder="pin_new_again" />
+      <TextLink text={t('forgot_pin')} color={Colors.RED} action={openForgottenPin} />
+      <Text textLabel={t('pin_new_hint')} textSize={Sizes.fnt_2} textFontAlign="center" />
+    </CredentialForm>
+  );
+}

@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { BackKey } from '../../components/BackKey';
+import { Button } from '../../components/Button';
+import { ButtonV2 } from '../../components/ButtonV2';
+import { HeaderPlainV2 } from '../../components/headers/HeaderPlainV2';
+import { Image } from '../../components/Image';
+import { InputTextPasswordPopup } from '../../components/InputTextPasswordPopup';
+import { ConfirmationModal } from '../../components/overlays/ConfirmationModal';
+import { PageContainer } from '../../components/PageContainer';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { Images } from '../../components/theme/images';
+import { Sizes } from '../../components/theme/sizes';
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { CodeBoxes } from '../../features/credentials/CodeBoxes';
+import { EmptiedOnLeaving } from '../../features/credentials/EmptiedOnLeaving';
+import { forgetSignIn } from '../../features/credentials/forgetSignIn';
+import { PIN_LENGTH, usePinCreation } from '../../features/credentials/usePinCreation';
+import { signOut } from '../../features/session/signOut';
+import { t } from '../../i18n/t';
+
+/** Who gives up here isn't signed in; a half-finished login leaves nothing behind. */
+function backToLogin() {
+  forgetSignIn();
+  RouterDirector(RouteConstants.LOGIN);
+}
+
+const openExplanation = () => RouterDirector(RouteConstants.WHATISPIN);
+const stay = () => {};
+
+/** Where a borrower without a PIN makes one. */
+export const CreatePin = () => (
+  <EmptiedOnLeaving>
+    <PinEntry />
+  </EmptiedOnLeaving>
+);
+
+function PinEntry() {
+  const [pin, setPin] = useState('');
+  const creation = usePinCreation(pin, () => setPin(''));
+  return (
+    <PageContainer>
+      <BackKey action={stay} />
+      <HeaderPlainV2
+        textLabel={t('SUBMIT_BUTTON_CREATE_PIN')}
+        textSize={Sizes.fnt_5}
+        showHomeButton={false}
+        action={backToLogin}
+      />
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <Image imageSource={Images.iconCreatePIN} imageStyle={styles.picture} />
+        <Text
+          textLabel={t('TITLE_GLOBAL_CREATE_PIN')}
+          textSize={Sizes.fnt_5}
+          textFontWeight="bold"
+          textFontAlign="center"
+          role="heading"
+        />
+        <CodeBoxes length={PIN_LENGTH} value={pin} onChange={setPin} label={t('pin_lender')} secret />
+        <Text textLabel={t('INFO_GLOBAL_CREATE_PIN1')} textSize={Sizes.fnt_3} textFontAlign="center" />
+        <View style={styles.warning}>
+          <Text textLabel={t('pin_important')} textSize={Sizes.fnt_3} textFontWeight="bold" textColor={Colors.RED} />
+          <Text
+            textLabel={t('INFO_GLOBAL_CREATE_PIN2')}
+            textSize={Sizes.fnt_3}
+            textFontAlign="center"
+            textColor={Colors.RED}
+          />
+        </View>
+        <Button action={openExplanation}>
+          <Text textLabel={t('WHAT_IS_PIN')} textSize={Sizes.fnt_3} textColor={Colors.BUTTON_V2_BLUE} />
+        </Button>
+      </ScrollView>
+      <View style={styles.foot}>
+        <ButtonV2
+          textLabel={t('LABEL_GLOBAL_CREATE_PIN')}
+          disabled={pin.length < PIN_LENGTH}
+          buttonRounded={10}
+          action={creation.askPassword}
+        />
+      </View>
+      <InputTextPasswordPopup
+        popUpVisible={creation.password !== null}
+        inputLabel={t('LABEL_GLOBAL_INPUT_PASSWORD')}
+        inputValue={creation.password ?? ''}
+        inputError={creation.passwordError}
+        labelNext={t('next_button')}
+        actionInput={creation.typePassword}
+        buttonAction={creation.create}
+        popUpClose={creation.close}
+      />
+      <ConfirmationModal modalVisible={creation.blocked !== null} modalStyle={styles.notice} actionAccept={signOut}>
+        <Text textLabel={creation.blocked} textSize={Sizes.fnt_4} textFontAlign="center" />
+      </ConfirmationModal>
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, alignItems: 'center', gap: 16, paddingVertical: 20, paddingHorizontal: 16 },
+  picture: { width: 110, height: 110 },
+  warning: { alignItems: 'center', gap: 4 },
+  foot: { paddingHorizontal: 20, paddingVertical: 10 },
+  notice: { width: '90%', height: '35%' },
+});

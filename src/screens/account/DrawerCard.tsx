@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { Sizes } from '../../components/theme/sizes';
+import { ProfilePhoto } from './ProfilePhoto';
+
+type Props = { photo?: string | null; first: string; second: string };
+
+/** Who the drawer is for. */
+export const DrawerCard = ({ photo, first, second }: Props) => (
+  <View style={styles.card}>
+    <ProfilePhoto address={photo} size={80} />
+    <View style={styles.divider} />
+    <View style={styles.texts}>
+      <Text textLabel={first} textSize={Sizes.fnt_3} textFontAlign="right" />
+      <Text
+        textLabel={second}
+        textSize={Sizes.fnt_4}
+        textFontWeight="bold"
+        textFontAlign="right"
+        textColor={Colors.BLACK}
+        textLines={3}
+      />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 14, paddingHorizontal: 20, paddingVertical: 16 },
+  divider: { width: 1, alignSelf: 'stretch', backgroundColor: Colors.SHADE_GREY },
+  texts: { flex: 1, gap: 2 },
+});

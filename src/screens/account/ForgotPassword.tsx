@@ -1,0 +1,79 @@
+import { useEffect } from 'react';
+import { isFilled } from '../../components/form/checks';
+import { submitForm } from '../../components/form/submitForm';
+import { TextField } from '../../components/form/TextField';
+import { useForm } from '../../components/form/useForm';
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { SimpleDialog } from '../../core/overlays/SimpleDialog';
+import { signupLenderStore } from '../../core/stores/signupLenderStore';
+import { emailValidator } from '../../core/validators';
+import { CredentialForm } from '../../features/credentials/CredentialForm';
+import { t } from '../../i18n/t';
+import { postAPIBackground, postAPIEncryptV2 } from '../../network/clients';
+import { type Endpoint, Endpoints } from '../../network/endpoints';
+
+interface Props {
+  endpoint: Endpoint;
+  /** Shows the server's answer and leads on. */
+  onSent: (message: string) => void;
+}
+
+/** Asks the server to send a link with which the password can be set anew. */
+function PasswordReset({ endpoint, onSent }: Props) {
+  useEffect(() => {
+    signupLenderStore.email = '';
+  }, []);
+  const form = useForm(
+    signupLenderStore,
+    [
+      { field: 'email', passes: isFilled, message: 'empty_email' },
+      { field: 'email', passes: emailValidator, message: 'invalid_email' },
+    ],
+    { alerts: true },
+  );
+  const submit = () => {
+    const email = signupLenderStore.email.toLowerCase();
+    return submitForm(
+      form,
+      () => postAPIEncryptV2(endpoint, { data: { emailUsername: email } }),
+      ({ message }) => {
+        void postAPIBackground(Endpoints.PUSH_NOTIF_RESET_PASSWORD, { fields: { email } });
+        onSent(message);
+      },
+    );
+  };
+  return (
+    <CredentialForm
+      title="forgotPassword_Title"
+      heading="LABEL_GLOBAL_RESET_PASSWORD"
+      showHomeButton={false}
+      submitLabel="LABEL_GLOBAL_CAPS_RESET"
+      onSubmit={submit}
+    >
+      <TextField {...form.field('email')} label="email" placeholder="email" type="email-address" autoComplete="email" />
+    </CredentialForm>
+  );
+}
+
+/** For a signed-in borrower, who goes on where he came from. */
+export const ForgotPassword = () => (
+  <PasswordReset
+    endpoint={Endpoints.FORGOT_PASSWORD_EMAIL}
+    onSent={message => {
+      CustomAlert(message);
+      PagePop();
+    }}
+  />
+);
+
+/** For a guest, who goes back to the sign-in choice. */
+export const ForgotPasswordNoLogin = () => (
+  <PasswordReset
+    endpoint={Endpoints.FORGOT_PASSWORD_EMAIL_NO_LOGIN}
+    onSent={message =>
+      void SimpleDialog(t('LABEL_GLOBAL_INFO'), message, () => RouterDirector(RouteConstants.USERS_PAGE))
+    }
+  />
+);

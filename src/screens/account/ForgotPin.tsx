@@ -1,0 +1,52 @@
+import { isFilled } from '../../components/form/checks';
+import { submitForm } from '../../components/form/submitForm';
+import { TextField } from '../../components/form/TextField';
+import { useForm } from '../../components/form/useForm';
+import { Images } from '../../components/theme/images';
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { SimpleDialog } from '../../core/overlays/SimpleDialog';
+import { CredentialForm } from '../../features/credentials/CredentialForm';
+import { renewSession } from '../../features/session/sessionChecking';
+import { t } from '../../i18n/t';
+import { postAPIEncryptV2 } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+
+/** Asks the server to send a link with which the PIN can be set anew. `locked`: the app waits behind its PIN lock. */
+function PinReset({ locked = false }: { locked?: boolean }) {
+  const form = useForm({ email: '' }, [{ field: 'email', passes: isFilled, message: 'empty_email' }]);
+  const submit = () =>
+    submitForm(
+      form,
+      async ({ email }) => {
+        // Behind the lock the server session may have ended long ago.
+        if (locked && !(await renewSession())) return undefined;
+        return postAPIEncryptV2(Endpoints.FORGOT_PIN, { data: { email: email.toLowerCase() } });
+      },
+      ({ message }) => {
+        const next = locked ? RouteConstants.USERS_PAGE : RouteConstants.DASHBOARD_BORROWER;
+        void SimpleDialog(t('LABEL_GLOBAL_INFO'), message, () => RouterDirector(next));
+      },
+    );
+  return (
+    <CredentialForm
+      title="forgot_pin"
+      heading="forgot_pin"
+      picture={Images.IcoPIN2}
+      showHomeButton={!locked}
+      onSubmit={submit}
+    >
+      <TextField
+        {...form.field('email')}
+        label="email"
+        placeholder="email"
+        type="email-address"
+        length={50}
+        autoComplete="email"
+      />
+    </CredentialForm>
+  );
+}
+
+export const ForgotPin = () => <PinReset />;
+export const ForgotPinNoLogin = () => <PinReset locked />;

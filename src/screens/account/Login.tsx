@@ -1,0 +1,87 @@
+import { StyleSheet, View } from 'react-native';
+import { isFilled } from '../../components/form/checks';
+import { submitForm } from '../../components/form/submitForm';
+import { TextField } from '../../components/form/TextField';
+import { useForm } from '../../components/form/useForm';
+import { Image } from '../../components/Image';
+import { Text } from '../../components/Text';
+import { Images } from '../../components/theme/images';
+import { Sizes } from '../../components/theme/sizes';
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { CredentialForm } from '../../features/credentials/CredentialForm';
+import { EmptiedOnLeaving } from '../../features/credentials/EmptiedOnLeaving';
+import { signIn } from '../../features/credentials/signIn';
+import { TextLink } from '../../features/credentials/TextLink';
+import { useMenuGate } from '../../features/menuGate/useMenuGate';
+import { t } from '../../i18n/t';
+import { TransactionIdentities } from '../../network/transactionIdentities';
+
+const leave = () => RouterDirector(RouteConstants.USERS_PAGE);
+const openForgottenPassword = () => RouterDirector(RouteConstants.FORGOT_PASSWORD_NO_LOGIN);
+
+/** Where a registered borrower signs in. */
+export const Login = () => (
+  <EmptiedOnLeaving>
+    <LoginForm />
+  </EmptiedOnLeaving>
+);
+
+function LoginForm() {
+  const { runMenu, updateQuestion } = useMenuGate();
+  const form = useForm(
+    { phone: '', password: '' },
+    [
+      { field: 'phone', passes: isFilled, message: 'empty_handphone' },
+      { field: 'password', passes: isFilled, message: 'empty_password_login' },
+    ],
+    { alerts: true },
+  );
+  // A success opens the next screen by itself.
+  const send = () =>
+    submitForm(
+      form,
+      ({ phone, password }) => signIn(phone, password),
+      () => {},
+    );
+  const submit = () => {
+    if (form.check()) void runMenu(TransactionIdentities.LOGIN, send);
+  };
+  return (
+    <CredentialForm
+      title="signIn_Title"
+      back={leave}
+      showHomeButton={false}
+      submitLabel="login_button"
+      onSubmit={submit}
+    >
+      <Image imageSource={Images.KelvoraLogoSide} imageStyle={styles.logo} label="Kelvora" />
+      <Text textLabel={t('LOGIN_TITLE')} textSize={Sizes.fnt_4} textFontWeight="bold" />
+      <TextField
+        {...form.field('phone')}
+        label="handphone"
+        placeholder="handphone"
+        type="numeric"
+        length={13}
+        autoComplete="username"
+      />
+      <TextField
+        {...form.field('password')}
+        label="password"
+        placeholder="password"
+        password
+        autoComplete="current-password"
+      />
+      <View style={styles.trouble}>
+        <Text textLabel={t('LOGIN_FORGOT_PASSWORD_TITLE')} textSize={Sizes.fnt_3} />
+        <TextLink text={t('LOGIN_FORGOT_PASSWORD')} action={openForgottenPassword} />
+      </View>
+      {updateQuestion}
+    </CredentialForm>
+  );
+}
+
+const styles = StyleSheet.create({
+  logo: { width: 150, height: 43 },
+  trouble: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', marginTop: -8 },
+});

@@ -1,0 +1,44 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Switch } from '../../components/Switch';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { Sizes } from '../../components/theme/sizes';
+import { AsyncStoreGetItemSilent, AsyncStoreSetItemSilent } from '../../core/asyncStore';
+import { messageTopic, subsToTopic, unSubsFromTopic } from '../../features/push/topics';
+import { t } from '../../i18n/t';
+
+/** The home reads it too when it subscribes to messages. */
+const KEY = 'NOTIFICATION_MESSAGE';
+
+/** Whether general messages come to this phone. */
+export function MessageSwitch() {
+  const [isOn, setIsOn] = useState(true);
+  useEffect(() => {
+    void AsyncStoreGetItemSilent(KEY).then(stored => setIsOn(!stored || stored === 'true'));
+  }, []);
+  const change = (on: boolean) => {
+    setIsOn(on);
+    if (on) subsToTopic(messageTopic());
+    else unSubsFromTopic(messageTopic());
+    void AsyncStoreSetItemSilent(KEY, String(on));
+  };
+  return (
+    <View style={styles.row}>
+      <Text textLabel={t('notifikasi_message')} textSize={Sizes.fnt_4} textColor={Colors.BLACK} />
+      <Switch toggleValue={isOn} action={change} label={t('notifikasi_message')} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 56,
+    paddingHorizontal: 20,
+    borderBottomWidth: 1,
+    borderColor: Colors.WHITE_GREY,
+  },
+});

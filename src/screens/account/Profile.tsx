@@ -1,0 +1,115 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '../../components/Button';
+import { HeaderPlainV2 } from '../../components/headers/HeaderPlainV2';
+import { Icon } from '../../components/Icon';
+import { VerificationPIN } from '../../components/overlays/VerificationPIN';
+import { PageContainer } from '../../components/PageContainer';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { Sizes } from '../../components/theme/sizes';
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { toggleLoading } from '../../core/overlays/toggleLoading';
+import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
+import { verificationStore } from '../../core/stores/verificationStore';
+import { checkVerificationPINV2 } from '../../features/session/pinVerification';
+import { signOutTemporary } from '../../features/session/signOutTemporary';
+import { t } from '../../i18n/t';
+import { postAPI } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+import { MessageSwitch } from './MessageSwitch';
+import { ProfilePhoto } from './ProfilePhoto';
+import { usePhotoAddress } from './usePhotoAddress';
+
+const goHome = () => RouterDirector(RouteConstants.DASHBOARD_BORROWER);
+
+/** Asks the server for a way to make a PIN; it answers with a message. */
+async function requestPin(): Promise<void> {
+  toggleLoading(true);
+  try {
+    const answer = await postAPI(Endpoints.REQUEST_PIN);
+    if (answer.kind === 'answer') CustomAlert(answer.message);
+  } finally {
+    toggleLoading(false);
+  }
+}
+
+/** Who is signed in, and the ways to everything that can be changed about the account. */
+export function Profile() {
+  const [asksForPin, setAsksForPin] = useState(false);
+  const closeQuestion = () => setAsksForPin(false);
+  const withPin = (route: string) =>
+    checkVerificationPINV2(
+      () => RouterDirector(route),
+      () => setAsksForPin(true),
+    );
+  const openPinChange = () => {
+    if (verificationStore.verificationPinResponseStatus === 'SUCCESS') RouterDirector(RouteConstants.CHANGE_PIN);
+    else void withPin(RouteConstants.CHANGE_PIN);
+  };
+  return (
+    <PageContainer>
+      <HeaderPlainV2 textLabel={t('profile')} textSize={Sizes.fnt_5} action={goHome} />
+      <ScrollView>
+        <Person />
+        <MessageSwitch />
+        <Row label={t('change_email')} action={() => withPin(RouteConstants.CHANGE_EMAIL)} />
+        <Row label={t('change_password')} action={() => RouterDirector(RouteConstants.CHANGE_PASSWORD)} />
+        <Row label={t('change_pin')} action={openPinChange} />
+        <Row label={t('LABEL_SIGNOUT')} action={signOutTemporary} />
+      </ScrollView>
+      <VerificationPIN
+        verificationVisible={asksForPin}
+        verificationClose={closeQuestion}
+        actionNo={closeQuestion}
+        actionYes={() => {
+          closeQuestion();
+          void requestPin();
+        }}
+      />
+    </PageContainer>
+  );
+}
+
+const Person = observer(function Person() {
+  const { name, email, telephone, profilPhotoId } = informationStoreBorrower;
+  const photo = usePhotoAddress(profilPhotoId);
+  return (
+    <View style={styles.person}>
+      <ProfilePhoto address={photo} size={130} color={Colors.WHITE} />
+      <Text
+        textLabel={name ?? ''}
+        textSize={Sizes.fnt_5}
+        textFontWeight="bold"
+        textStyle={styles.white}
+        role="heading"
+      />
+      <Text textLabel={email ?? ''} textSize={Sizes.fnt_3} textStyle={styles.white} />
+      <Text textLabel={telephone ?? ''} textSize={Sizes.fnt_3} textStyle={styles.white} />
+    </View>
+  );
+});
+
+const Row = ({ label, action }: { label: string; action: () => void }) => (
+  <Button action={action} highlight buttonStyle={styles.row}>
+    <Text textLabel={label} textSize={Sizes.fnt_4} textColor={Colors.BLACK} textStyle={styles.grow} />
+    <Icon iconType="material" iconName="chevron-right" iconSize={24} iconColor={Colors.SOFT_GREY} />
+  </Button>
+);
+
+const styles = StyleSheet.create({
+  person: {
+    alignItems: 'center',
+    gap: 6,
+    paddingVertical: 24,
+    paddingHorizontal: 20,
+    experimental_backgroundImage: 'linear-gradient(180deg, #0076c6, #28344A)',
+    backgroundColor: Colors.MAIN_PRIMARY,
+  },
+  white: { color: Colors.WHITE, textAlign: 'center' },
+  row: { minHeight: 56, paddingHorizontal: 20, borderBottomWidth: 1, borderColor: Colors.WHITE_GREY },
+  grow: { flex: 1 },
+});
