@@ -29,6 +29,9 @@ export const home = {
   DASHBOARD_PRODUCT_TITLE: 'Temukan Produk Pinjaman Lainnya',
   DASHBOARD_PRODUCT_ROUTER: 'Temukan Produk Pinjaman yang sesuai dengan kebutuhan Anda',
   DASHBOARD_NAVIGATOR_PRODUCT_TITLE: 'Pilihan Produk Pinjaman',
+  product_maintenance: 'Sedang pemeliharaan',
+  products_failed: 'Daftar produk belum dapat dimuat',
+  products_offline: 'Daftar produk tampil setelah terhubung ke internet',
   DESC_PREPAID_PURCHASE: 'Beli/top up saldo pulsa dan PLN Anda melalui Kelvora dan dapatkan harga terbaik',
   DESC_BANK_PRAVENKO:
     'Miliki rekening Bank Pravenko Anda sekarang juga. Mulai langkah pertama melalui aplikasi Kelvora',

@@ -1,0 +1,55 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { HeaderPlainV2 } from '../../components/headers/HeaderPlainV2';
+import { FooterDashboard } from '../../components/home/FooterDashboard';
+import { HeaderTKB } from '../../components/home/HeaderTKB';
+import { Image } from '../../components/Image';
+import { PageContainer } from '../../components/PageContainer';
+import { Images } from '../../components/theme/images';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { createLoanNavigatorStore, type ProductMenuItem } from '../../core/stores/createLoanNavigatorStore';
+import { t } from '../../i18n/t';
+import { ProductCard } from './ProductCard';
+import { ProductsMissing } from './ProductsMissing';
+
+interface Props {
+  /** Where the back button leads. */
+  home: string;
+  open: (item: ProductMenuItem) => void;
+  /** Loads the products anew, should the home have failed to. */
+  reload: () => void;
+  /** Drawn above the page. */
+  overlays: ReactNode;
+}
+
+/** A card for each product that the home has loaded. */
+export const ProductMenu = observer(function ProductMenu({ home, open, reload, overlays }: Props) {
+  const { listMenuKelvoraWithProvider: products } = createLoanNavigatorStore;
+  return (
+    <PageContainer>
+      <View style={styles.ground}>
+        <Image imageSource={Images.BG_DASHBOARD} imageStyle={styles.picture} imageResizeMode="stretch" />
+      </View>
+      <HeaderPlainV2 textLabel={t('DASHBOARD_NAVIGATOR_PRODUCT_TITLE')} action={() => RouterDirector(home)} />
+      <HeaderTKB />
+      <FlatList
+        data={products?.slice()}
+        keyExtractor={(_, place) => String(place)}
+        renderItem={({ item }) => <ProductCard item={item} action={() => open(item)} />}
+        ListEmptyComponent={<ProductsMissing reload={reload} />}
+        style={styles.list}
+        contentContainerStyle={styles.cards}
+      />
+      <FooterDashboard />
+      {overlays}
+    </PageContainer>
+  );
+});
+
+const styles = StyleSheet.create({
+  ground: { position: 'absolute', top: 0, left: 0, right: 0, height: '65%' },
+  picture: { width: '100%', height: '100%' },
+  list: { flex: 1 },
+  cards: { gap: 12, paddingHorizontal: 16, paddingTop: 4, paddingBottom: 20 },
+});
