@@ -24,7 +24,7 @@ function controlOf(url: string): Backend['control'] {
 }
 
 async function play(browser: Browser, { name, act }: Story): Promise<string | undefined> {
-  const server = await startBackend({ port: 0, appFolder: 'dist-tests' });
+  const server = await startBackend({ port: 0, appFolder: process.env.APP_FOLDER || 'dist-tests' });
   const url = `http://127.0.0.1:${server.port}`;
   const context = await browser.newContext({
     viewport: { width: 360, height: 740 },

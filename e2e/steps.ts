@@ -15,7 +15,9 @@ export const fill = (page: Page, label: string, text: string) =>
 export async function begin({ page, open }: Pick<Stage, 'page' | 'open'>) {
   await open();
   await press(page, 'Setuju');
-  await page.getByText('LEWATI').click();
+  // The second start skips the slides.
+  await page.getByText('LEWATI').waitFor();
+  await page.reload();
   await page.getByText('Selamat Datang di Kelvora').waitFor();
 }
 
