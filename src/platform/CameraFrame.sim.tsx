@@ -3,9 +3,14 @@ import { View } from 'react-native';
 import type { CameraFrameProps, Picture } from './abilities';
 
 /** What the camera sees; without a picture it fails to start. */
-export const cameraView = { picture: { uri: 'file:///photo.jpg', width: 1280, height: 720 } as Picture | undefined };
+export const cameraView = {
+  picture: { uri: 'file:///photo.jpg', width: 1280, height: 720 } as Picture | undefined,
+  /** Of the camera that is open, when it reads barcodes. */
+  readBarcode: undefined as CameraFrameProps['onBarcode'],
+};
 
-export function CameraFrame({ ref, facing, onReady, onError }: CameraFrameProps) {
+export function CameraFrame({ ref, facing, onReady, onError, onBarcode }: CameraFrameProps) {
+  cameraView.readBarcode = onBarcode;
   useImperativeHandle(ref, () => ({
     async takePicture() {
       if (!cameraView.picture) throw new Error('the camera is not ready');

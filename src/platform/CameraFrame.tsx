@@ -7,7 +7,7 @@ import { timeLimit } from './timeLimit';
 const PICTURE_TIME = 15_000;
 
 /** The camera's live picture, filling its place. Draw frames and buttons above it. */
-export function CameraFrame({ ref, facing, flash = 'off', onReady, onError }: CameraFrameProps) {
+export function CameraFrame({ ref, facing, flash = 'off', onReady, onError, onBarcode }: CameraFrameProps) {
   const camera = useRef<CameraView>(null);
   useImperativeHandle(ref, () => ({
     async takePicture() {
@@ -25,6 +25,8 @@ export function CameraFrame({ ref, facing, flash = 'off', onReady, onError }: Ca
       flash={flash}
       onCameraReady={onReady}
       onMountError={onError}
+      barcodeScannerSettings={{ barcodeTypes: ['qr', 'code128', 'code39', 'ean13', 'pdf417', 'datamatrix'] }}
+      onBarcodeScanned={onBarcode && (({ type, data }) => onBarcode({ type, data }))}
     />
   );
 }

@@ -51,6 +51,9 @@ export function DialogCard(props: {
   );
 }
 
+// The app loads one file a weight.
+const MEDIUM = 'Roboto-Medium, Roboto, system-ui, sans-serif';
+
 const cardStyle: CSSProperties = {
   boxSizing: 'border-box',
   width: 'min(312px, calc(100vw - 48px))',
@@ -63,7 +66,7 @@ const cardStyle: CSSProperties = {
   // The shadow is the veil over the app.
   boxShadow: '0 0 0 100vmax rgba(0, 0, 0, 0.5)',
 };
-const titleStyle: CSSProperties = { fontSize: 19, fontWeight: 500, marginRight: 12 };
+const titleStyle: CSSProperties = { fontFamily: MEDIUM, fontSize: 19, marginRight: 12 };
 const textStyle: CSSProperties = {
   margin: '10px 12px 14px 0',
   maxHeight: '55vh',
@@ -81,7 +84,7 @@ const buttonStyle: CSSProperties = {
   borderRadius: 22,
   background: 'transparent',
   color: '#0a5bc4',
-  font: 'inherit',
-  fontWeight: 500,
+  fontFamily: MEDIUM,
+  fontSize: 'inherit',
   cursor: 'pointer',
 };

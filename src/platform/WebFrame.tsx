@@ -1,21 +1,14 @@
-import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 import type { WebFrameProps } from './abilities';
 import { htmlPage } from './htmlPage';
 import { isAllowedPage } from './isAllowedPage';
-import { PAGE_TIME } from './pageTime';
+import { usePageTime } from './usePageTime';
 
 /** A stranger's page: no scripts of the app's, no files, nothing kept, https only. */
 export function WebFrame({ address, html, title, onLoaded, onFailed, onMoved }: WebFrameProps) {
   const allowed = address === undefined || isAllowedPage(address);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const failed = useRef(onFailed);
-  failed.current = onFailed;
-  useEffect(() => {
-    timer.current = setTimeout(() => failed.current?.(), allowed ? PAGE_TIME : 0);
-    return () => clearTimeout(timer.current);
-  }, [allowed]);
+  const stopTime = usePageTime(address ?? html, allowed, onFailed);
   if (!allowed) return null;
   return (
     <WebView
@@ -31,7 +24,7 @@ export function WebFrame({ address, html, title, onLoaded, onFailed, onMoved }: 
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) => url.startsWith('about:') || isAllowedPage(url)}
       onNavigationStateChange={({ url }) => onMoved?.(url)}
-      onLoadEnd={() => clearTimeout(timer.current)}
+      onLoadEnd={stopTime}
       onLoad={onLoaded}
       onError={onFailed}
     />

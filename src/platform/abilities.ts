@@ -145,6 +145,8 @@ export interface CameraFrameProps {
   flash?: 'on' | 'off' | 'auto';
   onReady?: () => void;
   onError?: () => void;
+  /** Hears every reading of a barcode in view, many a second. */
+  onBarcode?: (barcode: { type: string; data: string }) => void;
 }
 
 export interface PictureTools {
