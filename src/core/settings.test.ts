@@ -21,6 +21,9 @@ const release = {
   EXPO_PUBLIC_JWT_SIGNING_KEY: 'A'.repeat(40),
   EXPO_PUBLIC_FILE_LINK_KEY: 'b'.repeat(18),
   EXPO_PUBLIC_LOG_WEBHOOK: 'https://chat.example.com/hook/1',
+  EXPO_PUBLIC_HELP_EMAIL: 'help@example.com',
+  EXPO_PUBLIC_HELP_TELEPHONE: '+62 21 555 0199',
+  EXPO_PUBLIC_OFFICE_POSITION: '-7.25,112.75',
 };
 
 test('without an environment the app talks to the local back end', () => {
@@ -35,6 +38,7 @@ test('a complete release starts', () => {
   expect(SERVER).toBe('https://api.example.com/borrower/json/');
   expect(PRODUCTION_SERVER).toBe(SERVER);
   expect(settings.longKey).toBe(release.EXPO_PUBLIC_LONG_KEY);
+  expect(settings.officePosition).toEqual({ latitude: -7.25, longitude: 112.75 });
 });
 
 test.each([

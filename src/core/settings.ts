@@ -43,6 +43,14 @@ const productionOrigin = address(
   'https://production.invalid',
 );
 
+const office = setting(
+  'EXPO_PUBLIC_OFFICE_POSITION',
+  process.env.EXPO_PUBLIC_OFFICE_POSITION,
+  '-6.2000,106.8000',
+  /^-?\d+(\.\d+)?,-?\d+(\.\d+)?$/,
+  'a latitude and a longitude in degrees, with a comma between them',
+).split(',');
+
 const firstWait = process.env.EXPO_PUBLIC_FIRST_SINGLE_LOGIN_WAIT;
 
 export const settings = {
@@ -82,6 +90,22 @@ export const settings = {
   logWebhook: address('EXPO_PUBLIC_LOG_WEBHOOK', process.env.EXPO_PUBLIC_LOG_WEBHOOK, `${origin}/_control/log`),
   /** The "auth" header of a signed-in second-generation call. */
   authWord: process.env.EXPO_PUBLIC_AUTH_WORD || 'ulinca',
+  /** Where people reach the service as long as the server has not said so itself. */
+  helpEmail: setting(
+    'EXPO_PUBLIC_HELP_EMAIL',
+    process.env.EXPO_PUBLIC_HELP_EMAIL,
+    'bantuan@contoh.id',
+    /^[^@\s]+@[^@\s]+$/,
+    'an e-mail address',
+  ),
+  helpTelephone: setting(
+    'EXPO_PUBLIC_HELP_TELEPHONE',
+    process.env.EXPO_PUBLIC_HELP_TELEPHONE,
+    '021 555 0100',
+    /^\+?[\d ]{4,}$/,
+    'a phone number of digits and spaces',
+  ),
+  officePosition: { latitude: Number(office[0]), longitude: Number(office[1]) },
   /** Milliseconds before the first one-device check of a run, while the device registration settles. */
   firstSingleLoginWait: { android: wait(firstWait, 3000), ios: wait(firstWait, 5000) },
   /** Milliseconds before a failed load is asked for once more. */

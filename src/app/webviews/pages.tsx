@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { HeaderPlain } from '../../components/headers/HeaderPlain';
 import { HeaderPlainV2 } from '../../components/headers/HeaderPlainV2';
+import { ExternalLinks } from '../../core/ExternalLinks';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { informationStoreBorrower as texts } from '../../core/stores/informationStoreBorrower';
 import { fileReader } from '../../features/session/fileReader';
 import { t } from '../../i18n/t';
-import { ExternalLinks } from './ExternalLinks';
 import { WebPage } from './WebPage';
 
 type Content = { title: string; address?: string | null; html?: string };

@@ -1,4 +1,4 @@
-import { SERVER_WEB } from '../../core/settings';
+import { SERVER_WEB } from './settings';
 
 const companySite = process.env.EXPO_PUBLIC_COMPANY_SITE || 'https://company.example';
 const partnerBank = process.env.EXPO_PUBLIC_PARTNER_BANK_SITE || 'https://bank.example';
