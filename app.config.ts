@@ -65,6 +65,7 @@ const config: ExpoConfig = {
     ],
   },
   plugins: [
+    './plugins/noDocumentsBackup.js',
     [
       'expo-camera',
       {

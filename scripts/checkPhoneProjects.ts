@@ -16,7 +16,15 @@ const PERMISSIONS = [
 const folder = mkdtempSync(join(tmpdir(), 'kelvora-phones-'));
 const faults: string[] = [];
 try {
-  for (const name of ['app.config.ts', 'package.json', 'assets', 'development', 'index.ts', 'babel.config.js']) {
+  for (const name of [
+    'app.config.ts',
+    'package.json',
+    'plugins',
+    'assets',
+    'development',
+    'index.ts',
+    'babel.config.js',
+  ]) {
     cpSync(name, join(folder, name), { recursive: true });
   }
   symlinkSync(resolve('node_modules'), join(folder, 'node_modules'));
@@ -37,6 +45,8 @@ try {
   }
   const info = readFileSync(join(folder, 'ios/Kelvora/Info.plist'), 'utf8');
   if (/<key>NSAllowsArbitraryLoads<\/key>\s*<true\/>/.test(info)) faults.push('iOS: clear-text traffic is allowed');
+  const start = readFileSync(join(folder, 'ios/Kelvora/AppDelegate.swift'), 'utf8');
+  if (!start.includes('isExcludedFromBackup = true')) faults.push('iOS: the documents folder goes into backups');
   for (const unused of ['NSMicrophone', 'NSMotion', 'NSLocationAlways', 'NSFaceID']) {
     if (info.includes(unused)) faults.push(`iOS: asks for what no feature uses: ${unused}`);
   }

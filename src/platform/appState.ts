@@ -7,3 +7,6 @@ export const onForeground = (listener: () => void): (() => void) => {
   });
   return () => subscription.remove();
 };
+
+/** Whether the borrower can see the app now. */
+export const isInForeground = (): boolean => AppState.currentState === 'active';

@@ -1,7 +1,15 @@
 import type { Permission } from './abilities';
 
-/** A browser remembers a refusal and doesn't ask again. No camera at all is a refusal too. */
+// Not every browser knows the name.
+const isKnownGranted = () =>
+  navigator.permissions.query({ name: 'camera' }).then(
+    ({ state }) => state === 'granted',
+    () => false,
+  );
+
+/** A browser asks by opening the camera, and doesn't ask again after a refusal. No camera at all is a refusal too. */
 export const askCameraPermission = async (): Promise<Permission> => {
+  if (await isKnownGranted()) return 'granted';
   try {
     const stream = await navigator.mediaDevices.getUserMedia({ video: true });
     for (const track of stream.getTracks()) track.stop();
