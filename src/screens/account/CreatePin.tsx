@@ -78,6 +78,7 @@ function PinEntry() {
           textLabel={t('LABEL_GLOBAL_CREATE_PIN')}
           disabled={pin.length < PIN_LENGTH}
           buttonRounded={10}
+          buttonStyle={styles.button}
           action={creation.askPassword}
         />
       </View>
@@ -102,6 +103,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', gap: 16, paddingVertical: 20, paddingHorizontal: 16 },
   picture: { width: 110, height: 110 },
   warning: { alignItems: 'center', gap: 4 },
-  foot: { paddingHorizontal: 20, paddingVertical: 10 },
+  foot: { paddingHorizontal: 20, paddingVertical: 10, borderTopWidth: 1, borderTopColor: Colors.SHADE_GREY },
+  button: { minHeight: 52 },
   notice: { width: '90%', height: '35%' },
 });

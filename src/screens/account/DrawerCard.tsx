@@ -26,7 +26,14 @@ export const DrawerCard = ({ photo, first, second }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  card: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 14, paddingHorizontal: 20, paddingVertical: 16 },
+  card: {
+    width: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    paddingHorizontal: 20,
+    paddingVertical: 16,
+  },
   divider: { width: 1, alignSelf: 'stretch', backgroundColor: Colors.SHADE_GREY },
   texts: { flex: 1, gap: 2 },
 });

@@ -8,6 +8,7 @@ import { VerificationPIN } from '../../components/overlays/VerificationPIN';
 import { PageContainer } from '../../components/PageContainer';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
+import { legible } from '../../components/theme/legible';
 import { Sizes } from '../../components/theme/sizes';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
@@ -78,7 +79,7 @@ const Person = observer(function Person() {
   const { name, email, telephone, profilPhotoId } = informationStoreBorrower;
   const photo = usePhotoAddress(profilPhotoId);
   return (
-    <View style={styles.person}>
+    <View style={[styles.person, gradient]}>
       <ProfilePhoto address={photo} size={130} color={Colors.WHITE} />
       <Text
         textLabel={name ?? ''}
@@ -100,14 +101,18 @@ const Row = ({ label, action }: { label: string; action: () => void }) => (
   </Button>
 );
 
+const BLUE = legible(Colors.BUTTON_V2_BLUE);
+const ramp = `linear-gradient(160deg, ${BLUE}, ${Colors.MAIN_PRIMARY})`;
+/** Phones and browsers know it by different names. */
+const gradient: object = { experimental_backgroundImage: ramp, backgroundImage: ramp };
+
 const styles = StyleSheet.create({
   person: {
     alignItems: 'center',
     gap: 6,
     paddingVertical: 24,
     paddingHorizontal: 20,
-    experimental_backgroundImage: 'linear-gradient(180deg, #0076c6, #28344A)',
-    backgroundColor: Colors.MAIN_PRIMARY,
+    backgroundColor: BLUE,
   },
   white: { color: Colors.WHITE, textAlign: 'center' },
   row: { minHeight: 56, paddingHorizontal: 20, borderBottomWidth: 1, borderColor: Colors.WHITE_GREY },

@@ -1,0 +1,88 @@
+import { startTestBackend } from '../../../backend/startTestBackend';
+import { decrypt } from '../../core/cryptoHelpers';
+import { isSignedIn } from '../../core/isSignedIn';
+import { lockStore, unlock } from '../../core/lockStore';
+import { NavigationService } from '../../core/navigation/navigationService';
+import { settings } from '../../core/settings';
+import { loginStore } from '../../core/stores/loginStore';
+import { modalStore } from '../../core/stores/modalStore';
+import { notificationStore } from '../../core/stores/notificationStore';
+import { Endpoints } from '../../network/endpoints';
+import { disk } from '../../platform/files.sim';
+import { keyValue } from '../../platform/keyValue';
+import { signIn } from './signIn';
+
+let backend: Awaited<ReturnType<typeof startTestBackend>>;
+beforeAll(async () => {
+  backend = await startTestBackend();
+  jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
+});
+afterAll(() => backend.close());
+
+const opened: string[] = [];
+jest.spyOn(NavigationService, 'navigate').mockImplementation(name => void opened.push(name));
+
+const FILE = 'accountInfo.json';
+const stored = (telephone: string) => JSON.stringify({ telephone, userType: 'B' });
+
+beforeEach(async () => {
+  await backend.control('reset', {});
+  notificationStore.FCMtoken = 'token-of-this-phone';
+  modalStore.confirmationModal = false;
+  opened.length = 0;
+  disk.clear();
+});
+
+test('a borrower with a PIN comes to the lock, signed in', async () => {
+  expect(await signIn('081200000003', 'Kelvora123')).toBeUndefined();
+  expect(opened).toEqual(['ValidationPinIdle']);
+  expect(loginStore).toMatchObject({ telephone: '081200000003', name: 'Citra Maharani', userType: 'B', onIdle: true });
+  expect(lockStore.unlocked).toBe(false);
+  expect(await decrypt(loginStore.password)).toBe('Kelvora123');
+});
+
+test('a borrower without a PIN comes to its creation', async () => {
+  await signIn('081200000002', 'Kelvora123');
+  expect(opened).toEqual(['CreatePin']);
+  expect(loginStore).toMatchObject({ telephone: '081200000002', onIdle: false });
+});
+
+test('the account stored on the phone gives way, with the drafts of another person', async () => {
+  await keyValue.set('DATA_PERSONAL', 'a draft');
+  disk.set(FILE, stored('081200000003'));
+  await signIn('081200000003', 'Kelvora123');
+  expect(disk.has(FILE)).toBe(false);
+  expect(await keyValue.get('DATA_PERSONAL')).toBe('a draft');
+
+  disk.set(FILE, stored('081200000004'));
+  await signIn('081200000003', 'Kelvora123');
+  expect(disk.has(FILE)).toBe(false);
+  expect(await keyValue.get('DATA_PERSONAL')).toBeNull();
+});
+
+describe('nobody is signed in, not even who was before,', () => {
+  beforeEach(() => {
+    loginStore.telephone = '081200000004';
+    unlock();
+  });
+  afterEach(() => {
+    expect(isSignedIn()).toBe(false);
+    expect(lockStore.unlocked).toBe(false);
+    expect(opened).toEqual([]);
+  });
+
+  test('after a wrong password', async () => {
+    expect(await signIn('081200000003', 'salah')).toMatchObject({ message: 'Nomor handphone atau kata sandi salah.' });
+  });
+
+  test('when the account is a lender’s', async () => {
+    await signIn('081200000011', 'Kelvora123');
+    expect(modalStore.confirmationText).toContain('usertype');
+  });
+
+  test('when nobody knows whether there is a PIN', async () => {
+    await backend.control('faults', { path: Endpoints.IS_HAVE_PIN, kind: 'drop', times: 2 });
+    await signIn('081200000003', 'Kelvora123');
+    expect(await backend.control(`requests?path=${Endpoints.IS_HAVE_PIN}`)).toHaveLength(2);
+  });
+});

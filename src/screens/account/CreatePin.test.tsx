@@ -1,0 +1,92 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { signInToTestBackend } from '../../../backend/signInToTestBackend';
+import { startTestBackend } from '../../../backend/startTestBackend';
+import { isSignedIn } from '../../core/isSignedIn';
+import { lock, lockStore } from '../../core/lockStore';
+import { NavigationService } from '../../core/navigation/navigationService';
+import { modalStore } from '../../core/stores/modalStore';
+import { Endpoints } from '../../network/endpoints';
+import { device } from '../../platform/device';
+import { CreatePin } from './CreatePin';
+
+let backend: Awaited<ReturnType<typeof startTestBackend>>;
+beforeAll(async () => {
+  backend = await startTestBackend();
+});
+afterAll(() => backend.close());
+
+const opened: string[] = [];
+jest.spyOn(NavigationService, 'navigate').mockImplementation(name => void opened.push(name));
+jest.spyOn(NavigationService, 'reset').mockImplementation(name => void opened.push(name));
+
+beforeEach(async () => {
+  await backend.control('reset', {});
+  await signInToTestBackend('081200000002', await device.id());
+  lock();
+  modalStore.confirmationModal = false;
+  opened.length = 0;
+  render(<CreatePin />);
+});
+
+const typePin = (pin: string) => fireEvent.changeText(screen.getByLabelText('PIN'), pin);
+const pinValue = () => screen.getByLabelText('PIN').props.value;
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const askedForPassword = () => screen.queryByLabelText('Kata Sandi') !== null;
+const sent = (path: string) => backend.control(`requests?path=${path}`);
+
+async function givePassword(password: string) {
+  press('Buat PIN');
+  fireEvent.changeText(screen.getByLabelText('Kata Sandi'), password);
+  press('SELANJUTNYA');
+  await waitFor(() => expect(modalStore.loadingScreen).toBe(true));
+  await waitFor(() => expect(modalStore.loadingScreen).toBe(false));
+}
+
+test('makes the PIN, which opens the app', async () => {
+  typePin('12345');
+  press('Buat PIN');
+  expect(askedForPassword()).toBe(false);
+  typePin('123456');
+  await givePassword('Kelvora123');
+  expect(await backend.control('effects')).toEqual([{ kind: 'pinCreated', telephone: '081200000002' }]);
+  expect(lockStore.unlocked).toBe(true);
+  expect(opened).toEqual(['NotificationSuccess']);
+});
+
+test('a wrong password can be corrected; the digits stay', async () => {
+  typePin('123456');
+  await givePassword('salah');
+  screen.getByText('Kata sandi salah.');
+  expect(pinValue()).toBe('123456');
+  expect(await sent(Endpoints.CREATE_PIN)).toEqual([]);
+});
+
+test('a refused PIN closes the password question, says why and can never be sent empty', async () => {
+  typePin('123456');
+  const value = { responseStatus: 'FAILED', responseMessage: 'PIN terlalu mudah' };
+  await backend.control('faults', { path: Endpoints.CREATE_PIN, kind: 'answer', value });
+  await givePassword('Kelvora123');
+  expect(modalStore.confirmationText).toBe('PIN terlalu mudah');
+  expect(askedForPassword()).toBe(false);
+  expect(pinValue()).toBe('');
+  press('Buat PIN');
+  expect(askedForPassword()).toBe(false);
+  expect(lockStore.unlocked).toBe(false);
+});
+
+test.each(['INACTIVE', 'BLOCK_ACCOUNT_LOGON'])('%s ends in a full sign-out', async responseStatus => {
+  typePin('123456');
+  const value = { responseStatus, responseMessage: 'Akun Anda diblokir' };
+  await backend.control('faults', { path: Endpoints.VALIDATION_PASSWORD_IS_MATCH, kind: 'answer', value });
+  await givePassword('Kelvora123');
+  screen.getByText('Akun Anda diblokir');
+  await act(async () => press('Ok'));
+  await waitFor(() => expect(opened).toEqual(['usersPage']));
+  expect(isSignedIn()).toBe(false);
+});
+
+test('who gives up goes back to the login, signed out', () => {
+  press('Kembali');
+  expect(opened).toEqual(['Login']);
+  expect(isSignedIn()).toBe(false);
+});
