@@ -2,8 +2,8 @@ import { BankPopUp } from '../../components/home/BankPopUp';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { useMenuGate } from '../../features/menuGate/useMenuGate';
 import { openProduct } from '../../features/products/openProduct';
-import { ProductMenu } from './ProductMenu';
-import { reloadHome } from './startHome';
+import { reloadHome } from './loads/startHome';
+import { ProductMenu } from './menu/ProductMenu';
 
 /** The signed-in borrower's products. */
 export function DashboardNavigator() {

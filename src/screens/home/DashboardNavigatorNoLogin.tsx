@@ -5,8 +5,8 @@ import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { useMenuGate } from '../../features/menuGate/useMenuGate';
 import { openGuestProduct } from '../../features/products/openProduct';
 import { routerSignUp } from '../../features/signUp/routerSignUp';
-import { ProductMenu } from './ProductMenu';
-import { startGuestHome } from './startGuestHome';
+import { startGuestHome } from './loads/startGuestHome';
+import { ProductMenu } from './menu/ProductMenu';
 
 /** The products for whoever has no account: what is open to guests, and the ways to one for the rest. */
 export function DashboardNavigatorNoLogin() {

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ButtonV2 } from '../../components/ButtonV2';
+import { HomeButton } from '../../components/headers/HeaderButtons';
 import { HeaderKelvoraLogo } from '../../components/headers/HeaderKelvoraLogo';
 import { Image } from '../../components/Image';
 import { PageContainer } from '../../components/PageContainer';
@@ -22,11 +23,12 @@ export function NoLoginPage() {
     <PageContainer>
       <View style={styles.header}>
         <HeaderKelvoraLogo />
+        <HomeButton picture={Images.IcoHomeV2} size={25} />
       </View>
-      <ScrollView contentContainerStyle={styles.content}>
+      <View style={styles.content}>
         <Image imageSource={Images.BgNoLogin} imageStyle={styles.picture} />
         <Text textLabel={t('LABEL_NO_LOGIN')} textSize={Sizes.fnt_4} textFontAlign="center" />
-      </ScrollView>
+      </View>
       <View style={styles.buttons}>
         <ButtonV2
           textLabel={t('signIn_Title')}
@@ -46,8 +48,8 @@ export function NoLoginPage() {
 }
 
 const styles = StyleSheet.create({
-  header: { height: '10%', paddingHorizontal: 20 },
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 20 },
-  picture: { width: '90%', maxWidth: 320, aspectRatio: 1, borderRadius: 20 },
+  header: { height: '10%', flexDirection: 'row', alignItems: 'center', paddingLeft: 20 },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20, paddingHorizontal: 20 },
+  picture: { width: '90%', flexShrink: 1, flexBasis: 320, borderRadius: 20 },
   buttons: { gap: 12, padding: 20 },
 });

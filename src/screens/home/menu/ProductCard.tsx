@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../components/Button';
-import { Image } from '../../components/Image';
-import { Text } from '../../components/Text';
-import { Colors } from '../../components/theme/colors';
-import { Images } from '../../components/theme/images';
-import { Sizes } from '../../components/theme/sizes';
-import type { ProductMenuItem } from '../../core/stores/createLoanNavigatorStore';
-import { t } from '../../i18n/t';
+import { Button } from '../../../components/Button';
+import { Image } from '../../../components/Image';
+import { Text } from '../../../components/Text';
+import { Colors } from '../../../components/theme/colors';
+import { Images } from '../../../components/theme/images';
+import { Sizes } from '../../../components/theme/sizes';
+import type { ProductMenuItem } from '../../../core/stores/createLoanNavigatorStore';
+import { t } from '../../../i18n/t';
 
 /** The built-in products have pictures of their own; the others bring a link. */
 const checkUri = ({ codeName, icon }: ProductMenuItem) =>

@@ -1,15 +1,15 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { HeaderPlainV2 } from '../../components/headers/HeaderPlainV2';
-import { FooterDashboard } from '../../components/home/FooterDashboard';
-import { HeaderTKB } from '../../components/home/HeaderTKB';
-import { Image } from '../../components/Image';
-import { PageContainer } from '../../components/PageContainer';
-import { Images } from '../../components/theme/images';
-import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { createLoanNavigatorStore, type ProductMenuItem } from '../../core/stores/createLoanNavigatorStore';
-import { t } from '../../i18n/t';
+import { HeaderPlainV2 } from '../../../components/headers/HeaderPlainV2';
+import { FooterDashboard } from '../../../components/home/FooterDashboard';
+import { HeaderTKB } from '../../../components/home/HeaderTKB';
+import { Image } from '../../../components/Image';
+import { PageContainer } from '../../../components/PageContainer';
+import { Images } from '../../../components/theme/images';
+import { RouterDirector } from '../../../core/navigation/RouterDirector';
+import { createLoanNavigatorStore, type ProductMenuItem } from '../../../core/stores/createLoanNavigatorStore';
+import { t } from '../../../i18n/t';
 import { ProductCard } from './ProductCard';
 import { ProductsMissing } from './ProductsMissing';
 

@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ActivityIndicator } from '../../components/ActivityIndicator';
-import { ButtonV3 } from '../../components/ButtonV2';
-import { Text } from '../../components/Text';
-import { Colors } from '../../components/theme/colors';
-import { Sizes } from '../../components/theme/sizes';
-import { netInfoStore } from '../../core/stores/netInfoStore';
-import { t } from '../../i18n/t';
+import { ActivityIndicator } from '../../../components/ActivityIndicator';
+import { ButtonV3 } from '../../../components/ButtonV2';
+import { Text } from '../../../components/Text';
+import { Colors } from '../../../components/theme/colors';
+import { Sizes } from '../../../components/theme/sizes';
+import { netInfoStore } from '../../../core/stores/netInfoStore';
+import { t } from '../../../i18n/t';
 
 /** As long as a first try and its repetition usually take. */
 const PATIENCE = 8000;
