@@ -60,7 +60,10 @@ export function SwiperDashboard({
   }, [advances, shown]);
 
   return (
-    <View style={styles.whole} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
+    <View
+      style={styles.whole}
+      onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
+    >
       <ScrollView
         ref={strip}
         horizontal

@@ -8,9 +8,13 @@ interface Props {
   label: string;
 }
 
+/** Browsers colour the thumb of a switch that is on apart. */
+const browserOnly: object = { activeThumbColor: Colors.WHITE };
+
 export function Switch({ toggleValue = false, action, label }: Props) {
   return (
     <PlatformSwitch
+      {...browserOnly}
       value={toggleValue}
       onValueChange={action}
       role="switch"

@@ -54,8 +54,9 @@ export const OptionField = observer(function OptionField({ field, label, options
   );
 });
 
+const blue = legible(Colors.BUTTON_V2_BLUE);
 const styles = StyleSheet.create({
   options: { flex: 1, flexDirection: 'row', alignSelf: 'stretch', marginHorizontal: -4, paddingVertical: 6, gap: 6 },
-  option: { flex: 1, justifyContent: 'center', borderRadius: 7 },
-  chosen: { backgroundColor: legible(Colors.BUTTON_V2_BLUE) },
+  option: { flex: 1, justifyContent: 'center', borderRadius: 7, borderWidth: 1, borderColor: Colors.SHADE_GREY },
+  chosen: { backgroundColor: blue, borderColor: blue },
 });

@@ -77,6 +77,6 @@ const styles = StyleSheet.create({
   card: { maxHeight: '90%', overflow: 'hidden' },
   scroll: { flexGrow: 1 },
   content: { flexGrow: 1, justifyContent: 'center', padding: 16 },
-  buttons: { flexDirection: 'row', justifyContent: 'space-evenly', gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
+  buttons: { flexDirection: 'row', justifyContent: 'space-evenly', gap: 12, padding: 16, paddingTop: 8 },
   button: { minHeight: 50, minWidth: '38%', flexShrink: 1 },
 });

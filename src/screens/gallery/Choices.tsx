@@ -5,6 +5,7 @@ import { PickerFlatlist, PickerPopup, type PickerPopupProps } from '../../compon
 import type { PickerItem } from '../../components/pickerItem';
 import { CheckBox, Radio } from '../../components/Radio';
 import { TermCondition } from '../../components/terms/TermCondition';
+import { TermConditionBank } from '../../components/terms/TermConditionBank';
 import { TermConditionOneLine } from '../../components/terms/TermConditionOneLine';
 import { TermConditionOneLineWithCheck } from '../../components/terms/TermConditionOneLineWithCheck';
 import { millisToDate } from '../../core/dateHelpers';
@@ -52,6 +53,7 @@ export function Choices() {
       <Sample name="TermCondition">
         <TermCondition />
         <TermConditionOneLine />
+        <TermConditionBank termLabel="Syarat dan Ketentuan Bank" />
         <TermConditionOneLineWithCheck
           toggleStatus={ticked}
           actionTNC={() => setTicked(!ticked)}

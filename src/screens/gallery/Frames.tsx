@@ -3,12 +3,18 @@ import { ButtonV3 } from '../../components/ButtonV2';
 import { BankPopUp } from '../../components/home/BankPopUp';
 import { FooterDashboard } from '../../components/home/FooterDashboard';
 import { FooterHelp } from '../../components/home/FooterHelp';
+import { HeaderDashboard } from '../../components/home/HeaderDashboard';
+import { HeaderDashboardBorrower } from '../../components/home/HeaderDashboardBorrower';
+import { HeaderMenuDashboard } from '../../components/home/HeaderMenuDashboard';
 import { HeaderTKB } from '../../components/home/HeaderTKB';
 import { Image } from '../../components/Image';
 import { SwiperDashboard } from '../../components/SwiperDashboard';
 import { Colors } from '../../components/theme/colors';
 import { Images } from '../../components/theme/images';
+import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { Sample } from './Sample';
+
+informationStoreBorrower.tkb ??= 'TKB90 = 99,12%';
 
 export const Frames = () => (
   <>
@@ -16,6 +22,11 @@ export const Frames = () => (
       <View style={{ backgroundColor: Colors.MAIN_PRIMARY }}>
         <HeaderTKB />
       </View>
+    </Sample>
+    <Sample name="HeaderDashboard, HeaderDashboardBorrower, HeaderMenuDashboard">
+      <HeaderDashboard chatCount={3} isScrolled />
+      <HeaderDashboardBorrower />
+      <HeaderMenuDashboard />
     </Sample>
     <Sample name="SwiperDashboard">
       <View style={{ height: 170 }}>

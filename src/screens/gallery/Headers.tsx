@@ -1,10 +1,12 @@
 import { View } from 'react-native';
+import { Header } from '../../components/headers/Header';
 import { Header2Icon } from '../../components/headers/Header2Icon';
 import { HeaderIcon } from '../../components/headers/HeaderIcon';
 import { HeaderKelvoraLogo } from '../../components/headers/HeaderKelvoraLogo';
 import { HeaderPlain } from '../../components/headers/HeaderPlain';
 import { HeaderPlainCamera } from '../../components/headers/HeaderPlainCamera';
 import { HeaderPlainV2 } from '../../components/headers/HeaderPlainV2';
+import { HeaderText } from '../../components/headers/HeaderText';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
 import { Sample } from './Sample';
@@ -31,6 +33,10 @@ export const Headers = () => (
     <Sample name="HeaderIcon, Header2Icon">
       <HeaderIcon textLabel="Pesan" iconName="delete" iconLabel="Hapus pesan" action={stay} />
       <Header2Icon textLabel="2 dipilih" icon2Name="delete" icon2Label="Hapus" action={stay} />
+    </Sample>
+    <Sample name="HeaderText, Header">
+      <HeaderText textLabel="Riwayat" subTextLabel="Simpan" action={stay} />
+      <Header textLabel="Kelvora" />
     </Sample>
     <Sample name="HeaderPlainCamera">
       <View style={{ height: 160, backgroundColor: Colors.DARK_BLACK }}>

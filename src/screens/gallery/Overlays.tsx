@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ButtonV3 } from '../../components/ButtonV2';
 import { InputTextPasswordPopup } from '../../components/InputTextPasswordPopup';
 import { BannerPopUp } from '../../components/overlays/BannerPopUp';
+import { ConfirmationModalBank } from '../../components/overlays/ConfirmationModalBank';
 import { NotificationModal } from '../../components/overlays/NotificationModal';
 import { ValidationNoLogin } from '../../components/overlays/ValidationNoLogin';
 import { SlideModal } from '../../components/SlideModal';
@@ -44,7 +45,7 @@ const ofRoot: Record<string, () => void> = {
   },
 };
 
-const ofScreen = ['Guest', 'Notice', 'Banner', 'Sheet', 'Password'] as const;
+const ofScreen = ['Guest', 'Notice', 'Banner', 'Sheet', 'Password', 'Bank'] as const;
 
 export function Overlays() {
   const [open, setOpen] = useState<(typeof ofScreen)[number]>();
@@ -74,6 +75,14 @@ export function Overlays() {
       <BannerPopUp modalVisible={open === 'Banner'} actionDecline={close}>
         <Text textLabel="Promosi" textSize={Sizes.fnt_6} />
       </BannerPopUp>
+      <ConfirmationModalBank
+        modalVisible={open === 'Bank'}
+        modalStyle={{ height: 220 }}
+        actionAccept={close}
+        actionDecline={close}
+      >
+        <Text textLabel="Lanjutkan ke bank mitra?" textSize={Sizes.fnt_3} textFontAlign="center" />
+      </ConfirmationModalBank>
       <SlideModal modalVisible={open === 'Sheet'} actionDecline={close}>
         <Text textLabel="Kode referral bisa didapatkan dari tim marketing." textSize={Sizes.fnt_3} />
       </SlideModal>

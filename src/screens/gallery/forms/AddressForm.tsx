@@ -1,4 +1,3 @@
-import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { isFilled } from '../../../components/form/checks';
 import { DateField } from '../../../components/form/DateField';
@@ -49,10 +48,6 @@ const checks: Check<Home>[] = [
 export const AddressForm = observer(function AddressForm() {
   const form = useForm(home, checks);
   const { draft } = form;
-  const clear = (...fields: (keyof Home)[]) =>
-    runInAction(() => {
-      for (const field of fields) draft[field] = '';
-    });
   return (
     <FormScreen
       title="register_as_borrower"
@@ -62,14 +57,14 @@ export const AddressForm = observer(function AddressForm() {
       <SelectField
         label="province"
         options={provinces}
-        onPicked={() => clear('city', 'cityId', 'village', 'zipCode')}
+        onPicked={() => form.clear('city', 'cityId', 'village', 'zipCode')}
         {...form.choice('province', 'provinceId')}
       />
       <SelectField
         label="city"
         options={cities}
         disabled={!draft.province}
-        onPicked={() => clear('village', 'zipCode')}
+        onPicked={() => form.clear('village', 'zipCode')}
         {...form.choice('city', 'cityId')}
       />
       <SelectField label="village" options={villages} disabled={!draft.city} {...form.choice('village', 'zipCode')} />
@@ -78,7 +73,7 @@ export const AddressForm = observer(function AddressForm() {
         label="LABEL_STATUS_PERKAWINAN"
         placeholder="LABEL_SELECT_STATUS"
         options={choices('BELUM KAWIN', MARRIED, 'CERAI')}
-        onPicked={() => clear('namaPasangan', 'tglLahirPasangan', 'jumlahTanggungan')}
+        onPicked={() => form.clear('namaPasangan', 'tglLahirPasangan', 'jumlahTanggungan')}
         {...form.choice('statusPerkawinan')}
       />
       {draft.statusPerkawinan === MARRIED && (

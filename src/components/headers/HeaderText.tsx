@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native';
+import { PagePop } from '../../core/navigation/RouterDirector';
+import { useBackAction } from '../../core/navigation/useBackAction';
+import { Button } from '../Button';
+import { Text } from '../Text';
+import { Colors } from '../theme/colors';
+import { Images } from '../theme/images';
+import { Sizes } from '../theme/sizes';
+import { HeaderBar, type HeaderTitle } from './HeaderBar';
+import { BackButton } from './HeaderButtons';
+
+interface Props extends Omit<HeaderTitle, 'headerStyle'> {
+  action?: () => void;
+  subTextLabel?: string;
+  subTextColor?: string;
+  subTextSize?: number;
+  textAction?: () => void;
+}
+
+/** A title with a button in words at the right. */
+export function HeaderText({
+  action = PagePop,
+  subTextLabel = 'Default',
+  subTextColor = Colors.WHITE,
+  subTextSize = Sizes.fnt_4,
+  textAction,
+  ...title
+}: Props) {
+  useBackAction(action);
+  return (
+    <HeaderBar
+      {...title}
+      left={<BackButton picture={Images.IcoBackArrow} size={50} action={action} />}
+      right={
+        <Button action={textAction} buttonStyle={styles.words}>
+          <Text textLabel={subTextLabel} textSize={subTextSize} textStyle={{ color: subTextColor }} />
+        </Button>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ words: { maxWidth: 110, paddingHorizontal: 10, justifyContent: 'center' } });

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import { gates } from '../../core/navigation/gates';
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { t } from '../../i18n/t';
+import { Colors } from '../theme/colors';
+import { Images } from '../theme/images';
+import { FooterButton } from './FooterButton';
+
+const open = (route: string) => () => gates.singleLogin(() => RouterDirector(route), 0);
+
+/** How to pay, loans and history in one row. */
+export const HeaderMenuDashboard = () => (
+  <View style={styles.row}>
+    <FooterButton
+      picture={Images.IcoCaraBayar}
+      text={t('LABEL_ICON_GLOBAL_HOW_TO_PAY')}
+      action={open(RouteConstants.HOW_TO_PAY_LIST_LOAN)}
+    />
+    <FooterButton
+      picture={Images.IcoPinjaman}
+      text={t('LABEL_ICON_GLOBAL_LOAN')}
+      action={open(RouteConstants.LOAN_ACTIVE_LIST)}
+    />
+    <FooterButton
+      picture={Images.IcoRiwayat}
+      text={t('LABEL_ICON_GLOBAL_HISTORYS')}
+      action={open(RouteConstants.LOAN_PAYMENT_HISTORY_FILTER)}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', borderRadius: 10, paddingVertical: 8, backgroundColor: Colors.WHITE },
+});

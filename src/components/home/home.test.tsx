@@ -1,0 +1,55 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { setGates } from '../../core/navigation/gates';
+import { NavigationService } from '../../core/navigation/navigationService';
+import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
+import { loginStore } from '../../core/stores/loginStore';
+import { modalStore } from '../../core/stores/modalStore';
+import { BankPopUp } from './BankPopUp';
+import { FooterDashboard } from './FooterDashboard';
+import { HeaderTKB } from './HeaderTKB';
+
+const opened = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
+
+beforeEach(() => {
+  opened.mockClear();
+  setGates({ checkOfflineSession: go => go(), singleLogin: go => go?.(), lock: () => {} });
+  modalStore.confirmationModal = false;
+});
+
+test.each([
+  [null, 'Pesan', 'NoLoginPage'],
+  ['081234567890', 'Pesan, 4 belum dibaca', 'Chat'],
+])('with the telephone %p the message button says %p and opens %p', (telephone, name, route) => {
+  loginStore.telephone = telephone;
+  informationStoreBorrower.totalUnreadMessage = 4;
+  render(<FooterDashboard />);
+  fireEvent.press(screen.getByRole('button', { name }));
+  expect(opened).toHaveBeenCalledWith(route, undefined);
+});
+
+test('a tap on the success rate explains it, and does nothing before the explanation has loaded', () => {
+  informationStoreBorrower.tkb = 'TKB90 = 99%';
+  informationStoreBorrower.tkbInfo = null;
+  render(<HeaderTKB />);
+  const now = jest.spyOn(performance, 'now').mockReturnValue(0);
+  fireEvent.press(screen.getByRole('button'));
+  expect(modalStore.confirmationModal).toBe(false);
+
+  act(() => {
+    informationStoreBorrower.tkbInfo = 'Tingkat keberhasilan bayar';
+  });
+  now.mockReturnValue(2000);
+  fireEvent.press(screen.getByRole('button'));
+  expect(modalStore).toMatchObject({ confirmationModal: true, confirmationText: 'Tingkat keberhasilan bayar' });
+  now.mockRestore();
+});
+
+test('the bank pop-up is gone before the loan application opens', () => {
+  informationStoreBorrower.accountNumber = '1234567890';
+  render(<BankPopUp />);
+  act(() => BankPopUp.toggleShow(true));
+  screen.getByText('1234567890');
+  fireEvent.press(screen.getByRole('button', { name: 'Lanjut' }));
+  expect(screen.queryByText('1234567890')).toBeNull();
+  expect(opened).toHaveBeenCalledWith('CreateLoanUPLREAL', undefined);
+});

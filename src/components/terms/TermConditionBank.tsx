@@ -1,0 +1,9 @@
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { TermConditionOneLine } from './TermConditionOneLine';
+import type { TermsLineProps } from './TermsText';
+
+/** The terms of the partner bank. */
+export const TermConditionBank = (text: Omit<TermsLineProps, 'action'>) => (
+  <TermConditionOneLine {...text} action={() => RouterDirector(RouteConstants.WEBVIEW_PRAVENKO_BANK)} />
+);
