@@ -111,13 +111,13 @@ export const pictures: Record<string, Picture> = {
   'Icons/IcoPrepaidBorrowerID': medal(g.airtime, 72),
   'Icons/icoBankPravenko': medal(g.bank, 72),
   'Dashboard/DefaultDashboardBannerKasviro': picture(
-    320,
-    320,
-    scenes.banner(320, ['Pinjaman Tunai'], 'Lihat biaya sebelum mengajukan', scenes.clearPrice),
+    328,
+    220,
+    scenes.offerBanner(['Pinjaman', 'Tunai'], ['Lihat biaya', 'sebelum mengajukan'], scenes.clearPrice),
   ),
   'Dashboard/DefaultBannerUpgradeKasviro': picture(
-    320,
-    140,
+    328,
+    110,
     scenes.wideBanner(['Naikkan', 'limit Anda'], scenes.higherLimit),
   ),
 

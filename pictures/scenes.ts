@@ -1,5 +1,4 @@
 import * as glyphs from './glyphs';
-import { darkGround } from './grounds';
 import { logo } from './logo';
 import { area, blue, box, disc, green, lines, navy, pale, path, place, sky, white, words } from './shapes';
 
@@ -102,15 +101,19 @@ export const welcomePage = (title: string[], text: string[], scenePart: string) 
     .map((line, i) => words(line, 180, 490 + title.length * 34 + 4 + i * 23, 16, { weight: 400, colour: '#555555' }))
     .join('');
 
-/** A square banner with its promise below the scene. */
-export const banner = (size: number, title: string[], text: string, scenePart: string) =>
-  darkGround(size, size, 16) +
-  `<g transform="translate(${size / 2 - 102} 14) scale(.85)">${scenePart}</g>` +
-  words(title.join(' '), size / 2, size - 54, 26, { colour: white }) +
-  words(text, size / 2, size - 26, 15, { colour: white, weight: 400 });
+/** The main offer, 328 by 220. It is light, as it lies over the home's dark ground. */
+export const offerBanner = (title: string[], text: string[], scenePart: string) =>
+  box(0.5, 0.5, 327, 219, 16, white, '#DBDBDB') +
+  title.map((line, i) => words(line, 20, 60 + i * 30, 24, { anchor: 'start' })).join('') +
+  text
+    .map((line, i) => words(line, 20, 116 + i * 18, 13, { colour: '#555555', weight: 400, anchor: 'start' }))
+    .join('') +
+  disc(38, 178, 18, blue) +
+  lines(2.5, path('M31 178h14M39 172l6 6l-6 6', white)) +
+  `<g transform="translate(136 17) scale(.775)">${scenePart}</g>`;
 
-/** A low banner, 320 by 140, with its title beside the scene. */
+/** A second offer above it, 328 by 110. */
 export const wideBanner = (title: string[], scenePart: string) =>
-  darkGround(320, 140, 16) +
-  title.map((line, i) => words(line, 22, 66 + i * 30, 24, { colour: white, anchor: 'start' })).join('') +
-  `<g transform="translate(186 10) scale(.5)">${scenePart}</g>`;
+  box(0, 0, 328, 110, 16, blue) +
+  title.map((line, i) => words(line, 20, 50 + i * 30, 24, { colour: white, anchor: 'start' })).join('') +
+  `<g transform="translate(214 3) scale(.43)">${scenePart}</g>`;

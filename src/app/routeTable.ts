@@ -43,6 +43,10 @@ export const routeTable: Partial<Record<RouteName, ScreenLoader>> = {
   Profile: () => import('../screens/account/Profile').then(m => m.Profile),
   MyAccount: () => import('../screens/account/MyAccount').then(m => m.MyAccount),
   MyAccountNoLogin: () => import('../screens/account/MyAccountNoLogin').then(m => m.MyAccountNoLogin),
+  HelpSupport: () => import('../screens/account/HelpSupport').then(m => m.HelpSupport),
+  Chat: () => import('../screens/account/Chat').then(m => m.Chat),
+  ChatDetail: () => import('../screens/account/ChatDetail').then(m => m.ChatDetail),
+  Notification: () => import('../screens/account/Notification').then(m => m.Notification),
   SignUp: () => import('../screens/account/SignUp').then(m => m.SignUp),
   OtpPage: () => import('../screens/account/OtpPage').then(m => m.OtpPage),
   Confirmation: () => import('../screens/account/Confirmation').then(m => m.Confirmation),
@@ -55,6 +59,13 @@ export const routeTable: Partial<Record<RouteName, ScreenLoader>> = {
   SignUpBorrowerOTP: () => import('../screens/account/SignUpBorrowerOTP').then(m => m.SignUpBorrowerOTP),
 
   // Homes and product menu
+  DashboardBorrower: () => import('../screens/home/DashboardBorrower').then(m => m.DashboardBorrower),
+  DashboardBorrowerNoLogin: () =>
+    import('../screens/home/DashboardBorrowerNoLogin').then(m => m.DashboardBorrowerNoLogin),
+  DashboardNavigator: () => import('../screens/home/DashboardNavigator').then(m => m.DashboardNavigator),
+  DashboardNavigatorNoLogin: () =>
+    import('../screens/home/DashboardNavigatorNoLogin').then(m => m.DashboardNavigatorNoLogin),
+  NoLoginPage: () => import('../screens/home/NoLoginPage').then(m => m.NoLoginPage),
 
   // Camera, ID-card recognition and document photos
   CameraV2: () => import('../screens/camera/CameraV2').then(m => m.CameraV2),

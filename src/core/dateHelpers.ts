@@ -28,6 +28,9 @@ export const dateToMillis = (instant: Instant | null | undefined) => format(inst
 export const millisToDateExploreLoansFormat = (instant: Instant | null | undefined) =>
   format(instant, 'MMM DD, YYYY. HH:mm:ss');
 
+/** "5 Agu 2026, 13.05" */
+export const millisToDateAndTime = (instant: Instant | null | undefined) => format(instant, 'D MMM YYYY, HH.mm');
+
 /** "1990-08-05", as requests send the day that the borrower picked. */
 export const millisToSentDate = (instant: Instant | null | undefined) => format(instant, 'YYYY-MM-DD');
 

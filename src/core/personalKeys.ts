@@ -39,5 +39,6 @@ export const PERSONAL_KEYS: readonly string[] = [
   AppConstants.DATA_PHOTOS_UPL,
   'firstInstallDashboard',
   'firstOpenUPL',
+  'deviceNotBound',
   'userPass',
 ];

@@ -1,17 +1,15 @@
 import type { ServerId } from '../../core/received';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
-import { isSuccess } from '../../network/answer';
-import { postAPI } from '../../network/clients';
+import { type Answer, isSuccess } from '../../network/answer';
+import { postAPI, postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { asRecords, asText } from '../../network/readAnswer';
+import { asRecord, asRecords, asText } from '../../network/readAnswer';
 
 const PRODUCTS = { PREPAID_RESELLER_FORM: 'PedagangPulsa', KASVIRO_FORM: 'Holvira' } as const;
 
 /** Keeps the server's codes of the two built-in products. */
-export async function populateProductCode(): Promise<void> {
-  const answer = await postAPI(Endpoints.BORROWER_POPULATE_PRODUCT_CODE_V1);
-  if (!isSuccess(answer)) return;
-  for (const { codeName, loanProductId, name, productCode } of asRecords(answer.callback.product)) {
+function keep(products: unknown): void {
+  for (const { codeName, loanProductId, name, productCode } of asRecords(products)) {
     const product = PRODUCTS[codeName as keyof typeof PRODUCTS];
     if (!product) continue;
     borrowerGlobalStore[`codeName${product}`] = asText(codeName);
@@ -19,4 +17,17 @@ export async function populateProductCode(): Promise<void> {
     borrowerGlobalStore[`name${product}`] = asText(name);
     borrowerGlobalStore[`productCode${product}`] = asText(productCode);
   }
+}
+
+/** Loads them at the app's start. */
+export async function populateProductCode(): Promise<void> {
+  const answer = await postAPI(Endpoints.BORROWER_POPULATE_PRODUCT_CODE_V1);
+  if (isSuccess(answer)) keep(answer.callback.product);
+}
+
+/** Loads those of the signed-in borrower. */
+export async function populateOwnProductCode(): Promise<Answer> {
+  const answer = await postAPIEncryptBackground(Endpoints.BORROWER_POPULATE_PRODUCT_CODE);
+  if (isSuccess(answer)) keep(asRecord(answer.data).product);
+  return answer;
 }

@@ -11,17 +11,20 @@ const CHANGED = 'pushTokenChanged';
 /** The server knows this device, and checks its PINs, by the push token: remember that it has to learn a new one. */
 export const rememberChangedToken = () => keyValue.set(CHANGED, 'yes');
 
-/** Tells the server about a push token that changed while an account is stored on this device. */
-export async function rebindChangedDevice(): Promise<void> {
-  const { telephone } = loginStore;
-  if (!telephone || (await keyValue.get(CHANGED)) === null) return;
-  const answer = await postAPI_SITBackground(Endpoints.DEVICE_ACTIVE, {
+/** Makes this device, which the server knows, the one that holds the account. */
+export const activateDeviceAPI = async () =>
+  postAPI_SITBackground(Endpoints.DEVICE_ACTIVE, {
     fields: {
-      phoneNumber: telephone,
+      phoneNumber: loginStore.telephone,
       udid: await device.id(),
       token: notificationStore.FCMtoken,
       os: appPlatform() === 'android' ? 'ANDROID' : 'IOS',
     },
   });
+
+/** Tells the server about a push token that changed while an account is stored on this device. */
+export async function rebindChangedDevice(): Promise<void> {
+  if (!loginStore.telephone || (await keyValue.get(CHANGED)) === null) return;
+  const answer = await activateDeviceAPI();
   if (answer.kind === 'answer') await keyValue.remove(CHANGED);
 }

@@ -5,13 +5,22 @@ import { postAPI } from '../../network/clients';
 import { type Endpoint, Endpoints } from '../../network/endpoints';
 import { asText } from '../../network/readAnswer';
 
-/** Asks for a text that everyone gets; a refusal is shown and leaves the old text. */
-const loader = (endpoint: Endpoint, take: (callback: RealAnswer['callback']) => void) => async () => {
-  const answer = await postAPI(endpoint);
-  if (answer.kind === 'none') return;
-  if (answer.status === 'SUCCESS') take(answer.callback);
-  else CustomAlert(answer.message);
-};
+/** Asks for a text that everyone gets; a refusal is shown and leaves the old text. Who asks meanwhile waits for the same answer. */
+function loader(endpoint: Endpoint, take: (callback: RealAnswer['callback']) => void): () => Promise<void> {
+  let underway: Promise<void> | undefined;
+  const load = async () => {
+    const answer = await postAPI(endpoint);
+    if (answer.kind === 'none') return;
+    if (answer.status === 'SUCCESS') take(answer.callback);
+    else CustomAlert(answer.message);
+  };
+  return () => {
+    underway ??= load().finally(() => {
+      underway = undefined;
+    });
+    return underway;
+  };
+}
 
 export const getTNCHTML = loader(Endpoints.TNC_HTML, ({ content, title }) => {
   informationStoreBorrower.tncHTML = asText(content);
@@ -38,3 +47,14 @@ export const getDataTKB = loader(Endpoints.DASHBOARD_TKB, ({ TKB, messageTkb }) 
   informationStoreBorrower.tkb = asText(TKB);
   informationStoreBorrower.tkbInfo = asText(messageTkb);
 });
+
+/** Loads those that the app's start didn't get; they are the same for everyone, so once is enough. */
+export async function loadMissingTexts(): Promise<void> {
+  const { tncHTML, attentionHTML, policyHTML, tkb } = informationStoreBorrower;
+  await Promise.all([
+    tncHTML || getTNCHTML(),
+    attentionHTML || getattHTML(),
+    policyHTML || getprivacyHTML(),
+    tkb ?? getDataTKB(),
+  ]);
+}

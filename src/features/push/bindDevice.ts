@@ -1,0 +1,81 @@
+import { AsyncStoreGetItemSilent, AsyncStoreRemoveItemSilent, AsyncStoreSetItemSilent } from '../../core/asyncStore';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
+import { loginStore } from '../../core/stores/loginStore';
+import { notificationStore } from '../../core/stores/notificationStore';
+import { statusUserStore } from '../../core/stores/statusUserStore';
+import type { Answer } from '../../network/answer';
+import { postAPI_SITBackground, postAPIBackground } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+import { appPlatform } from '../../platform/appPlatform';
+import { device } from '../../platform/device';
+import { activateDeviceAPI } from './deviceBinding';
+
+/** There from a sign-in until the server has answered the binding. */
+const NOT_BOUND = 'deviceNotBound';
+
+const LONGEST = 128;
+/** The server takes 128 characters; what is longer is cut a little shorter than that. */
+export const cutForBinding = (text: string) => (text.length > LONGEST ? text.slice(0, LONGEST - 2) : text);
+
+const deviceCheckingAPI = async () =>
+  postAPI_SITBackground(Endpoints.DEVICE_CHECKING, {
+    fields: {
+      phoneNumber: loginStore.telephone,
+      udid: await device.id(),
+      accountStatus: 'BORROWER',
+      token: notificationStore.FCMtoken,
+      appsFlyerID: informationStoreBorrower.appsFlyerUID,
+      adsID: informationStoreBorrower.advertisingId,
+    },
+  });
+
+async function insertDeviceAPI(): Promise<Answer> {
+  const { brand, deviceId, model } = device.info();
+  return postAPI_SITBackground(Endpoints.DEVICE_INSERT, {
+    fields: {
+      phoneNumber: loginStore.telephone,
+      accountStatus: loginStore.userType === 'L' ? 'LENDER' : 'BORROWER',
+      udid: await device.id(),
+      manufacture: borrowerGlobalStore.tempManufacturer,
+      brand,
+      product: cutForBinding(`${borrowerGlobalStore.tempGetDeviceName}/${deviceId}`),
+      model: cutForBinding(model),
+      os: appPlatform() === 'ios' ? 'IOS' : 'ANDROID',
+      token: notificationStore.FCMtoken,
+      appsFlyerID: informationStoreBorrower.appsFlyerUID,
+      adsID: informationStoreBorrower.advertisingId,
+    },
+  });
+}
+
+/** Tells the borrower's other devices about the new one. */
+async function pushNotifLogin(): Promise<void> {
+  const answer = await postAPIBackground(Endpoints.PUSH_NOTIF_LOGIN, { resend: false });
+  if (answer.kind === 'answer' && answer.status && answer.status !== 'SUCCESS') CustomAlert(answer.message);
+}
+
+async function bind(): Promise<Answer> {
+  const known = await deviceCheckingAPI();
+  if (known.kind === 'none') return known;
+  if (known.status === 'EXISTS') return activateDeviceAPI();
+  void pushNotifLogin();
+  return insertDeviceAPI();
+}
+
+/**
+ * Binds this device to the account, so that push messages reach it: after a sign-in (`isNew`), and again at each
+ * later home until the server has answered. Meanwhile one-device checks let everything pass.
+ */
+export async function bindDevice(isNew: boolean): Promise<void> {
+  try {
+    if (isNew) await AsyncStoreSetItemSilent(NOT_BOUND, 'yes');
+    else if (!(await AsyncStoreGetItemSilent(NOT_BOUND))) return;
+    statusUserStore.checkingActiveFinish = false;
+    const answer = await bind();
+    if (answer.kind === 'answer') await AsyncStoreRemoveItemSilent(NOT_BOUND);
+  } finally {
+    statusUserStore.checkingActiveFinish = true;
+  }
+}

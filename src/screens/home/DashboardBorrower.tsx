@@ -1,0 +1,38 @@
+import { reaction } from 'mobx';
+import { useEffect } from 'react';
+import { BankPopUp } from '../../components/home/BankPopUp';
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { netInfoStore } from '../../core/stores/netInfoStore';
+import { HomeBanners } from '../../features/banners/HomeBanners';
+import { useMenuGate } from '../../features/menuGate/useMenuGate';
+import { LoanCard } from './card/LoanCard';
+import { HomeFrame } from './HomeFrame';
+import { reloadHome, startHome } from './loads/startHome';
+import { ProductMenuButton } from './ProductMenuButton';
+import { ShortcutRow } from './ShortcutRow';
+
+/** The signed-in borrower's home: where he stands, and the ways on from there. */
+export function DashboardBorrower() {
+  const { runMenu, updateQuestion } = useMenuGate();
+  useEffect(() => {
+    startHome();
+    return reaction(
+      () => netInfoStore.isOnline,
+      isOnline => isOnline && void reloadHome(),
+    );
+  }, []);
+  const overlays = (
+    <>
+      <BankPopUp />
+      <HomeBanners />
+      {updateQuestion}
+    </>
+  );
+  return (
+    <HomeFrame overlays={overlays}>
+      <ShortcutRow runMenu={runMenu} />
+      <LoanCard runMenu={runMenu} />
+      <ProductMenuButton route={RouteConstants.DASHBOARD_NAVIGATOR} />
+    </HomeFrame>
+  );
+}

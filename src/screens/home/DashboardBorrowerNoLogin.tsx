@@ -1,0 +1,54 @@
+import { useEffect } from 'react';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { Images } from '../../components/theme/images';
+import { Sizes } from '../../components/theme/sizes';
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { netInfoStore } from '../../core/stores/netInfoStore';
+import { HomeBanners } from '../../features/banners/HomeBanners';
+import { useMenuGate } from '../../features/menuGate/useMenuGate';
+import { t } from '../../i18n/t';
+import { TransactionIdentities } from '../../network/transactionIdentities';
+import { BannerButton } from './card/BannerButton';
+import { HomeFrame } from './HomeFrame';
+import { startGuestHome } from './loads/startGuestHome';
+import { ProductMenuButton } from './ProductMenuButton';
+
+const openSimulation = () => RouterDirector(RouteConstants.CREATE_LOAN_UPL_NO_LOGIN);
+
+/** The home of whoever looks around without an account. */
+export function DashboardBorrowerNoLogin() {
+  const { runMenu, updateQuestion } = useMenuGate();
+  useEffect(startGuestHome, []);
+  const checkStatusMenu = () => {
+    if (netInfoStore.isOnline) void runMenu(TransactionIdentities.HOLVIRA, openSimulation);
+    else CustomAlert(t('INFO_GLOBAL_OFFLINE'));
+  };
+  return (
+    <HomeFrame
+      overlays={
+        <>
+          <HomeBanners guest />
+          {updateQuestion}
+        </>
+      }
+    >
+      <BannerButton
+        picture={Images.DefaultDashboardBannerKasviro}
+        aspectRatio={328 / 220}
+        label={t('home_cash_loan')}
+        action={checkStatusMenu}
+      />
+      <Text
+        role="heading"
+        textLabel={t('DASHBOARD_PRODUCT_TITLE')}
+        textSize={Sizes.fnt_4}
+        textFontWeight="bold"
+        textColor={Colors.MAIN_PRIMARY}
+      />
+      <ProductMenuButton route={RouteConstants.DASHBOARD_NAVIGATOR_NO_LOGIN} />
+    </HomeFrame>
+  );
+}

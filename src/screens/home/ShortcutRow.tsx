@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../components/Button';
+import { Image } from '../../components/Image';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { Images } from '../../components/theme/images';
+import { Sizes } from '../../components/theme/sizes';
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { t } from '../../i18n/t';
+import { TransactionIdentities as Menus, type TransactionIdentity } from '../../network/transactionIdentities';
+
+const shortcuts = [
+  {
+    text: 'LABEL_ICON_GLOBAL_HOW_TO_PAY',
+    picture: Images.IcoCaraBayar,
+    menu: Menus.HOW_TO_PAY_BORROWER,
+    route: RouteConstants.HOW_TO_PAY_LIST_LOAN,
+  },
+  {
+    text: 'LABEL_ICON_GLOBAL_LOAN',
+    picture: Images.IcoPinjaman,
+    menu: Menus.LOAN_BORROWER,
+    route: RouteConstants.LOAN_ACTIVE_LIST,
+  },
+  {
+    text: 'LABEL_ICON_GLOBAL_HISTORYS',
+    picture: Images.IcoRiwayat,
+    menu: Menus.HISTORY_BORROWER,
+    route: RouteConstants.LOAN_PAYMENT_HISTORY_FILTER,
+  },
+] as const;
+
+interface Props {
+  runMenu: (menu: TransactionIdentity, next: () => void) => void;
+}
+
+/** How to pay, loans and history. */
+export const ShortcutRow = ({ runMenu }: Props) => (
+  <View style={styles.row}>
+    {shortcuts.map(({ text, picture, menu, route }) => (
+      <Button key={route} buttonStyle={styles.shortcut} action={() => runMenu(menu, () => RouterDirector(route))}>
+        <Image imageSource={picture} imageStyle={styles.picture} />
+        <Text textLabel={t(text)} textSize={Sizes.fnt_2} textFontWeight="500" />
+      </Button>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', borderRadius: 16, backgroundColor: Colors.WHITE },
+  shortcut: { flex: 1, flexDirection: 'column', justifyContent: 'center', gap: 4, minHeight: 68 },
+  picture: { width: 30, height: 30 },
+});

@@ -1,0 +1,40 @@
+import { observer } from 'mobx-react-lite';
+import { Images } from '../../../components/theme/images';
+import { startCashLoan } from '../../../features/products/openProduct';
+import { setSessionAction } from '../../../features/session/serverSession';
+import { t } from '../../../i18n/t';
+import { TransactionIdentities, type TransactionIdentity } from '../../../network/transactionIdentities';
+import { openUpgrade } from '../loads/checkUpgradePlafonUPL';
+import { homeStore } from '../loads/homeStore';
+import { cashLoan, chooseCashLoan } from '../loads/populateMenu';
+import { BannerButton } from './BannerButton';
+
+interface Props {
+  runMenu: (menu: TransactionIdentity, next: () => void) => Promise<void>;
+}
+
+/** For whoever owes nothing: the cash loan, and a higher limit when the server offers one. */
+export const CashLoanOffer = observer(function CashLoanOffer({ runMenu }: Props) {
+  const upgrade = () => {
+    chooseCashLoan();
+    void openUpgrade(cashLoan()?.loanProductId ?? null);
+  };
+  return (
+    <>
+      {homeStore.offersUpgrade && (
+        <BannerButton
+          picture={Images.DefaultBannerUpgradeKasviro}
+          aspectRatio={328 / 110}
+          label={t('home_upgrade')}
+          action={() => void runMenu(TransactionIdentities.UPGRADE_UPL, () => void setSessionAction(upgrade))}
+        />
+      )}
+      <BannerButton
+        picture={Images.DefaultDashboardBannerKasviro}
+        aspectRatio={328 / 220}
+        label={t('home_cash_loan')}
+        action={() => startCashLoan(runMenu)}
+      />
+    </>
+  );
+});

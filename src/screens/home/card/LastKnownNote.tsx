@@ -1,0 +1,38 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../../components/Button';
+import { Text } from '../../../components/Text';
+import { Colors } from '../../../components/theme/colors';
+import { Sizes } from '../../../components/theme/sizes';
+import { millisToDateAndTime } from '../../../core/dateHelpers';
+import { netInfoStore } from '../../../core/stores/netInfoStore';
+import { t } from '../../../i18n/t';
+
+interface Props {
+  knownAt: number;
+  retry: () => void;
+}
+
+/** Says how old the card above it is, when it couldn't be brought up to date. */
+export const LastKnownNote = observer(function LastKnownNote({ knownAt, retry }: Props) {
+  return (
+    <View style={styles.row}>
+      <Text textLabel={t('home_known_at', { time: millisToDateAndTime(knownAt) })} textSize={Sizes.fnt_2} />
+      {netInfoStore.isOnline && (
+        <Button action={retry} buttonStyle={styles.retry}>
+          <Text
+            textLabel={t('kit_load_again')}
+            textSize={Sizes.fnt_2}
+            textFontWeight="bold"
+            textColor={Colors.BUTTON_V2_BLUE}
+          />
+        </Button>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginVertical: -8 },
+  retry: { justifyContent: 'center', paddingHorizontal: 12 },
+});

@@ -1,0 +1,34 @@
+import { observer } from 'mobx-react-lite';
+import { netInfoStore } from '../../../core/stores/netInfoStore';
+import { homeStore, standing } from '../loads/homeStore';
+import { reloadHome } from '../loads/startHome';
+import { BillCard } from './BillCard';
+import { CashLoanOffer } from './CashLoanOffer';
+import { LastKnownNote } from './LastKnownNote';
+import { LoanInProcessCard } from './LoanInProcessCard';
+import { UnknownStanding } from './UnknownStanding';
+
+type Props = Parameters<typeof CashLoanOffer>[0];
+
+const retry = () => {
+  homeStore.bill.failed = false;
+  homeStore.inProcess.failed = false;
+  void reloadHome();
+};
+
+/** The answer to why the app was opened: what is in process, what is owed, or what may be had. */
+export const LoanCard = observer(function LoanCard({ runMenu }: Props) {
+  const { bill, inProcess } = homeStore;
+  const shown = standing(homeStore);
+  const isOld = !netInfoStore.isOnline || bill.failed || inProcess.failed;
+  const knownAt = Math.min(bill.knownAt || inProcess.knownAt, inProcess.knownAt || bill.knownAt);
+  return (
+    <>
+      {shown === 'inProcess' && inProcess.value && <LoanInProcessCard {...inProcess.value} />}
+      {shown === 'billDue' && bill.value && <BillCard bill={bill.value} knownAt={bill.knownAt} />}
+      {shown === 'offer' && <CashLoanOffer runMenu={runMenu} />}
+      {(shown === 'loading' || shown === 'failed') && <UnknownStanding failed={shown === 'failed'} retry={retry} />}
+      {isOld && knownAt > 0 && <LastKnownNote knownAt={knownAt} retry={retry} />}
+    </>
+  );
+});

@@ -1,0 +1,46 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator } from '../../../components/ActivityIndicator';
+import { ButtonV2 } from '../../../components/ButtonV2';
+import { Icon } from '../../../components/Icon';
+import { Text } from '../../../components/Text';
+import { Colors } from '../../../components/theme/colors';
+import { Sizes } from '../../../components/theme/sizes';
+import { netInfoStore } from '../../../core/stores/netInfoStore';
+import { t } from '../../../i18n/t';
+import { HomeCard } from './HomeCard';
+
+interface Props {
+  failed: boolean;
+  retry: () => void;
+}
+
+/** The card's place while nothing is known of the borrower's loans. */
+export const UnknownStanding = observer(function UnknownStanding({ failed, retry }: Props) {
+  const { isOnline } = netInfoStore;
+  const waits = isOnline && !failed;
+  return (
+    <HomeCard>
+      <View style={styles.content}>
+        {waits ? (
+          <ActivityIndicator indicatorSize={40} />
+        ) : (
+          <Icon iconType="material" iconName="cloud-off" iconSize={40} iconColor={Colors.SOFT_GREY} />
+        )}
+        <Text
+          textLabel={t(waits ? 'home_loading' : isOnline ? 'home_failed' : 'home_offline')}
+          textSize={Sizes.fnt_3}
+          textFontAlign="center"
+        />
+        {isOnline && failed && (
+          <ButtonV2 textLabel={t('kit_load_again')} buttonRounded={10} buttonStyle={styles.retry} action={retry} />
+        )}
+      </View>
+    </HomeCard>
+  );
+});
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', justifyContent: 'center', gap: 16, minHeight: 200 },
+  retry: { minHeight: 48 },
+});

@@ -1,0 +1,33 @@
+import { RouteConstants } from '../../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../../core/navigation/RouterDirector';
+import { CustomAlert } from '../../../core/overlays/CustomAlert';
+import { toggleLoading } from '../../../core/overlays/toggleLoading';
+import type { ServerId } from '../../../core/received';
+import { informationStoreBorrower } from '../../../core/stores/informationStoreBorrower';
+import { appsFlyerTrackStatus } from '../../../network/analytics/appsFlyerEvents';
+import { netcoreTrackEvent } from '../../../network/analytics/netcoreEvents';
+import { isSuccess } from '../../../network/answer';
+import { postAPIEncryptBackgroundV2, postAPIEncryptV2 } from '../../../network/clients';
+import { Endpoints } from '../../../network/endpoints';
+import { homeStore } from './homeStore';
+
+/** Asks without a sign on screen whether the cash loan's limit may rise. */
+export async function checkUpgradePlafonUPL(idProduct: ServerId): Promise<void> {
+  const answer = await postAPIEncryptBackgroundV2(Endpoints.CHECK_UPGRADE_PAGU_UPL, { data: { idProduct } });
+  if (answer.kind === 'answer') homeStore.offersUpgrade = isSuccess(answer);
+}
+
+/** The tap on the offer: asks again, and opens the upgrade or says why there is none any more. */
+export async function openUpgrade(idProduct: ServerId): Promise<void> {
+  toggleLoading(true);
+  const answer = await postAPIEncryptV2(Endpoints.CHECK_UPGRADE_PAGU_UPL, { data: { idProduct } }).finally(() =>
+    toggleLoading(false),
+  );
+  if (answer.kind === 'none') return;
+  const { name, email } = informationStoreBorrower;
+  appsFlyerTrackStatus('ksv_check_upgrade', answer.status);
+  netcoreTrackEvent('on upgrade plafon', name, email, answer.status);
+  homeStore.offersUpgrade = isSuccess(answer);
+  if (isSuccess(answer)) RouterDirector(RouteConstants.UPGRADE_PAGU_UPL_HOME);
+  else CustomAlert(answer.message);
+}

@@ -1,0 +1,39 @@
+import { CustomAlert } from '../../../core/overlays/CustomAlert';
+import { borrowerGlobalStore } from '../../../core/stores/borrowerGlobalStore';
+import { createLoanNavigatorStore, type ProductMenuItem } from '../../../core/stores/createLoanNavigatorStore';
+import { isSuccess } from '../../../network/answer';
+import { postAPIEncryptBackground } from '../../../network/clients';
+import { Endpoints } from '../../../network/endpoints';
+import { checkUpgradePlafonUPL } from './checkUpgradePlafonUPL';
+import { createMenu } from './createMenu';
+import { homeStore } from './homeStore';
+import { onHome } from './onHome';
+
+/** The cash loan as the product list has it; the last one counts. */
+export const cashLoan = (): ProductMenuItem | undefined =>
+  createLoanNavigatorStore.listMenuKelvoraWithProvider?.findLast(({ codeName }) => codeName === 'KASVIRO_FORM');
+
+/** Makes the cash loan the product in progress, whose id the later screens send. */
+export function chooseCashLoan(): void {
+  const product = cashLoan();
+  if (!product) return;
+  borrowerGlobalStore.borrowerLoanProductId = product.loanProductId ?? null;
+  borrowerGlobalStore.borrowerLoanProductCode = product.productCode ?? null;
+}
+
+/** Loads the products on offer; with the cash loan among them, also whether its limit may rise. */
+export async function populateMenu(): Promise<void> {
+  const answer = await postAPIEncryptBackground(Endpoints.BORROWER_LOAN_NAVIGATOR_LIST);
+  if (!isSuccess(answer)) {
+    if (answer.kind === 'answer') CustomAlert(answer.message);
+    return;
+  }
+  await createMenu(answer.data);
+  const product = cashLoan();
+  if (!product) {
+    homeStore.offersUpgrade = false;
+    return;
+  }
+  onHome(chooseCashLoan);
+  await checkUpgradePlafonUPL(product.loanProductId ?? null);
+}

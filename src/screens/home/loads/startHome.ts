@@ -1,0 +1,103 @@
+import { AsyncStoreGetItemSilent, AsyncStoreSetItemBanner } from '../../../core/asyncStore';
+import { gates } from '../../../core/navigation/gates';
+import { SimpleDialog } from '../../../core/overlays/SimpleDialog';
+import { informationStoreBorrower } from '../../../core/stores/informationStoreBorrower';
+import { loginStore } from '../../../core/stores/loginStore';
+import { onBoardingBorrowerStore } from '../../../core/stores/onBoardingBorrowerStore';
+import { statusUserStore } from '../../../core/stores/statusUserStore';
+import { cleanPhotoStore } from '../../../features/capture/photoSteps';
+import { bindDevice } from '../../../features/push/bindDevice';
+import { openServerSession } from '../../../features/session/serverSession';
+import { sessionFileExists, writeSessionFile } from '../../../features/session/sessionFile';
+import { signOut } from '../../../features/session/signOut';
+import { t } from '../../../i18n/t';
+import { appsFlyerGetAppsFlyerUID } from '../../../network/analytics/appsFlyerEvents';
+import { isKnownOffline } from '../../../network/connectivity';
+import { logPost } from '../../../network/remoteLog';
+import { device } from '../../../platform/device';
+import { functionDashboardAPI } from './functionDashboardAPI';
+import { homeStore } from './homeStore';
+import { restoreLastKnown } from './lastKnown';
+
+/** The PIN lock opens a server session just before the home; a second one would say nothing new. */
+const FRESH = 15_000;
+
+const hasFreshSession = () =>
+  loginStore.session !== null && !loginStore.inSessionEnd && Math.abs(Date.now() - loginStore.lastLoginDate) < FRESH;
+
+/** Keeps the account for the next start and binds the device; the first home after a sign-in finds no file yet. */
+async function fileWriter(): Promise<void> {
+  const isNew = !(await sessionFileExists());
+  if (isNew) await writeSessionFile();
+  await bindDevice(isNew);
+}
+
+/** What the borrower sees when not even the session could be opened. */
+function markFailed(): void {
+  homeStore.bill.failed = true;
+  homeStore.inProcess.failed = true;
+}
+
+async function load(): Promise<void> {
+  const restored = restoreLastKnown();
+  if (isKnownOffline()) {
+    await restored;
+    return;
+  }
+  const bound = fileWriter();
+  if (!hasFreshSession()) {
+    await bound;
+    if ((await openServerSession()) !== 'open') {
+      markFailed();
+      return;
+    }
+  }
+  await restored;
+  // The one-device check runs beside the loads: whoever has lost the account is signed out all the same.
+  statusUserStore.wasOnPin = false;
+  void bound.then(() => gates.singleLogin(undefined, 0));
+  await functionDashboardAPI();
+}
+
+let underway: Promise<void> | undefined;
+
+/** Opens the session where needed and loads the home; once for all who ask at the same time. */
+export function loadHome(): Promise<void> {
+  underway ??= load().finally(() => {
+    underway = undefined;
+  });
+  return underway;
+}
+
+/** After a lost connection: whatever still waits for it must end before it can be asked anew. */
+export async function reloadHome(): Promise<void> {
+  await underway;
+  await loadHome();
+}
+
+async function readFirstVisits(): Promise<void> {
+  if (!(await AsyncStoreGetItemSilent('firstInstallDashboard'))) {
+    void AsyncStoreSetItemBanner('firstInstallDashboard', 'notFirst');
+  }
+  onBoardingBorrowerStore.firstOpen = !(await AsyncStoreGetItemSilent('firstOpenUPL'));
+}
+
+/** The steps of every new home. */
+export function startHome(): void {
+  if (loginStore.telephone === null) {
+    void SimpleDialog(t('LABEL_GLOBAL_INFO'), t('INFO_GLOBAL_LOGIN_AGAIN'), signOut);
+    logPost('loginStore telephone not loaded on load component');
+    return;
+  }
+  void device.advertisingId().then(
+    ({ id }) => {
+      informationStoreBorrower.advertisingId = id;
+    },
+    () => {},
+  );
+  void appsFlyerGetAppsFlyerUID();
+  void cleanPhotoStore();
+  void readFirstVisits();
+  informationStoreBorrower.telephone = loginStore.telephone;
+  gates.checkOfflineSession(() => void loadHome());
+}
