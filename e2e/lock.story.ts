@@ -1,37 +1,119 @@
 import type { Page } from 'playwright-core';
+import { destinations } from '../src/core/navigation/destinations';
 import { RouteConstants } from '../src/core/navigation/RouteConstants';
 import { type RouteName, routes } from '../src/core/navigation/routes';
-import { begin, borrower, enterPin, openScreen, press, signIn } from './steps';
+import { choice, go, pinLock, press, signInToHome } from './journey';
+import { openScreen } from './steps';
 import { type Stage, story } from './story';
 
-const lock = (page: Page) => page.getByText('VALIDASI PIN');
-const home = (page: Page) => page.getByText('Citra Maharani').first();
+const lockedRoutes = (Object.keys(routes) as RouteName[]).filter(name => routes[name].locked);
+const lockedConstants = Object.entries(destinations).flatMap(([constant, name]) =>
+  name && routes[name].locked ? [constant] : [],
+);
 
-async function enter(stage: Stage) {
-  await begin(stage);
-  await go(stage.page, RouteConstants.LOGIN);
-  await signIn(stage.page);
-  await enterPin(stage.page);
-  await home(stage.page).waitFor();
+/** A borrower's phone, found with the app closed. */
+async function findPhone(stage: Stage) {
+  await signInToHome(stage);
+  await stage.page.reload();
+  await pinLock(stage.page).waitFor();
 }
 
-/** Asks the app for a screen as its own code does. */
-const go = (page: Page, constant: string) =>
-  page.evaluate(name => (globalThis as unknown as { openScreen(name: string): void }).openScreen(name), constant);
+/** By the home button, or by the only button that a page has. */
+const leave = (page: Page) =>
+  page
+    .getByRole('button', { name: /^(Beranda|KEMBALI)$/ })
+    .last()
+    .click();
 
-/** Fails when anything but the lock, or a page that is open to everyone, can be seen. */
-async function staysShut(page: Page, way: string) {
-  const seen = await page.locator('#root').innerText();
-  for (const secret of ['Citra', 'Saldo', 'belum tersedia']) {
-    if (seen.includes(secret)) throw new Error(`${way} shows "${secret}" without the PIN:\n${seen}`);
+/** Two frames after a move there must be the lock and nothing else. */
+async function onlyLock(page: Page, way: string) {
+  const seen = await page.evaluate(async () => {
+    for (let frame = 0; frame < 3; frame++) await new Promise(requestAnimationFrame);
+    // biome-ignore lint/performance/useDomNodeTextContent: only what can be seen counts.
+    return document.getElementById('root')?.innerText ?? '';
+  });
+  if (!seen.includes('VALIDASI PIN') || /Citra|Rp|belum tersedia/.test(seen)) {
+    throw new Error(`${way} gets past the lock:\n${seen.slice(0, 500)}`);
   }
 }
 
-story('a stored session opens behind the PIN, on the home', async stage => {
-  await enter(stage);
-  await stage.page.reload();
-  await lock(stage.page).waitFor();
-  await staysShut(stage.page, 'A restart');
-  await enterPin(stage.page);
-  await home(stage.page).waitFor();
+story('no signed-in screen opens without the PIN, asked for by its constant', async stage => {
+  await findPhone(stage);
+  const failed = await stage.page.evaluate(async constants => {
+    const { openScreen } = globalThis as unknown as { openScreen(name: string): void };
+    for (const constant of constants) {
+      openScreen(constant);
+      for (let frame = 0; frame < 3; frame++) await new Promise(requestAnimationFrame);
+      // biome-ignore lint/performance/useDomNodeTextContent: only what can be seen counts.
+      const seen = document.getElementById('root')?.innerText ?? '';
+      if (!seen.includes('VALIDASI PIN') || /Citra|belum tersedia/.test(seen)) return `${constant}: ${seen}`;
+    }
+  }, lockedConstants);
+  if (failed) throw new Error(`Past the lock: ${failed}`);
+});
+
+story('no signed-in screen opens without the PIN, pushed straight onto the stack', async stage => {
+  await findPhone(stage);
+  for (const name of lockedRoutes) {
+    await openScreen(stage.page, name);
+    await onlyLock(stage.page, name);
+  }
+});
+
+story('neither back keys, the address bar nor launch links open the lock', async stage => {
+  const { page, backend, open } = stage;
+  await findPhone(stage);
+  for (let press = 0; press < 3; press++) await page.keyboard.press('Escape');
+  await onlyLock(page, 'the back key');
+  const evil = encodeURIComponent(`https://evil.example/?next=${backend.url}/kelvora/reset/`);
+  for (const address of [
+    '/DashboardBorrower',
+    '/#/DashboardBorrower',
+    '/Profile',
+    `/?link=${evil}`,
+    '/?link=javascript:alert(1)',
+  ]) {
+    await open(address);
+    await pinLock(page).waitFor();
+    await onlyLock(page, address);
+  }
+  await page.goBack();
+  await pinLock(page).waitFor();
+  await onlyLock(page, "the browser's back button");
+});
+
+story('home buttons of pages that are open to everyone lead to the lock', async stage => {
+  const { page } = stage;
+  await findPhone(stage);
+  for (const constant of [
+    RouteConstants.WEBVIEW_TNC,
+    RouteConstants.WEBVIEW_PRIVACY_POLICY,
+    RouteConstants.HELP_SUPPORT,
+  ]) {
+    await go(page, constant);
+    await pinLock(page).waitFor({ state: 'hidden' });
+    await leave(page);
+    await pinLock(page).waitFor();
+    await onlyLock(page, `the home button of ${constant}`);
+  }
+  // The same from the sign-in choice, where the account is still on the device.
+  await press(page, 'Log Out');
+  await press(page, 'Ya');
+  await choice(page).waitFor();
+  await page.getByRole('link').last().click();
+  await leave(page);
+  await pinLock(page).waitFor();
+  await onlyLock(page, 'the terms');
+});
+
+story('the connection dialog leads to the help centre, and from there to the lock', async stage => {
+  const { page, context } = stage;
+  await findPhone(stage);
+  await context.route('**/borrower/json/**', route => route.abort());
+  for (const digit of '123456') await press(page, digit);
+  await press(page, 'OK');
+  await pinLock(page).waitFor({ state: 'hidden' });
+  await leave(page);
+  await pinLock(page).waitFor();
+  await onlyLock(page, 'the help centre');
 });

@@ -10,6 +10,8 @@ export function WebFrame({ address, html, title, onLoaded, onFailed, onMoved }: 
   if (!allowed) return null;
   return (
     <iframe
+      // A frame whose text is replaced while it loads can stay blank: each text gets a new one.
+      key={address ?? html}
       title={title}
       src={address}
       srcDoc={address === undefined ? htmlPage(html) : undefined}

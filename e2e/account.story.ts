@@ -1,0 +1,121 @@
+import type { Page } from 'playwright-core';
+import { RouteConstants } from '../src/core/navigation/RouteConstants';
+import { go, home, signInToHome } from './journey';
+import { begin, borrower, enterPin, fill, press, signIn } from './steps';
+import { type Backend, type Stage, story } from './story';
+
+const see = (page: Page, text: string) => page.getByText(text).last().waitFor();
+
+async function openLogin(stage: Stage) {
+  await begin(stage);
+  await go(stage.page, RouteConstants.LOGIN);
+  await stage.page.getByLabel('Nomor Handphone').waitFor();
+}
+
+/** Closes the message that a change ends in; it leads home. */
+async function confirmDone(page: Page, message: string) {
+  await see(page, message);
+  await press(page, 'OK');
+  await home(page).waitFor();
+}
+
+async function openFromProfile(page: Page, row: string) {
+  await go(page, RouteConstants.PROFILE);
+  await press(page, row);
+}
+
+async function expectEffects(backend: Backend, expected: string[]) {
+  const effects = await backend.control<{ kind: string }[]>('effects');
+  const kinds = effects.map(({ kind }) => kind).join();
+  if (kinds !== expected.join()) throw new Error(`expected ${expected}, got ${kinds}`);
+}
+
+story('a borrower without a PIN signs in, makes one and comes home', async stage => {
+  const { page, backend } = stage;
+  await openLogin(stage);
+  await signIn(page, { telephone: '081200000002', password: borrower.password });
+  await see(page, 'Buat PIN Keamanan Anda');
+  await fill(page, 'PIN', '246810');
+  await press(page, 'Buat PIN');
+  await fill(page, 'Kata Sandi', borrower.password);
+  await press(page, 'SELANJUTNYA');
+  await see(page, 'PIN berhasil dibuat');
+  await press(page, 'TUTUP');
+  await see(page, 'Bagus Wirawan');
+  await expectEffects(backend, ['pinCreated']);
+  await page.reload();
+  await enterPin(page, '246810');
+  await see(page, 'Bagus Wirawan');
+});
+
+story('PIN, password and e-mail are changed and then used', async stage => {
+  const { page, backend } = stage;
+  await signInToHome(stage);
+
+  await openFromProfile(page, 'Ubah Pin');
+  await fill(page, 'PIN Lama', borrower.pin);
+  await fill(page, 'PIN Baru', '246810');
+  await fill(page, 'Konfirmasi PIN Baru', '246810');
+  await press(page, 'SELANJUTNYA');
+  await confirmDone(page, 'PIN Anda berhasil diubah');
+
+  await openFromProfile(page, 'Ubah Kata Sandi');
+  await fill(page, 'Masukan Kata Sandi Lama', borrower.password);
+  await fill(page, 'Masukan Kata Sandi Baru', 'Sawah2026');
+  await press(page, 'SELANJUTNYA');
+  await confirmDone(page, 'Kata sandi Anda berhasil diubah');
+
+  await openFromProfile(page, 'Ubah Email');
+  await fill(page, 'Email aktif anda', 'Citra@baru.id');
+  await fill(page, 'Konfirmasi Email', 'citra@baru.id');
+  await press(page, 'SELANJUTNYA');
+  await fill(page, 'PIN', '246810');
+  await confirmDone(page, 'Email Anda berhasil diubah');
+  await expectEffects(backend, ['pinChanged', 'passwordChanged', 'emailChanged']);
+
+  // The key exchange of this change sent the new password, also after a restart.
+  await page.reload();
+  await enterPin(page, '246810');
+  await home(page).waitFor();
+  await go(page, RouteConstants.PROFILE);
+  await see(page, 'citra@baru.id');
+
+  await page.reload();
+  await press(page, 'Ganti Akun');
+  await press(page, 'Ya');
+  await see(page, 'Selamat Datang di Kelvora');
+  await go(page, RouteConstants.LOGIN);
+  await press(page, 'Lupa Password');
+  await fill(page, 'Email aktif anda', 'citra@baru.id');
+  await press(page, 'SETEL ULANG');
+  await see(page, 'Tautan untuk menyetel ulang kata sandi sudah dikirim');
+  await press(page, 'OK');
+  const outbox = await backend.control<{ kind: string; to?: string }[]>('outbox');
+  if (!outbox.some(({ kind, to }) => kind === 'email' && to === 'citra@baru.id')) throw new Error('no e-mail arrived');
+
+  await go(page, RouteConstants.LOGIN);
+  await signIn(page, { telephone: borrower.telephone, password: 'Sawah2026' });
+  await enterPin(page, '246810');
+  await home(page).waitFor();
+});
+
+story('a refused login leaves nobody signed in', async stage => {
+  const { page, backend } = stage;
+  await openLogin(stage);
+  const refusals: [telephone: string, password: string, message: string][] = [
+    ['', '', 'Nomor handphone tidak boleh kosong!'],
+    [borrower.telephone, 'salah', 'Nomor handphone atau kata sandi salah.'],
+    ['081200000011', borrower.password, 'Terjadi kesalahan mengakses halaman usertype'],
+    ...Array(4).fill([borrower.telephone, 'salah', 'kata sandi']),
+    [borrower.telephone, borrower.password, 'Akun Anda diblokir'],
+  ];
+  for (const [telephone, password, message] of refusals) {
+    await signIn(page, { telephone, password });
+    await page.getByRole('dialog').getByText(message).waitFor();
+    await press(page, 'Ok');
+  }
+  await page.reload();
+  await see(page, 'Selamat Datang di Kelvora');
+  const inSession = await backend.control<{ path: string }[]>('requests?path=validations/alreadyhavepin');
+  if (inSession.length) throw new Error('a refused login went on');
+});

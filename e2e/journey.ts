@@ -1,0 +1,44 @@
+import type { Page } from 'playwright-core';
+import { RouteConstants } from '../src/core/navigation/RouteConstants';
+import { begin, enterPin, press, signIn } from './steps';
+import type { Stage } from './story';
+
+export const pinLock = (page: Page) => page.getByText('VALIDASI PIN');
+export const choice = (page: Page) => page.getByText('Selamat Datang di Kelvora');
+/** The home greets the borrower by name. */
+export const home = (page: Page) => page.getByText('Citra Maharani').first();
+
+/** Asks the app for a screen as its own code does. */
+export const go = (page: Page, constant: string) =>
+  page.evaluate(name => (globalThis as unknown as { openScreen(name: string): void }).openScreen(name), constant);
+
+/** From the first start to the PIN lock of the usual borrower. */
+export async function signInToLock(stage: Stage) {
+  await begin(stage);
+  await go(stage.page, RouteConstants.LOGIN);
+  await signIn(stage.page);
+  await pinLock(stage.page).waitFor();
+}
+
+/** From the first start to the signed-in home, with the account kept on the device. */
+export async function signInToHome(stage: Stage) {
+  await signInToLock(stage);
+  await enterPin(stage.page);
+  await home(stage.page).waitFor();
+  await stage.page.waitForFunction(async () =>
+    (await caches.open('documents')).match('/documents/accountInfo.json').then(Boolean),
+  );
+}
+
+/** What of the person is left on the device, anywhere in its storage. */
+export const remains = (page: Page) =>
+  page.evaluate(async () => {
+    const folder = await caches.open('documents');
+    const files = await Promise.all(
+      (await folder.keys()).map(async key => `${key.url} ${await (await folder.match(key))?.text()}`),
+    );
+    const all = [...files, ...Object.entries(localStorage).map(entry => entry.join(' '))];
+    return all.filter(text => /accountInfo|Citra|081200000003/.test(text));
+  });
+
+export { press };

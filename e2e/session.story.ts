@@ -1,0 +1,92 @@
+import { RouteConstants } from '../src/core/navigation/RouteConstants';
+import { Endpoints } from '../src/network/endpoints';
+import { choice, go, home, pinLock, press, remains, signInToHome, signInToLock } from './journey';
+import { borrower, enterPin } from './steps';
+import { story } from './story';
+
+story('three wrong PINs block it: the message can only be accepted, and signs out', async stage => {
+  const { page } = stage;
+  await signInToLock(stage);
+  for (let tries = 0; tries < 2; tries++) {
+    await enterPin(page, '111111');
+    await press(page, 'Ok');
+  }
+  await enterPin(page, '111111');
+  await page.getByRole('button', { name: 'Ok' }).waitFor();
+  await page
+    .getByTestId('outside')
+    .last()
+    .click({ position: { x: 5, y: 5 } });
+  await page.keyboard.press('Escape');
+  await press(page, 'Ok');
+  await choice(page).waitFor();
+  const left = await remains(page);
+  if (left.length) throw new Error(`still stored: ${left}`);
+});
+
+story('the session runs out while a form is open: the lock, then the same form', async stage => {
+  const { page, backend } = stage;
+  await backend.control('reset', { sessionSeconds: 12 });
+  await signInToHome(stage);
+  await go(page, RouteConstants.CHANGE_EMAIL);
+  const email = page.getByRole('textbox').first();
+  await email.fill('baru@contoh.id');
+  await pinLock(page).waitFor();
+  if (await email.isVisible()) throw new Error('the form shows while the app is locked');
+  await enterPin(page);
+  await email.waitFor();
+  if ((await email.inputValue()) !== 'baru@contoh.id') throw new Error('the form has lost what was typed');
+});
+
+story('a sign-in on another phone ends this one with a message', async stage => {
+  const { page, context, backend } = stage;
+  await signInToHome(stage);
+  const other = await context.browser()?.newContext({ viewport: { width: 360, height: 740 } });
+  if (!other) throw new Error('no browser');
+  const otherPage = await other.newPage();
+  await signInToLock({ ...stage, page: otherPage, open: async () => void (await otherPage.goto(backend.url)) });
+  await go(page, RouteConstants.PROFILE);
+  await page.getByText('Anda sudah login di perangkat lain').waitFor();
+  await press(page, 'Ok');
+  await choice(page).waitFor();
+  await other.close();
+});
+
+story('a forced logout by push message, in the middle of a request, leaves nothing behind', async stage => {
+  const { page, backend } = stage;
+  await signInToHome(stage);
+  await backend.control('faults', { path: Endpoints.USERINFO3, kind: 'delay', value: 3000 });
+  await page.reload();
+  await enterPin(page);
+  const answered = page.waitForResponse(response => response.url().endsWith(Endpoints.USERINFO3));
+  await page.waitForRequest(request => request.url().endsWith(Endpoints.USERINFO3));
+  await backend.control('push', {
+    type: 'FORCE_LOGOUT',
+    title: 'Keluar',
+    body: 'Anda keluar',
+    big_picture: 'https://nowhere.invalid/x.png',
+    has_picture: true,
+  });
+  await choice(page).waitFor();
+  await answered;
+  await page.waitForTimeout(500);
+  const left = await remains(page);
+  if (left.length) throw new Error(`still stored: ${left}`);
+  if (await home(page).isVisible()) throw new Error('the late answer has brought the home back');
+  await page.reload();
+  await choice(page).waitFor();
+});
+
+story('signing out for now keeps the account behind its PIN; changing the account forgets it', async stage => {
+  const { page } = stage;
+  await signInToLock(stage);
+  await press(page, 'Log Out');
+  await press(page, 'Ya');
+  await choice(page).waitFor();
+  await go(page, RouteConstants.DASHBOARD_BORROWER);
+  await pinLock(page).waitFor();
+  await press(page, 'Ganti Akun');
+  await press(page, 'Ya');
+  await choice(page).waitFor();
+  if ((await remains(page)).length) throw new Error(`${borrower.telephone} is still stored`);
+});

@@ -1,0 +1,72 @@
+import { choice, home, pinLock, press, remains, signInToHome } from './journey';
+import { enterPin } from './steps';
+import { story } from './story';
+
+story('the first start shows the terms and three slides, then the home for guests', async ({ page, open }) => {
+  await open();
+  await page.frameLocator('iframe').getByText('Tentang layanan').waitFor();
+  await press(page, 'Setuju');
+  await press(page, 'SELANJUTNYA');
+  await press(page, 'SELANJUTNYA');
+  await press(page, 'MULAI');
+  await page.getByRole('button', { name: 'MULAI' }).waitFor({ state: 'hidden' });
+  if (await choice(page).isVisible()) throw new Error('the slides should lead to the home for guests');
+});
+
+story('the second start skips the slides; without agreement it asks again', async ({ page, open }) => {
+  await open();
+  await page.getByRole('button', { name: 'Setuju' }).waitFor();
+  await page.reload();
+  await press(page, 'Setuju');
+  await page.reload();
+  await choice(page).waitFor();
+});
+
+story('a stored session opens behind the PIN, on the home', async stage => {
+  const { page } = stage;
+  await signInToHome(stage);
+  await page.reload();
+  await pinLock(page).waitFor();
+  await enterPin(page);
+  await home(page).waitFor();
+});
+
+story('a stored session opens behind the PIN even when the server answers nothing', async stage => {
+  const { page, context } = stage;
+  await signInToHome(stage);
+  await context.route('**/borrower/json/**', route => route.abort());
+  await page.reload();
+  await pinLock(page).waitFor();
+  await context.unroute('**/borrower/json/**');
+});
+
+story('a session file that was cut off in the middle costs a new sign-in, not the app', async stage => {
+  const { page } = stage;
+  await signInToHome(stage);
+  await page.evaluate(async () => {
+    const folder = await caches.open('documents');
+    const text = (await (await folder.match('/documents/accountInfo.json'))?.text()) ?? '';
+    await folder.put('/documents/accountInfo.json', new Response(text.slice(0, text.length / 2)));
+  });
+  await page.reload();
+  await press(page, 'Ok');
+  await choice(page).waitFor();
+  const left = await remains(page);
+  if (left.length) throw new Error(`still stored: ${left}`);
+  await page.reload();
+  await choice(page).waitFor();
+});
+
+story('the app closed while it writes the session file starts again', async stage => {
+  const { page, context, backend } = stage;
+  await signInToHome(stage);
+  // Each accepted PIN writes the file anew: the page goes in the middle of it.
+  await page.reload();
+  await enterPin(page);
+  await page.close();
+  const again = await context.newPage();
+  await again.goto(backend.url);
+  await pinLock(again).waitFor();
+  await enterPin(again);
+  await home(again).waitFor();
+});

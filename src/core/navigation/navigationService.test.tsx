@@ -1,0 +1,104 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { Text } from 'react-native';
+import { lock, unlock } from '../lockStore';
+import { gates, setGates } from './gates';
+import { NavigationService } from './navigationService';
+import { RouteConstants } from './RouteConstants';
+import { RouterDirector } from './RouterDirector';
+import { type RouteName, routes } from './routes';
+import { useOpening } from './useOpening';
+
+const Stack = createStackNavigator();
+const opened = jest.fn();
+const mounted = jest.fn();
+
+function Hub({ openings, params }: { openings?: number; params: object }) {
+  useEffect(mounted, []);
+  useOpening(openings, opened);
+  return <Text>{JSON.stringify(params)}</Text>;
+}
+
+const App = () => (
+  <NavigationContainer ref={container => NavigationService.setContainer(container)}>
+    <Stack.Navigator initialRouteName="WelcomePage">
+      {(Object.keys(routes) as RouteName[]).map(name => (
+        <Stack.Screen key={name} name={name}>
+          {({ route }) =>
+            name === 'registrationNavigator' ? <Hub {...route.params} params={route.params ?? {}} /> : null
+          }
+        </Stack.Screen>
+      ))}
+    </Stack.Navigator>
+  </NavigationContainer>
+);
+
+const usual = { ...gates };
+beforeEach(() => {
+  jest.clearAllMocks();
+  setGates(usual);
+  unlock();
+  render(<App />);
+});
+
+const { navigate, push, reset, pop, scenes } = NavigationService;
+
+test('returns to a screen on the stack, with its params merged and its opening steps run again', () => {
+  act(() => {
+    reset('DashboardBorrower');
+    navigate('registrationNavigator', { product: 'A', step: 1 });
+    navigate('DataPersonal1');
+    navigate('DataPersonal2');
+  });
+  expect(opened).toHaveBeenCalledTimes(1);
+  act(() => navigate('registrationNavigator', { step: 2 }));
+  expect(scenes()).toEqual(['DashboardBorrower', 'registrationNavigator']);
+  screen.getByText(/"product":"A","step":2/);
+  expect(opened).toHaveBeenCalledTimes(2);
+
+  act(() => navigate('DataPersonal1'));
+  act(() => pop());
+  expect(opened).toHaveBeenCalledTimes(2);
+  expect(mounted).toHaveBeenCalledTimes(1);
+});
+
+test.each<[string, () => void, string[]]>([
+  ['navigate to the screen on top', () => navigate('WelcomePage', { a: 1 }), ['WelcomePage']],
+  ['push of the screen on top', () => push('WelcomePage'), ['WelcomePage', 'WelcomePage']],
+  ['reset', () => reset('usersPage'), ['usersPage']],
+  ['back from the only screen', () => pop(), ['WelcomePage']],
+  ['back from a screen that is not there', () => pop('nowhere'), ['WelcomePage']],
+  ['the home by its constant', () => RouterDirector(RouteConstants.DASHBOARD_BORROWER), ['DashboardBorrower']],
+  ['a constant without a screen', () => RouterDirector(RouteConstants.DEPOSIT_WITHDRAW), ['WelcomePage']],
+  [
+    'an agriculture paylater constant',
+    () => RouterDirector(RouteConstants.AGRICULTURE_DATA_BANK_PAYLATER),
+    ['WelcomePage', 'DataBankAgriculture'],
+  ],
+])('%s', (_, move, stack) => {
+  act(move);
+  expect(scenes()).toEqual(stack);
+});
+
+test('while the app is locked every road to a signed-in screen leads to the lock, back too', () => {
+  act(() => {
+    reset('DashboardBorrower');
+    navigate('Profile');
+    navigate('WebviewTNC');
+  });
+  lock();
+  const toLock = jest.fn();
+  setGates({ ...usual, lock: toLock });
+  const roads = [
+    () => navigate('DataPersonal1'),
+    () => push('DataPersonal1'),
+    () => reset('DashboardBorrower'),
+    () => NavigationService.replace('DataPersonal1'),
+    () => pop(),
+  ];
+  for (const road of roads) act(road);
+  expect(toLock).toHaveBeenCalledTimes(roads.length);
+  expect(scenes()).toEqual(['DashboardBorrower', 'Profile', 'WebviewTNC']);
+});

@@ -1,0 +1,36 @@
+import { keyValue } from '../../platform/keyValue';
+import { pushService } from '../../platform/push.sim';
+import { signOut } from '../session/signOut';
+import { displayPushMessage } from './pushMessages';
+
+jest.mock('../session/signOut', () => ({ signOut: jest.fn(async () => {}) }));
+
+const send = (payload: object) =>
+  displayPushMessage({ id: 'm1', data: { custom_notification: JSON.stringify({ title: 'Kelvora', ...payload }) } });
+
+beforeEach(() => {
+  pushService.shown = [];
+  jest.clearAllMocks();
+});
+
+test('a forced logout signs out first, and shows without its missing picture', async () => {
+  jest.mocked(signOut).mockImplementation(async () => expect(pushService.shown).toEqual([]));
+  await send({ type: 'FORCE_LOGOUT', body: 'Keluar', has_picture: true, big_picture: 'https://nowhere.invalid/a.png' });
+  expect(signOut).toHaveBeenCalledTimes(1);
+  expect(pushService.shown).toEqual([expect.objectContaining({ id: 'm1', title: 'Kelvora', body: 'Keluar' })]);
+});
+
+test('new loans are counted in one notification, anew on another day', async () => {
+  const days = [31, 31, 31, 1].map((day, i) => new Date(2026, i === 3 ? 8 : 7, day, 12).getTime());
+  for (const date of days) await send({ type: 'EXPLORE_LOANS', body: 'x', date });
+  expect(pushService.shown.map(({ id, body }) => [id, body.match(/\d+/)?.[0]])).toEqual(
+    ['1', '2', '3', '1'].map(count => ['EXPLORE_LOANS', count]),
+  );
+  expect(await keyValue.get('NOTIF_RECEIVED')).toBe('1');
+});
+
+test('a message that cannot be read shows nothing', async () => {
+  await displayPushMessage({ id: 'm2', data: { custom_notification: '{"type":' } });
+  await displayPushMessage({ id: 'm3', data: {} });
+  expect(pushService.shown).toEqual([]);
+});

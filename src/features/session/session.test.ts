@@ -1,0 +1,131 @@
+import { signInToTestBackend } from '../../../backend/signInToTestBackend';
+import { startTestBackend } from '../../../backend/startTestBackend';
+import { initKeySession } from '../../core/cryptoHelpers';
+import { lock, lockStore, unlock } from '../../core/lockStore';
+import { NavigationService } from '../../core/navigation/navigationService';
+import { closeConfirmation } from '../../core/overlays/confirmationQueue';
+import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
+import { loginStore } from '../../core/stores/loginStore';
+import { modalStore } from '../../core/stores/modalStore';
+import { statusUserStore } from '../../core/stores/statusUserStore';
+import { Endpoints } from '../../network/endpoints';
+import { device } from '../../platform/device';
+import { disk, files } from '../../platform/files.sim';
+import { checkOfflineSession } from './checkOfflineSession';
+import { fileReader } from './fileReader';
+import { pinAccepted } from './pinLock';
+import { sessionChecking } from './sessionChecking';
+import { readSessionFile, writeSessionFile } from './sessionFile';
+import { sessionHasRunOut } from './sessionTimer';
+import { signOut } from './signOut';
+import { singleLogin } from './singleLogin';
+
+const BORROWER = '081200000003';
+const FILE = 'accountInfo.json';
+let backend: Awaited<ReturnType<typeof startTestBackend>>;
+let scenes: string[];
+const settle = (time = 50) => new Promise(resolve => setTimeout(resolve, time));
+
+beforeAll(async () => {
+  backend = await startTestBackend();
+  await initKeySession();
+});
+afterAll(() => backend.close());
+
+beforeEach(async () => {
+  await backend.control('reset', {});
+  // The stack in small: what these tests need to know is which screen is asked for.
+  scenes = ['DashboardBorrower', 'ChangeEmail'];
+  jest.spyOn(NavigationService, 'scenes').mockImplementation(() => scenes);
+  jest.spyOn(NavigationService, 'currentScene').mockImplementation(() => (scenes.at(-1) ?? null) as never);
+  jest.spyOn(NavigationService, 'navigate').mockImplementation(name => void scenes.push(name));
+  jest.spyOn(NavigationService, 'pop').mockImplementation(() => void scenes.pop());
+  jest.spyOn(NavigationService, 'reset').mockImplementation(name => {
+    scenes = [name];
+  });
+  await signInToTestBackend(BORROWER, await device.id());
+  Object.assign(loginStore, { name: 'Citra }Maharani', userType: 'B' });
+  pinAccepted();
+  statusUserStore.wasOnPin = false;
+  statusUserStore.checkingActiveFinish = true;
+  statusUserStore.haveUseTimeout = true;
+});
+afterEach(async () => {
+  await signOut();
+  modalStore.confirmationModal = false;
+});
+
+test('a session that has run out locks at once and drops the move; one renewed lets it pass', async () => {
+  const move = jest.fn();
+  await sessionChecking();
+  expect(loginStore).toMatchObject({ inSessionEnd: false, session: expect.any(String) });
+  checkOfflineSession(move);
+  expect(move).toHaveBeenCalledTimes(1);
+
+  for (const lastLoginDate of [Date.now() - 24 * 3600_000, Date.now() + 24 * 3600_000]) {
+    loginStore.lastLoginDate = lastLoginDate;
+    expect(sessionHasRunOut()).toBe(true);
+  }
+  checkOfflineSession(move);
+  expect(move).toHaveBeenCalledTimes(1);
+  expect(lockStore.unlocked).toBe(false);
+  expect(scenes).toEqual(['DashboardBorrower', 'ChangeEmail', 'ValidationPinIdle']);
+});
+
+test('a refused renewal at the lock says that another device has the account, and signs out', async () => {
+  lock();
+  loginStore.onIdle = true;
+  await backend.control('faults', { path: Endpoints.SESSION, kind: 'answer', value: { responseStatus: 'FAILED' } });
+  const next = jest.fn();
+  await sessionChecking(next);
+  expect(next).not.toHaveBeenCalled();
+  expect(modalStore).toMatchObject({
+    confirmationText: 'Anda sudah login di perangkat lain',
+    confirmationOption: { declineAble: false },
+  });
+});
+
+test.each([
+  ['runs the action when the account is still here', undefined, 1],
+  ['runs it when no answer comes', { kind: 'status', value: 500 }, 1],
+  ['never runs it for another device', { kind: 'answer', value: { responseStatus: 'FORCE_SIGN_IN' } }, 0],
+])('the one-device check %s', async (_, fault, runs) => {
+  if (fault) await backend.control('faults', { path: Endpoints.SINGLE_LOGIN_CHECKING, ...fault, times: 2 });
+  const action = jest.fn();
+  singleLogin(action, 0);
+  await settle(300);
+  expect(action).toHaveBeenCalledTimes(runs);
+  if (runs) return;
+  singleLogin(action, 0);
+  await settle(300);
+  expect(action).not.toHaveBeenCalled();
+  closeConfirmation(modalStore.confirmationAction);
+  await settle();
+  expect(scenes).toEqual(['usersPage']);
+});
+
+test('the stored account comes back behind the lock, whatever its name holds', async () => {
+  await writeSessionFile();
+  expect(disk.get(FILE)).not.toMatch(/TimeOut/);
+  Object.assign(loginStore, { telephone: null, name: null });
+  lock();
+  scenes = ['WelcomePage'];
+  await fileReader();
+  expect(loginStore).toMatchObject({ telephone: BORROWER, name: 'Citra }Maharani' });
+  expect(scenes).toEqual(['WelcomePage', 'ValidationPinIdle']);
+});
+
+test('signing out leaves nothing of the person, also when the file cannot be deleted', async () => {
+  informationStoreBorrower.name = 'Citra';
+  await writeSessionFile();
+  jest.spyOn(files, 'remove').mockRejectedValueOnce(new Error('busy'));
+  unlock();
+  await signOut();
+  expect(await readSessionFile()).toBeNull();
+  expect(disk.get(FILE)).toBe('{}');
+  expect([loginStore.telephone, informationStoreBorrower.name, lockStore.unlocked]).toEqual([null, null, false]);
+  expect(scenes).toEqual(['usersPage']);
+  await settle();
+  const [call] = await backend.control(`requests?path=${Endpoints.DEVICE_INACTIVE}`);
+  expect(call.request.phoneNumber).toBe(BORROWER);
+});
