@@ -85,7 +85,7 @@ story('PIN, password and e-mail are changed and then used', async stage => {
   await press(page, 'Ya');
   await see(page, 'Selamat Datang di Kelvora');
   await go(page, RouteConstants.LOGIN);
-  await press(page, 'Lupa Password');
+  await page.getByRole('link', { name: 'Lupa Password' }).click();
   await fill(page, 'Email aktif anda', 'citra@baru.id');
   await press(page, 'SETEL ULANG');
   await see(page, 'Tautan untuk menyetel ulang kata sandi sudah dikirim');
@@ -113,8 +113,11 @@ story('a refused login leaves nobody signed in', async stage => {
     await signIn(page, { telephone, password });
     await page.getByRole('dialog').getByText(message).waitFor();
     await press(page, 'Ok');
+    // A button takes one press a second.
+    await page.waitForTimeout(1000);
   }
-  await page.reload();
+  // With somebody signed in this would lead to his PIN lock.
+  await go(page, RouteConstants.PROFILE);
   await see(page, 'Selamat Datang di Kelvora');
   const inSession = await backend.control<{ path: string }[]>('requests?path=validations/alreadyhavepin');
   if (inSession.length) throw new Error('a refused login went on');
