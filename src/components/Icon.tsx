@@ -1,16 +1,31 @@
-import FontAwesome from '@expo/vector-icons/FontAwesome';
-import Foundation from '@expo/vector-icons/Foundation';
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import createIconSet from '@expo/vector-icons/createIconSet';
 import type { StyleProp, TextStyle } from 'react-native';
 import { Colors } from './theme/colors';
+import { fontAwesome, foundation, material } from './theme/glyphs';
 
-const sets = { fontawesome: FontAwesome, material: MaterialIcons, foundation: Foundation };
+const sets = {
+  fontawesome: createIconSet(
+    fontAwesome,
+    'FontAwesome',
+    require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/FontAwesome.ttf'),
+  ),
+  material: createIconSet(
+    material,
+    'material',
+    require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/MaterialIcons.ttf'),
+  ),
+  foundation: createIconSet(
+    foundation,
+    'foundation',
+    require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/Foundation.ttf'),
+  ),
+};
 
 /** A glyph's name together with its font. */
 export type IconName =
-  | { iconType?: 'fontawesome'; iconName?: keyof typeof FontAwesome.glyphMap | '' }
-  | { iconType: 'material'; iconName?: keyof typeof MaterialIcons.glyphMap | '' }
-  | { iconType: 'foundation'; iconName?: keyof typeof Foundation.glyphMap | '' };
+  | { iconType?: 'fontawesome'; iconName?: keyof typeof fontAwesome | '' }
+  | { iconType: 'material'; iconName?: keyof typeof material | '' }
+  | { iconType: 'foundation'; iconName?: keyof typeof foundation | '' };
 
 export type IconProps = IconName & { iconSize?: number; iconColor?: string; iconStyle?: StyleProp<TextStyle> };
 
@@ -24,8 +39,8 @@ export function Icon({
 }: IconProps) {
   if (!iconName) return null;
   // The union above has matched the name with its set.
-  const Glyph = sets[iconType] as typeof MaterialIcons;
-  const name = iconName as keyof typeof MaterialIcons.glyphMap;
+  const Glyph = sets[iconType] as typeof sets.material;
+  const name = iconName as keyof typeof material;
   return (
     <Glyph name={name} size={iconSize} color={iconColor} style={iconStyle} aria-hidden importantForAccessibility="no" />
   );

@@ -1,9 +1,9 @@
-import type MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet } from 'react-native';
 import { Button } from '../Button';
 import { Icon } from '../Icon';
+import type { material } from '../theme/glyphs';
 
-export type MaterialIcon = keyof typeof MaterialIcons.glyphMap;
+export type MaterialIcon = keyof typeof material;
 
 interface Props {
   name?: MaterialIcon;
