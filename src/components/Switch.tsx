@@ -1,5 +1,7 @@
-import { Switch as PlatformSwitch } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Button } from './Button';
 import { Colors } from './theme/colors';
+import { legible } from './theme/legible';
 
 interface Props {
   toggleValue?: boolean;
@@ -8,20 +10,25 @@ interface Props {
   label: string;
 }
 
-/** Browsers colour the thumb of a switch that is on apart. */
-const browserOnly: object = { activeThumbColor: Colors.WHITE };
+/** Drawn here, as the platforms' own switches are smaller than a fingertip. */
+export const Switch = ({ toggleValue = false, action, label }: Props) => (
+  <Button
+    role="switch"
+    checked={toggleValue}
+    label={label}
+    action={() => action?.(!toggleValue)}
+    buttonSpamAble
+    buttonStyle={styles.target}
+  >
+    <View style={[styles.track, toggleValue && styles.on]}>
+      <View style={styles.thumb} />
+    </View>
+  </Button>
+);
 
-export function Switch({ toggleValue = false, action, label }: Props) {
-  return (
-    <PlatformSwitch
-      {...browserOnly}
-      value={toggleValue}
-      onValueChange={action}
-      role="switch"
-      aria-label={label}
-      aria-checked={toggleValue}
-      trackColor={{ true: Colors.BUTTON_V2_BLUE, false: Colors.SOFT_GREY }}
-      thumbColor={Colors.WHITE}
-    />
-  );
-}
+const styles = StyleSheet.create({
+  target: { justifyContent: 'center' },
+  track: { width: 44, height: 26, padding: 3, borderRadius: 13, backgroundColor: Colors.SOFT_GREY },
+  on: { alignItems: 'flex-end', backgroundColor: legible(Colors.BUTTON_V2_BLUE) },
+  thumb: { width: 20, height: 20, borderRadius: 10, backgroundColor: Colors.WHITE },
+});

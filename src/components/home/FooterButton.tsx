@@ -23,7 +23,7 @@ export const FooterButton = ({ picture, text, label, action, children }: Props) 
       <Image imageSource={picture} imageStyle={styles.picture} />
       {children}
     </View>
-    <Text textLabel={text} textSize={Sizes.fnt_2} textFontWeight="bold" textColor={Colors.BUTTON_V2_BLUE} />
+    <Text textLabel={text} textSize={Sizes.fnt_2} textFontWeight="bold" textColor={Colors.DARK_BLUE} />
   </Button>
 );
 

@@ -32,7 +32,12 @@ export const Frames = () => (
       <View style={{ height: 170 }}>
         <SwiperDashboard autoplay showsButtons>
           {[Images.Slider1, Images.Slider2, Images.Slider3].map((slide, index) => (
-            <Image key={String(slide)} imageSource={slide} imageStyle={{ flex: 1 }} label={`Promosi ${index + 1}`} />
+            <Image
+              key={String(slide)}
+              imageSource={slide}
+              imageStyle={{ flex: 1, width: '100%' }}
+              label={`Promosi ${index + 1}`}
+            />
           ))}
         </SwiperDashboard>
       </View>
