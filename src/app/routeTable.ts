@@ -4,13 +4,11 @@ import type { RouteName } from '../core/navigation/routes';
 /** Brings a screen's code; it runs when the screen is first opened. */
 export type ScreenLoader = () => Promise<ComponentType<never>>;
 
-/** Every screen that is built. The other routes open a page that says so. */
+/** Every screen that is built, those of the start apart (see AppNavigator). The other routes open a page that says so. */
 export const routeTable: Partial<Record<RouteName, ScreenLoader>> = {
   // The app itself
-  usersPage: () => import('./entry/UsersPage').then(m => m.UsersPage),
   ValidationPin: () => import('./gates/ValidationPin').then(m => m.ValidationPin),
   ValidationPasswordIdle: () => import('./gates/ValidationPasswordIdle').then(m => m.ValidationPasswordIdle),
-  ValidationPinIdle: () => import('./gates/ValidationPinIdle').then(m => m.ValidationPinIdle),
 
   // Web views, notices and information pages
   WebviewCreditCard: () => import('./webviews/WebviewCreditCard').then(m => m.WebviewCreditCard),

@@ -5,6 +5,19 @@ import type { CameraFrameProps } from './abilities';
 import { timeLimit } from './timeLimit';
 
 const PICTURE_TIME = 15_000;
+const TRIES = 10;
+
+/** A browser calls its camera ready a moment before the first frame has come; until then there is nothing to take. */
+async function take(camera: CameraView) {
+  for (let left = TRIES; ; left--) {
+    try {
+      return await camera.takePictureAsync({ quality: 1, imageType: 'jpg', shutterSound: false });
+    } catch (error) {
+      if (left === 1) throw error;
+      await new Promise(resolve => setTimeout(resolve, 200));
+    }
+  }
+}
 
 /** The camera's live picture, filling its place. Draw frames and buttons above it. */
 export function CameraFrame({ ref, facing, flash = 'off', onReady, onError, onBarcode }: CameraFrameProps) {
@@ -12,8 +25,7 @@ export function CameraFrame({ ref, facing, flash = 'off', onReady, onError, onBa
   useImperativeHandle(ref, () => ({
     async takePicture() {
       if (!camera.current) throw new Error('the camera is not ready');
-      const taking = camera.current.takePictureAsync({ quality: 1, imageType: 'jpg', shutterSound: false });
-      const { uri, width, height } = await timeLimit(taking, PICTURE_TIME, 'picture');
+      const { uri, width, height } = await timeLimit(take(camera.current), PICTURE_TIME, 'picture');
       return { uri, width, height };
     },
   }));

@@ -23,7 +23,12 @@ export const ResendButton = observer(function ResendButton({ entry, seconds, isS
   return (
     <View style={styles.column}>
       {!entry.isSend && !isSending && (
-        <Text textLabel={t('otp_not_sent')} textSize={Sizes.fnt_3} textFontAlign="center" textColor={Colors.RED} />
+        <Text
+          textLabel={t('otp_check_connection')}
+          textSize={Sizes.fnt_3}
+          textFontAlign="center"
+          textColor={Colors.RED}
+        />
       )}
       {shut ? (
         <Text textLabel={label} textSize={Sizes.fnt_4} textFontAlign="center" textFontWeight="bold" />
@@ -46,7 +51,7 @@ export const ResendButton = observer(function ResendButton({ entry, seconds, isS
           textColor={Colors.RED}
         />
       )}
-      {isLocked(entry) && <Text textLabel={t('otp_shut')} textSize={Sizes.fnt_3} textFontAlign="center" />}
+      {isLocked(entry) && <Text textLabel={t('otp_new_follows')} textSize={Sizes.fnt_3} textFontAlign="center" />}
     </View>
   );
 });

@@ -72,7 +72,14 @@ export function useSentCode(type: OtpType, onResent: () => void) {
     if (isWaitOver && !isSending) sendNew(true);
   }, [isWaitOver]);
 
-  /** A request without an answer is repeated as it was: the server knows it by its number, and sends no second code. */
-  const sendAgain = () => (entry?.isSend ? sendNew(true) : void send(false));
+  function sendAgain() {
+    if (!entry || entry.isSend) {
+      sendNew(true);
+      return;
+    }
+    // A request without an answer is repeated as it was: the server knows it by its number, and sends no second code.
+    entry.inTime = Date.now();
+    void send(false);
+  }
   return { index, entry, phone, seconds, isSending, sendAgain };
 }

@@ -13,7 +13,7 @@ import { legible } from '../../components/theme/legible';
 import { Sizes } from '../../components/theme/sizes';
 import { borrowerStore } from '../../core/stores/borrowerStore';
 import { t } from '../../i18n/t';
-import { TextLink } from '../credentials/TextLink';
+import { TextButton } from './TextButton';
 
 /** Who recommended the app: a link, and a sheet for the number. The sheet opens by itself for a refused one. */
 export const ReferrerField = observer(function ReferrerField({ field }: { field: FormField<string> }) {
@@ -54,7 +54,7 @@ export const ReferrerField = observer(function ReferrerField({ field }: { field:
             inputLabelError={typed === value ? field.error : undefined}
             action={setTyped}
           />
-          {typed ? <TextLink text={t('LABEL_GLOBAL_DELETE')} action={() => setTyped('')} /> : null}
+          {typed ? <TextButton text={t('LABEL_GLOBAL_DELETE')} action={() => setTyped('')} /> : null}
           {texts.detail.map(line => (
             <Text key={line} textLabel={`- ${line}`} textSize={Sizes.fnt_3} />
           ))}

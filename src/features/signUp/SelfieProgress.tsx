@@ -6,8 +6,8 @@ import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
 import { t } from '../../i18n/t';
-import { TextLink } from '../credentials/TextLink';
 import { selfieUpload } from './selfieUpload';
+import { TextButton } from './TextButton';
 
 /** The selfie on its way to the server: the form can be filled in meanwhile. */
 export const SelfieProgress = observer(function SelfieProgress({ retry }: { retry: () => void }) {
@@ -38,7 +38,7 @@ export const SelfieProgress = observer(function SelfieProgress({ retry }: { retr
         )}
       </View>
       {state === 'sent' && <Icon iconName="check-circle" iconSize={24} iconColor={Colors.LIGHT_GREEN} />}
-      {state === 'failed' && <TextLink text={t('selfie_send_again')} action={retry} />}
+      {state === 'failed' && <TextButton text={t('selfie_send_again')} action={retry} />}
     </View>
   );
 });

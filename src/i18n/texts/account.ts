@@ -77,8 +77,10 @@ export const account = {
   otp_chances_left: 'Kesempatan tersisa {{count}}',
   otp_resends_left: 'Kirim Ulang OTP tersisa {{count}}',
   otp_again: 'Coba Lagi',
-  otp_not_sent: 'Kode belum terkirim. Periksa koneksi anda, lalu kirim ulang.',
-  otp_shut: 'Anda dapat meminta kode baru setelah waktu tunggu selesai.',
+  otp_sending: 'Mengirim kode verifikasi ke nomor',
+  otp_not_sent: 'Kode verifikasi belum terkirim ke nomor',
+  otp_check_connection: 'Periksa koneksi anda, lalu kirim ulang.',
+  otp_new_follows: 'Kode baru akan dikirim setelah waktu tunggu selesai.',
   recheck_otp: 'Mohon periksa kembali kode OTP Anda.',
 
   // Session
@@ -172,4 +174,5 @@ export const account = {
   HS_WEBSITE_KELVORA: 'Website Kelvora',
   HS_BRANCH: 'Kantor Cabang',
   HS_LOCATION: 'Lokasi Kami',
+  help_no_app: 'Ponsel Anda tidak memiliki aplikasi untuk membuka ini.',
 } as const;

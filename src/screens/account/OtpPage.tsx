@@ -32,6 +32,7 @@ interface Props {
 export const OtpPage = observer(function OtpPage({ tipe, action }: Props) {
   const [code, setCode] = useState('');
   const [notice, setNotice] = useState<'wrong' | 'resent'>();
+  const [round, setRound] = useState(0);
   const isChecking = useRef(false);
   const sent = useSentCode(tipe, () => setNotice('resent'));
   const { entry, index, phone } = sent;
@@ -50,9 +51,16 @@ export const OtpPage = observer(function OtpPage({ tipe, action }: Props) {
     }
   }
 
+  function closeNotice() {
+    setNotice(undefined);
+    // Once the dialog has gone the boxes are made anew, ready to be typed into.
+    setTimeout(() => setRound(count => count + 1), 0);
+  }
+
   const goBack = () => (tipe === OtpTypes.PIN_OTP_CREATE_CONST ? RouterDirector(RouteConstants.LOGIN) : PagePop());
   if (!entry) return <HeaderPlainV2 textLabel={t('otp')} showHomeButton={false} action={goBack} />;
   const { challengeCharacter } = onBoardingBorrowerStore;
+  const progress = sent.isSending ? 'otp_sending' : entry.isSend ? 'send_number2' : 'otp_not_sent';
   const chances = entry.maxErrorOTP - (entry.otpTried ?? 0);
   return (
     <PageContainer>
@@ -60,7 +68,7 @@ export const OtpPage = observer(function OtpPage({ tipe, action }: Props) {
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <Image imageSource={Images.IcoOTPBlue} imageStyle={styles.picture} />
         <View>
-          <Text textLabel={t('send_number2')} textSize={Sizes.fnt_4} textFontAlign="center" />
+          <Text textLabel={t(progress)} textSize={Sizes.fnt_4} textFontAlign="center" />
           <Text
             textLabel={phone}
             textSize={Sizes.fnt_6}
@@ -83,9 +91,8 @@ export const OtpPage = observer(function OtpPage({ tipe, action }: Props) {
         {!isShut(entry) && (
           <>
             <CodeBoxes
-              // Made anew after each refusal, ready for the next code.
-              key={`${entry.otpTried} ${notice}`}
-              autoFocus={notice === undefined}
+              key={round}
+              autoFocus
               length={entry.otpCodeLength}
               value={code}
               onChange={setCode}
@@ -101,7 +108,7 @@ export const OtpPage = observer(function OtpPage({ tipe, action }: Props) {
         )}
         <ResendButton {...sent} entry={entry} />
       </ScrollView>
-      <OtpNotice kind={notice} entry={entry} phone={phone} close={() => setNotice(undefined)} />
+      <OtpNotice kind={notice} entry={entry} phone={phone} close={closeNotice} />
     </PageContainer>
   );
 });
