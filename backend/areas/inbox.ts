@@ -43,18 +43,40 @@ const subjects: [string, string, boolean][] = [
   ],
   ['Jaga kerahasiaan PIN Anda', 'Petugas kami tidak pernah meminta PIN, kata sandi atau kode OTP.', true],
   ['Jadwal pemeliharaan sistem', 'Aplikasi tidak dapat dipakai Minggu dini hari pukul 01.00 sampai 03.00.', true],
+  [
+    'Permohonan perubahan nomor rekening untuk pencairan pinjaman tunai Anda',
+    'Rekening baru Anda sudah kami catat. Ketentuan lengkapnya ada di https://kelvora.example/bantuan/rekening/perubahan-nomor-rekening-pencairan?bahasa=id.',
+    false,
+  ],
 ];
 
-const board = (index: number, time: number): Board => {
+/** What was said before the last post of a long conversation, by turns. */
+const history: [question: string, answer: string][] = [
+  ['Selamat pagi, saya ingin mengganti rekening pencairan.', 'Selamat pagi. Rekening baru Anda di bank mana?'],
+  ['Bank Pravenko, atas nama saya sendiri.', 'Baik. Apakah nomor rekeningnya sudah Anda isi di menu data bank?'],
+  ['Sudah, tapi masih tertulis yang lama.', 'Perubahan terlihat setelah kami periksa, paling lama satu hari kerja.'],
+  ['Apakah pinjaman saya tertunda karena ini?', 'Tidak. Pencairan tetap berjalan sesuai jadwal.'],
+  ['Terima kasih.', 'Sama-sama.'],
+];
+
+function board(index: number, time: number, telephone: string): Board {
   const [subject, text, isReadOnly] = subjects[index % subjects.length] ?? ['', '', true];
-  return { id: randomUUID(), subject, isReadOnly, posts: [{ from: SERVICE, text, time }], readUntil: index ? time : 0 };
-};
+  const posts: Post[] = [{ from: SERVICE, text, time }];
+  if (index % subjects.length === subjects.length - 1) {
+    const earlier = history.flatMap(([question, answer]) => [
+      { from: telephone, text: question },
+      { from: SERVICE, text: answer },
+    ]);
+    posts.unshift(...earlier.map((post, at) => ({ ...post, time: time - (earlier.length - at) * 7 * HOUR })));
+  }
+  return { id: randomUUID(), subject, isReadOnly, posts, readUntil: index ? time : 0 };
+}
 
 const amounts: Record<string, number> = { nothing: 0, noPin: 0, new: 1, manyMessages: 2_000 };
 
 const inboxOf = stateOf((account: Account) => ({
   boards: Array.from({ length: amounts[account.state] ?? 12 }, (_, index) =>
-    board(index, Date.now() - index * 5 * HOUR),
+    board(index, Date.now() - index * 5 * HOUR, account.telephone),
   ),
 }));
 
@@ -129,12 +151,14 @@ export const inbox: Area = {
     const ids = new Set(asList(data.messageBoardId).map(asText));
     const inbox = inboxOf(account);
     const kept = inbox.boards.filter(({ id }) => !ids.has(id));
-    if (!ids.size || kept.length === inbox.boards.length) return refusal('Pesan tidak ditemukan.');
-    world.effects.push({
-      kind: 'messagesDeleted',
-      telephone: account.telephone,
-      amount: inbox.boards.length - kept.length,
-    });
+    if (!ids.size) return refusal('Pilih pesan yang akan dihapus.');
+    // What is gone already is a success: the app asks again when the first answer was lost.
+    if (kept.length < inbox.boards.length)
+      world.effects.push({
+        kind: 'messagesDeleted',
+        telephone: account.telephone,
+        amount: inbox.boards.length - kept.length,
+      });
     inbox.boards = kept;
     return reply();
   }),

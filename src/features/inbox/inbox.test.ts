@@ -1,0 +1,86 @@
+import { signInToTestBackend } from '../../../backend/signInToTestBackend';
+import { startTestBackend } from '../../../backend/startTestBackend';
+import { forgetPerson } from '../../core/personalData';
+import { modalStore } from '../../core/stores/modalStore';
+import { Endpoints as E } from '../../network/endpoints';
+import { keyValue } from '../../platform/keyValue';
+import { deleteBoards, hasMore, loadNextPage, openInbox, refreshInbox, reloadInbox } from './inbox';
+import { messageStore } from './messageStore';
+import { countBoards } from './messages';
+
+let backend: Awaited<ReturnType<typeof startTestBackend>>;
+beforeAll(async () => {
+  backend = await startTestBackend();
+});
+afterAll(() => backend.close());
+beforeEach(async () => {
+  await backend.control('reset', {});
+  await forgetPerson();
+  await signInToTestBackend('081200000003');
+  openInbox();
+  await refreshInbox();
+});
+
+const count = () => countBoards(messageStore.chatList);
+const ids = () => messageStore.chatList.flatMap(group => group.messageBoardLists.map(board => board.messageBoardId));
+const askedPages = async () => {
+  const requests: { request: { data: { pageNumber: number } } }[] = await backend.control(
+    `requests?path=${E.CHAT_MESSAGELIST_PAGGING}`,
+  );
+  return requests.map(({ request }) => request.data.pageNumber);
+};
+
+test('loads page after page, and none past the last', async () => {
+  expect(count()).toBe(10);
+  await Promise.all([loadNextPage(), loadNextPage()]);
+  expect([count(), hasMore()]).toEqual([12, false]);
+  await loadNextPage();
+  expect(await askedPages()).toEqual([1, 2]);
+});
+
+test('deletes for good, also when an older answer comes in later, and misses nothing afterwards', async () => {
+  const [first = '', second = ''] = ids();
+  await backend.control('faults', { path: E.CHAT_MESSAGELIST_PAGGING, kind: 'delay', value: 300 });
+  const late = refreshInbox();
+  await new Promise(resolve => setTimeout(resolve, 100));
+  expect(await deleteBoards(new Set([first, second]))).toBe(true);
+  await late;
+  expect(ids()).not.toContain(first);
+  await refreshInbox();
+  while (hasMore()) await loadNextPage();
+  expect(count()).toBe(10);
+});
+
+test('a refused deletion says why and leaves the list', async () => {
+  const value = { responseStatus: 'FAILED', responseMessage: 'Belum bisa' };
+  await backend.control('faults', { path: E.CHAT_DELETE, kind: 'answer', value });
+  expect(await deleteBoards(new Set(ids()))).toBe(false);
+  expect([modalStore.confirmationText, modalStore.loadingScreen, count()]).toEqual(['Belum bisa', false, 10]);
+});
+
+test('an opened inbox shows what was stored, enciphered, until the sign-out', async () => {
+  const stored = async () => (await keyValue.get('MESSAGE_STORE_CONST')) ?? '';
+  expect(await stored()).not.toBe('');
+  expect(await stored()).not.toContain('Kelvora');
+  const known = ids();
+  messageStore.chatList = [];
+  openInbox();
+  await new Promise(resolve => setTimeout(resolve, 50));
+  expect(ids()).toEqual(known);
+
+  await forgetPerson();
+  expect([messageStore.chatList, await stored()]).toEqual([[], '']);
+  openInbox();
+  await new Promise(resolve => setTimeout(resolve, 50));
+  expect(count()).toBe(0);
+});
+
+test('an inbox that is known to be empty is asked again only when it is opened', async () => {
+  await signInToTestBackend('081200000008');
+  await reloadInbox();
+  const before = (await askedPages()).length;
+  await refreshInbox(true);
+  expect(await askedPages()).toHaveLength(before);
+  await refreshInbox();
+  expect(await askedPages()).toHaveLength(before + 1);
+});

@@ -1,0 +1,115 @@
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { toggleLoading } from '../../core/overlays/toggleLoading';
+import { onForget } from '../../core/personalData';
+import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
+import { isSuccess } from '../../network/answer';
+import { postAPIEncrypt, postAPIEncryptBackground } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+import { mergePage, touches, withoutBoards } from './changeGroups';
+import { keepInbox, messageStore, restoreInbox } from './messageStore';
+import {
+  type BoardId,
+  countBoards,
+  type MessageBoard,
+  type MessageDateGroup,
+  type MessagePage,
+  readPage,
+} from './messages';
+
+/** An answer that was on its way during the deletion would bring them back. */
+const deleted = new Set<BoardId>();
+onForget(() => deleted.clear());
+
+/** Asks for a page without a word about failures; the inbox itself shows them. */
+async function askPage(pageNumber: number): Promise<MessagePage | undefined> {
+  const answer = await postAPIEncryptBackground(Endpoints.CHAT_MESSAGELIST_PAGGING, {
+    data: { type: 'MESSAGE', pageNumber },
+  });
+  if (!isSuccess(answer)) return undefined;
+  const page = readPage(answer.data);
+  return { ...page, groups: withoutBoards(page.groups, deleted) };
+}
+
+function show(chatList: MessageDateGroup[], { total, limit }: MessagePage) {
+  Object.assign(messageStore, { chatList, total, limit });
+  keepInbox();
+}
+
+/** Runs a load that the screen shows, one at a time. */
+async function load(pageNumber: number, take: (page: MessagePage) => void): Promise<void> {
+  if (messageStore.isLoading) return;
+  messageStore.isLoading = true;
+  try {
+    const page = await askPage(pageNumber);
+    if (page) take(page);
+    messageStore.hasFailed = !page;
+  } finally {
+    messageStore.isLoading = false;
+  }
+}
+
+/** Starts over with the newest page. What is known stays in sight until then. */
+export const reloadInbox = () => load(1, page => show(mergePage([], page.groups), page));
+
+/** For an inbox that has just been opened: the last known list, then the newest page. */
+export function openInbox(): void {
+  messageStore.total = null;
+  void restoreInbox();
+}
+
+/** Brings the newest page up to date and leaves the others as they are. An empty inbox isn't asked time and again. */
+export async function refreshInbox(isRepeated = false): Promise<void> {
+  if (messageStore.total === null) return reloadInbox();
+  if (isRepeated && messageStore.total === 0) return;
+  const page = await askPage(1);
+  if (!page) return;
+  const { chatList } = messageStore;
+  show(mergePage(touches(chatList, page.groups) ? chatList : [], page.groups), page);
+}
+
+export const hasMore = () => messageStore.total !== null && countBoards(messageStore.chatList) < messageStore.total;
+
+/** Adds the page that follows what is known, as long as there is one. */
+export async function loadNextPage(): Promise<void> {
+  if (!hasMore()) return;
+  // Counted, not remembered: new and deleted conversations move the others from page to page.
+  const pageNumber = Math.floor(countBoards(messageStore.chatList) / messageStore.limit) + 1;
+  await load(pageNumber, page => {
+    const before = countBoards(messageStore.chatList);
+    const chatList = mergePage(messageStore.chatList, page.groups);
+    const brings = countBoards(chatList) > before;
+    // A page without anything new is the last one, whatever the server's count says.
+    show(chatList, brings ? page : { ...page, total: before });
+  });
+}
+
+/** Shows a conversation as read at once; the server learns it from the thread's first load. */
+export function markRead({ messageBoardId, unreadMsg }: MessageBoard): void {
+  if (!unreadMsg) return;
+  messageStore.chatList = messageStore.chatList.map(({ onDate, messageBoardLists }) => ({
+    onDate,
+    messageBoardLists: messageBoardLists.map(board =>
+      board.messageBoardId === messageBoardId ? { ...board, unreadMsg: 0 } : board,
+    ),
+  }));
+  informationStoreBorrower.totalUnreadMessage = Math.max(0, informationStoreBorrower.totalUnreadMessage - unreadMsg);
+}
+
+/** Deletes conversations; `false` when they are still there. */
+export async function deleteBoards(ids: ReadonlySet<BoardId>): Promise<boolean> {
+  toggleLoading(true);
+  try {
+    const answer = await postAPIEncrypt(Endpoints.CHAT_DELETE, { data: { messageBoardId: [...ids] } });
+    if (!isSuccess(answer)) {
+      if (answer.kind === 'answer') CustomAlert(answer.message);
+      return false;
+    }
+  } finally {
+    toggleLoading(false);
+  }
+  for (const id of ids) deleted.add(id);
+  messageStore.chatList = withoutBoards(messageStore.chatList, ids);
+  if (messageStore.total !== null) messageStore.total = Math.max(0, messageStore.total - ids.size);
+  keepInbox();
+  return true;
+}

@@ -1,0 +1,73 @@
+import { signInToTestBackend } from '../../../backend/signInToTestBackend';
+import { startTestBackend } from '../../../backend/startTestBackend';
+import { modalStore } from '../../core/stores/modalStore';
+import { Endpoints as E } from '../../network/endpoints';
+import { openInbox, refreshInbox } from './inbox';
+import { messageStore } from './messageStore';
+import type { MessageBoard } from './messages';
+import { refreshThread, sendReply, type Thread, threadOf } from './thread';
+
+let backend: Awaited<ReturnType<typeof startTestBackend>>;
+let board: MessageBoard;
+let thread: Thread;
+beforeAll(async () => {
+  backend = await startTestBackend();
+});
+afterAll(() => backend.close());
+beforeEach(async () => {
+  await backend.control('reset', {});
+  await signInToTestBackend('081200000003');
+  openInbox();
+  await refreshInbox();
+  board = messageStore.chatList[0]?.messageBoardLists[0] as MessageBoard;
+  thread = threadOf(board.messageBoardId);
+  await refreshThread(board.messageBoardId);
+  modalStore.confirmationText = '';
+});
+
+const posted = async () => (await backend.control('effects')).length;
+const fault = (path: string, kind: string, value?: unknown) => backend.control('faults', { path, kind, value });
+
+test('a reply is posted once, as it was typed; what is typed meanwhile stays', async () => {
+  thread.typed = '  Halo ';
+  const sending = sendReply(board);
+  expect(await sendReply(board)).toBe(false);
+  thread.typed += 'lagi';
+  expect(await sending).toBe(true);
+  expect([thread.typed, await posted()]).toEqual(['lagi', 1]);
+  await refreshThread(board.messageBoardId);
+  expect(thread.posts?.[0]?.messageBoardPost).toBe('  Halo ');
+  thread.typed = ' \n';
+  expect(await sendReply(board)).toBe(false);
+  expect(await posted()).toBe(1);
+});
+
+test('a refused reply stays in the field', async () => {
+  await fault(E.CHAT_SENDMESSAGEPOST, 'answer', { responseStatus: 'FAILED', responseMessage: 'Coba nanti' });
+  thread.typed = 'Halo';
+  expect(await sendReply(board)).toBe(false);
+  expect([thread.typed, modalStore.confirmationText, await posted()]).toEqual(['Halo', 'Coba nanti', 0]);
+});
+
+test.each([
+  ['was posted leaves the field once the thread shows it', 'lost', '', 1],
+  ['was not posted stays', 'drop', 'Halo', 0],
+])('a reply without an answer that %s; it is not sent again', async (_, kind, left, effects) => {
+  await fault(E.CHAT_SENDMESSAGEPOST, kind);
+  thread.typed = 'Halo';
+  expect(await sendReply(board)).toBe(false);
+  expect(thread.isSending).toBe(false);
+  await refreshThread(board.messageBoardId);
+  expect([thread.typed, await posted()]).toEqual([left, effects]);
+});
+
+test('an overtaken answer does not bring the older posts back', async () => {
+  await fault(E.CHAT_MESSAGEPOSTLIST, 'delay', 300);
+  const late = refreshThread(board.messageBoardId);
+  await new Promise(resolve => setTimeout(resolve, 100));
+  thread.typed = 'Halo';
+  await sendReply(board);
+  await refreshThread(board.messageBoardId);
+  await late;
+  expect(thread.posts).toHaveLength(2);
+});

@@ -1,0 +1,75 @@
+import { observer } from 'mobx-react-lite';
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator } from '../../components/ActivityIndicator';
+import { Icon } from '../../components/Icon';
+import { PageContainer } from '../../components/PageContainer';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { Sizes } from '../../components/theme/sizes';
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { netInfoStore } from '../../core/stores/netInfoStore';
+import { markRead, openInbox, refreshInbox, reloadInbox } from '../../features/inbox/inbox';
+import { messageStore } from '../../features/inbox/messageStore';
+import type { BoardId, MessageBoard } from '../../features/inbox/messages';
+import { usePolling } from '../../features/inbox/usePolling';
+import { t } from '../../i18n/t';
+import { InboxEditHeader } from './InboxEditHeader';
+import { InboxHeader } from './InboxHeader';
+import { InboxList, type InboxListProps } from './InboxList';
+import { LoadAgain } from './LoadAgain';
+
+function openThread(board: MessageBoard): void {
+  markRead(board);
+  RouterDirector(RouteConstants.CHAT_DETAIL, { propsData: board });
+}
+
+/** The borrower's conversations with the service. */
+export function Chat() {
+  /** The conversations chosen in edit mode; nothing outside it. */
+  const [ticked, setTicked] = useState<ReadonlySet<BoardId>>();
+  const toggle = useCallback(
+    ({ messageBoardId }: MessageBoard) =>
+      setTicked(earlier => {
+        const now = new Set(earlier);
+        if (!now.delete(messageBoardId)) now.add(messageBoardId);
+        return now;
+      }),
+    [],
+  );
+  useEffect(openInbox, []);
+  // A list that changes by itself would move away under the finger that ticks it.
+  usePolling(isRepeated => void (ticked || refreshInbox(isRepeated)));
+  return (
+    <PageContainer>
+      {ticked ? (
+        <InboxEditHeader ticked={ticked} close={() => setTicked(undefined)} />
+      ) : (
+        <InboxHeader edit={() => setTicked(new Set())} />
+      )}
+      <Conversations ticked={ticked} action={ticked ? toggle : openThread} />
+    </PageContainer>
+  );
+}
+
+const Conversations = observer(function Conversations(props: Omit<InboxListProps, 'groups'>) {
+  const { chatList } = messageStore;
+  if (chatList.length) return <InboxList {...props} groups={chatList} />;
+  return (
+    <View style={styles.middle}>
+      {messageStore.total === 0 ? (
+        <>
+          <Icon iconType="material" iconName="announcement" iconSize={60} iconColor={Colors.SOFT_GREY_LIGHT} />
+          <Text textLabel={t('no_data_message')} textSize={Sizes.fnt_4} />
+        </>
+      ) : messageStore.hasFailed || !netInfoStore.isOnline ? (
+        <LoadAgain action={reloadInbox} />
+      ) : (
+        <ActivityIndicator indicatorSize={40} />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12 } });

@@ -1,0 +1,95 @@
+import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
+import { FlatList, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator } from '../../components/ActivityIndicator';
+import { HeaderPlainV2 } from '../../components/headers/HeaderPlainV2';
+import { PageContainer } from '../../components/PageContainer';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { Sizes } from '../../components/theme/sizes';
+import { millisToDate } from '../../core/dateHelpers';
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
+import { netInfoStore } from '../../core/stores/netInfoStore';
+import type { MessageBoard, MessagePost } from '../../features/inbox/messages';
+import { refreshThread, sendReply, threadOf } from '../../features/inbox/thread';
+import { usePolling } from '../../features/inbox/usePolling';
+import { t } from '../../i18n/t';
+import { LoadAgain } from './LoadAgain';
+import { ReplyBar } from './ReplyBar';
+import { ThreadPost } from './ThreadPost';
+import { usePhotoAddress } from './usePhotoAddress';
+
+const backToInbox = () => RouterDirector(RouteConstants.CHAT);
+const dayOf = (post?: MessagePost) => post?.messageDateTime.split('T')[0];
+
+/** One conversation, and where it is answered. */
+export const ChatDetail = observer(function ChatDetail({ propsData: board }: { propsData: MessageBoard }) {
+  const thread = threadOf(board.messageBoardId);
+  const { posts } = thread;
+  const photo = usePhotoAddress(informationStoreBorrower.profilPhotoId);
+  const list = useRef<FlatList<MessagePost>>(null);
+  const refresh = () => void refreshThread(board.messageBoardId);
+  usePolling(refresh);
+  const send = async () => {
+    if (await sendReply(board)) list.current?.scrollToOffset({ offset: 0, animated: true });
+  };
+  return (
+    <PageContainer>
+      <HeaderPlainV2 textLabel={t('CHAT_DETAIL')} headerStyle={styles.header} action={backToInbox} />
+      <KeyboardAvoidingView behavior="padding" style={styles.rest}>
+        {posts ? (
+          // Drawn from the bottom up: so it stays where it is read, at the newest post as well as further up.
+          <FlatList
+            ref={list}
+            inverted
+            data={posts}
+            extraData={photo}
+            keyExtractor={(_, index) => String(posts.length - index)}
+            renderItem={({ item, index }) => (
+              // One view, as the list turns the order of the parts of an entry round.
+              <View>
+                {dayOf(item) !== dayOf(posts[index + 1]) && <Day text={millisToDate(item.messageDateTime)} />}
+                <ThreadPost post={item} photo={photo} />
+              </View>
+            )}
+            ListFooterComponent={<Subject text={board.subject} />}
+            maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: 20 }}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={styles.posts}
+          />
+        ) : (
+          <View style={styles.middle}>
+            {thread.hasFailed || !netInfoStore.isOnline ? (
+              <LoadAgain action={refresh} />
+            ) : (
+              <ActivityIndicator indicatorSize={30} />
+            )}
+          </View>
+        )}
+        {!board.isReadOnly && <ReplyBar thread={thread} send={send} />}
+      </KeyboardAvoidingView>
+    </PageContainer>
+  );
+});
+
+/** The whole of it: the inbox cuts it to a line. */
+const Subject = ({ text }: { text: string }) => (
+  <View style={styles.subject}>
+    <Text textLabel={text} textSize={Sizes.fnt_4} textFontWeight="bold" textColor={Colors.BLACK} role="heading" />
+  </View>
+);
+
+const Day = ({ text }: { text: string }) => (
+  <Text textLabel={text} textSize={Sizes.fnt_2} textFontAlign="center" textStyle={styles.day} />
+);
+
+const styles = StyleSheet.create({
+  header: { borderBottomWidth: 1, borderColor: Colors.SHADE_GREY },
+  rest: { flex: 1 },
+  posts: { paddingVertical: 8 },
+  middle: { flex: 1, paddingTop: 40, alignItems: 'center' },
+  subject: { paddingHorizontal: 16, paddingVertical: 12 },
+  day: { paddingVertical: 8 },
+});

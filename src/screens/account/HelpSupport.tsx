@@ -1,0 +1,84 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { HeaderPlainV2 } from '../../components/headers/HeaderPlainV2';
+import { FooterDashboard } from '../../components/home/FooterDashboard';
+import { PageContainer } from '../../components/PageContainer';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { Sizes } from '../../components/theme/sizes';
+import { ExternalLinks } from '../../core/ExternalLinks';
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { settings } from '../../core/settings';
+import { helpSupportStore } from '../../features/help/helpSupportStore';
+import { loadContacts } from '../../features/help/loadContacts';
+import { openChannel, splitChannel } from '../../features/help/openChannel';
+import { TermConditionAndVersion } from '../../features/serverTexts/TermConditionAndVersion';
+import { t } from '../../i18n/t';
+import { composeMail, openLink, openMap } from '../../platform/links';
+import { HelpRow } from './HelpRow';
+
+/** Hands over to another app; says so when there is none for it. */
+async function handOver(taken: Promise<boolean>): Promise<void> {
+  if (!(await taken)) CustomAlert(t('help_no_app'));
+}
+
+/** Every way to reach the service, for borrowers and guests, with or without a connection. */
+export const HelpSupport = observer(function HelpSupport() {
+  useEffect(() => void loadContacts(), []);
+  const { contact_us2, email } = helpSupportStore;
+  return (
+    <PageContainer>
+      <HeaderPlainV2 textLabel={t('LABEL_HELP_CENTER')} showHomeButton={false} />
+      <View style={styles.band}>
+        <Text textLabel={t('LABEL_CONTACT_US')} textSize={Sizes.fnt_3} textFontWeight="bold" />
+      </View>
+      <ScrollView style={styles.rows}>
+        {contact_us2.map(channel => {
+          const [title, description] = splitChannel(channel);
+          return (
+            <HelpRow
+              key={`${channel.iconType} ${channel.id}`}
+              picture={channel.imageIcon}
+              icon={channel.iconType === 'Telephone' ? 'phone' : 'chat'}
+              title={title}
+              description={description}
+              action={() => handOver(openChannel(channel))}
+            />
+          );
+        })}
+        <HelpRow
+          icon="email"
+          title={t('LABEL_GLOBAL_EMAIL')}
+          description={email}
+          action={() => handOver(composeMail({ to: email, body: '[Insert your problem here]' }))}
+        />
+        <HelpRow icon="question-answer" title={t('HS_FAQ')} action={() => RouterDirector(RouteConstants.WEBVIEW_FAQ)} />
+        <HelpRow
+          icon="language"
+          title={t('HS_WEBSITE_KELVORA')}
+          action={() => handOver(openLink(ExternalLinks.KELVORA_WEBSITE))}
+        />
+        <HelpRow
+          icon="location-on"
+          title={t('HS_BRANCH')}
+          action={() => handOver(openLink(ExternalLinks.KELVORA_BRANCH))}
+        />
+        <HelpRow
+          icon="location-on"
+          title={t('HS_LOCATION')}
+          action={() => handOver(openMap({ ...settings.officePosition, label: 'Kelvora' }))}
+        />
+      </ScrollView>
+      <TermConditionAndVersion />
+      <FooterDashboard />
+    </PageContainer>
+  );
+});
+
+const styles = StyleSheet.create({
+  band: { paddingHorizontal: 20, paddingVertical: 10, backgroundColor: Colors.GREY_V2 },
+  rows: { flex: 1 },
+});

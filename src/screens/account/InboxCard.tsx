@@ -1,0 +1,81 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../components/Button';
+import { Icon } from '../../components/Icon';
+import { Image } from '../../components/Image';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { Images } from '../../components/theme/images';
+import { Sizes } from '../../components/theme/sizes';
+import { isOwn, type MessageBoard, timeOf } from '../../features/inbox/messages';
+import { t } from '../../i18n/t';
+
+export const CARD_HEIGHT = 92;
+const SERVICE = 'CS Kelvora';
+
+interface Props {
+  board: MessageBoard;
+  /** Left out while nothing can be ticked. */
+  isTicked?: boolean;
+  action: (board: MessageBoard) => void;
+}
+
+/** A conversation; in edit mode the whole card is its check box. */
+export const InboxCard = memo(function InboxCard({ board, isTicked, action }: Props) {
+  const faded = isTicked && styles.faded;
+  return (
+    <Button
+      action={() => action(board)}
+      buttonSpamAble={isTicked !== undefined}
+      role={isTicked === undefined ? 'button' : 'checkbox'}
+      checked={isTicked}
+      highlight
+      buttonStyle={[styles.card, isTicked && styles.ticked]}
+    >
+      {isTicked !== undefined && (
+        <Icon
+          iconType="material"
+          iconName={isTicked ? 'check-box' : 'check-box-outline-blank'}
+          iconSize={24}
+          iconColor={Colors.BUTTON_V2_BLUE}
+        />
+      )}
+      <Image imageSource={Images.KelvoraLogo} imageStyle={[styles.logo, faded]} />
+      <View style={[styles.text, faded]}>
+        <View style={styles.line}>
+          <Text textLabel={isOwn(board) ? SERVICE : board.fromUser} textLines={1} textStyle={styles.grow} />
+          <Text textLabel={timeOf(board.lastMessageDateTime)} />
+        </View>
+        <Text
+          textLabel={board.subject}
+          textSize={Sizes.fnt_3}
+          textFontWeight="bold"
+          textColor={Colors.BLACK}
+          textLines={1}
+        />
+        <View style={styles.line}>
+          <Text textLabel={board.lastMessage} textSize={Sizes.fnt_3} textLines={1} textStyle={styles.grow} />
+          {board.unreadMsg > 0 && (
+            <Text textLabel={t('LABEL_GLOBAL_UNREAD')} textFontWeight="bold" textColor={Colors.BUTTON_V2_BLUE} />
+          )}
+        </View>
+      </View>
+    </Button>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    height: CARD_HEIGHT,
+    gap: 12,
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderColor: Colors.WHITE_GREY,
+  },
+  ticked: { backgroundColor: Colors.SHADE_GREY },
+  faded: { opacity: 0.5 },
+  logo: { width: 48, height: 48 },
+  text: { flex: 1, gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  grow: { flex: 1 },
+});

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Header2Icon } from '../../components/headers/Header2Icon';
+import { ConfirmationModal } from '../../components/overlays/ConfirmationModal';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { Sizes } from '../../components/theme/sizes';
+import { deleteBoards, refreshInbox } from '../../features/inbox/inbox';
+import type { BoardId } from '../../features/inbox/messages';
+import { t } from '../../i18n/t';
+
+interface Props {
+  ticked: ReadonlySet<BoardId>;
+  close: () => void;
+}
+
+/** The header of the edit mode, which deletes what is ticked. */
+export function InboxEditHeader({ ticked, close }: Props) {
+  const [isAsking, setIsAsking] = useState(false);
+  const stopAsking = () => setIsAsking(false);
+  const deleteTicked = async () => {
+    stopAsking();
+    // What couldn't be deleted stays ticked, for another try.
+    if (!(await deleteBoards(ticked))) return;
+    close();
+    void refreshInbox();
+  };
+  return (
+    <>
+      <Header2Icon
+        textLabel={t('EDIT_CHAT')}
+        textColor={Colors.BLACK}
+        backgroundColor={Colors.WHITE}
+        action={close}
+        showBackIcon
+        iconBack="close"
+        iconBackColor={Colors.BLACK}
+        icon2Name="delete"
+        icon2Color={ticked.size ? Colors.BLACK : Colors.SOFT_GREY_LIGHT}
+        icon2Label={t('chat_delete_ticked')}
+        icon2Action={() => setIsAsking(ticked.size > 0)}
+      />
+      <View style={styles.line} />
+      <ConfirmationModal
+        modalVisible={isAsking}
+        modalClose={stopAsking}
+        modalStyle={styles.question}
+        actionAccept={deleteTicked}
+        actionDecline={stopAsking}
+      >
+        <Text
+          textLabel={`${t('DELETE_CHAT')}${ticked.size}${t('DELETE_CHAT_2')}`}
+          textSize={Sizes.fnt_4}
+          textFontAlign="center"
+        />
+      </ConfirmationModal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { height: 1, backgroundColor: Colors.SHADE_GREY },
+  question: { height: 120 },
+});

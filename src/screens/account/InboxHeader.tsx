@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../components/Button';
+import { HeaderIcon } from '../../components/headers/HeaderIcon';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { Sizes } from '../../components/theme/sizes';
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { t } from '../../i18n/t';
+
+const goHome = () => RouterDirector(RouteConstants.DASHBOARD_BORROWER);
+
+/** The inbox's header, with the way to its edit mode in a drop-down. */
+export function InboxHeader({ edit }: { edit: () => void }) {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <HeaderIcon
+        textLabel={t('chat')}
+        textColor={Colors.BLACK}
+        backgroundColor={Colors.WHITE}
+        showBackBlack
+        action={goHome}
+        iconName={isOpen ? 'keyboard-arrow-up' : 'keyboard-arrow-down'}
+        iconColor={Colors.BLACK}
+        iconLabel={t('chat_options')}
+        iconAction={() => setIsOpen(!isOpen)}
+      />
+      <View style={styles.line} />
+      {isOpen && (
+        <Button action={edit} highlight buttonStyle={styles.option}>
+          <Text textLabel={t('EDIT_CHAT')} textSize={Sizes.fnt_4} textFontWeight="bold" textColor={Colors.BLACK} />
+        </Button>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { height: 1, backgroundColor: Colors.SHADE_GREY },
+  option: { minHeight: 52, paddingHorizontal: 16, borderBottomWidth: 1, borderColor: Colors.SHADE_GREY },
+});

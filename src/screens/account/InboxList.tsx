@@ -1,0 +1,91 @@
+import { observer } from 'mobx-react-lite';
+import { useMemo } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { ActivityIndicator } from '../../components/ActivityIndicator';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { Sizes } from '../../components/theme/sizes';
+import { netInfoStore } from '../../core/stores/netInfoStore';
+import { hasMore, loadNextPage, reloadInbox } from '../../features/inbox/inbox';
+import { messageStore } from '../../features/inbox/messageStore';
+import type { BoardId, MessageBoard, MessageDateGroup } from '../../features/inbox/messages';
+import { CARD_HEIGHT, InboxCard } from './InboxCard';
+import { LoadAgain } from './LoadAgain';
+
+const DAY_HEIGHT = 36;
+
+/** A day's heading or a conversation, and where it stands: so the list needs to measure nothing. */
+type Row = { key: string; offset: number; length: number } & (
+  | { day: string; board?: undefined }
+  | { board: MessageBoard; day?: undefined }
+);
+
+function layOut(groups: MessageDateGroup[]): Row[] {
+  let offset = 0;
+  const place = (length: number) => {
+    offset += length;
+    return { offset: offset - length, length };
+  };
+  return groups.flatMap(({ onDate, messageBoardLists }) => [
+    { key: `day ${onDate}`, day: onDate, ...place(DAY_HEIGHT) },
+    ...messageBoardLists.map(board => ({ key: String(board.messageBoardId), board, ...place(CARD_HEIGHT) })),
+  ]);
+}
+
+export interface InboxListProps {
+  groups: MessageDateGroup[];
+  /** The chosen conversations in edit mode. */
+  ticked?: ReadonlySet<BoardId>;
+  action: (board: MessageBoard) => void;
+}
+
+/** The conversations by day. Further pages come as the end gets near. */
+export const InboxList = observer(function InboxList({ groups, ticked, action }: InboxListProps) {
+  const rows = useMemo(() => layOut(groups), [groups]);
+  return (
+    <FlatList
+      data={rows}
+      extraData={ticked}
+      renderItem={({ item }) =>
+        item.board ? (
+          <InboxCard board={item.board} isTicked={ticked?.has(item.board.messageBoardId)} action={action} />
+        ) : (
+          <Day text={item.day} />
+        )
+      }
+      getItemLayout={(_, index) => ({ index, offset: rows[index]?.offset ?? 0, length: rows[index]?.length ?? 0 })}
+      maintainVisibleContentPosition={{ minIndexForVisible: 1 }}
+      windowSize={7}
+      onEndReached={() => void loadNextPage()}
+      onEndReachedThreshold={1}
+      refreshing={false}
+      // Always there: without it the list would be another one, back at its start.
+      onRefresh={() => void (ticked?.size || !netInfoStore.isOnline || reloadInbox())}
+      ListFooterComponent={hasMore() ? <NextPage /> : null}
+    />
+  );
+});
+
+const Day = ({ text }: { text: string }) => (
+  <View style={styles.day}>
+    <Text textLabel={text} textSize={Sizes.fnt_2} textFontWeight="bold" role="heading" />
+  </View>
+);
+
+/** At the end of the list while more is to come. */
+const NextPage = observer(function NextPage() {
+  return (
+    <View style={styles.next}>
+      {messageStore.hasFailed && !messageStore.isLoading ? (
+        <LoadAgain action={loadNextPage} />
+      ) : (
+        <ActivityIndicator indicatorSize={24} />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  day: { height: DAY_HEIGHT, justifyContent: 'center', paddingHorizontal: 16, backgroundColor: Colors.GREY_V2 },
+  next: { minHeight: 80, justifyContent: 'center' },
+});
