@@ -1,3 +1,4 @@
+import { isSignedIn } from '../../core/isSignedIn';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { GetCurrentScene, RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
@@ -55,7 +56,9 @@ export async function fileReader(): Promise<void> {
   try {
     const account = await readSessionFile();
     if (!account) {
-      openWithoutAccount();
+      // Who has signed in but not passed the PIN yet isn't stored so far.
+      if (isSignedIn()) openPinLock();
+      else openWithoutAccount();
       return;
     }
     restore(account);

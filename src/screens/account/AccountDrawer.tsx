@@ -10,7 +10,8 @@ import { Colors } from '../../components/theme/colors';
 import { type ImageName, Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
-import { CloseDrawer, RouterDirector } from '../../core/navigation/RouterDirector';
+import { CloseDrawer, GetCurrentScene, PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
+import { useBackAction } from '../../core/navigation/useBackAction';
 import { VERSION_APK } from '../../core/settings';
 import { t } from '../../i18n/t';
 
@@ -28,17 +29,20 @@ export const DrawerRow = ({ icon, label, action }: RowProps) => (
   </Button>
 );
 
+/** The same page also exists as a screen of its own. */
+const close = () => (GetCurrentScene()?.startsWith('MyAccount') ? PagePop() : CloseDrawer());
 const openTerms = () => RouterDirector(RouteConstants.WEBVIEW_TNC);
 
 /** The frame of both account drawers: title, whoever it is for, menu, and who watches over the service. */
 export function AccountDrawer({ children }: { children: ReactNode }) {
+  useBackAction(close);
   return (
     <PageContainer>
       <HeaderBar
         textLabel={t('my_account')}
         textColor={Colors.BLACK}
         backgroundColor={Colors.WHITE}
-        left={<PictureButton picture={Images.IcoRightArrow} size={25} label={t('kit_close')} action={CloseDrawer} />}
+        left={<PictureButton picture={Images.IcoRightArrow} size={25} label={t('kit_close')} action={close} />}
       />
       <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
       <View style={styles.footer}>

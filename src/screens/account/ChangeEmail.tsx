@@ -96,6 +96,6 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: Colors.BACKGROUND_CARD_GREY,
   },
-  address: { flex: 1 },
+  address: { flex: 1, minWidth: 0 },
   mark: { width: 30, height: 30 },
 });

@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     backgroundColor: BLUE,
   },
-  white: { color: Colors.WHITE, textAlign: 'center' },
+  white: { maxWidth: '100%', color: Colors.WHITE, textAlign: 'center' },
   row: { minHeight: 56, paddingHorizontal: 20, borderBottomWidth: 1, borderColor: Colors.WHITE_GREY },
   grow: { flex: 1 },
 });
