@@ -106,7 +106,7 @@ export const offerBanner = (title: string[], text: string[], scenePart: string) 
   box(0.5, 0.5, 327, 219, 16, white, '#DBDBDB') +
   title.map((line, i) => words(line, 20, 60 + i * 30, 24, { anchor: 'start' })).join('') +
   text
-    .map((line, i) => words(line, 20, 116 + i * 18, 13, { colour: '#555555', weight: 400, anchor: 'start' }))
+    .map((line, i) => words(line, 20, 116 + i * 18, 12, { colour: '#555555', weight: 400, anchor: 'start' }))
     .join('') +
   disc(38, 178, 18, blue) +
   lines(2.5, path('M31 178h14M39 172l6 6l-6 6', white)) +

@@ -33,6 +33,6 @@ export const LastKnownNote = observer(function LastKnownNote({ knownAt, retry }:
 });
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginVertical: -8 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', minHeight: 44, marginVertical: -12 },
   retry: { justifyContent: 'center', paddingHorizontal: 12 },
 });

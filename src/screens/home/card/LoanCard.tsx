@@ -20,15 +20,17 @@ const retry = () => {
 export const LoanCard = observer(function LoanCard({ runMenu }: Props) {
   const { bill, inProcess } = homeStore;
   const shown = standing(homeStore);
-  const isOld = !netInfoStore.isOnline || bill.failed || inProcess.failed;
-  const knownAt = Math.min(bill.knownAt || inProcess.knownAt, inProcess.knownAt || bill.knownAt);
+  const isUnknown = shown === 'loading' || shown === 'failed';
+  const isOld = !isUnknown && (!netInfoStore.isOnline || bill.failed || inProcess.failed);
+  // An offer rests on both answers; the older one counts.
+  const knownAt = { inProcess: inProcess.knownAt, billDue: bill.knownAt }[shown as string];
   return (
     <>
       {shown === 'inProcess' && inProcess.value && <LoanInProcessCard {...inProcess.value} />}
       {shown === 'billDue' && bill.value && <BillCard bill={bill.value} knownAt={bill.knownAt} />}
       {shown === 'offer' && <CashLoanOffer runMenu={runMenu} />}
-      {(shown === 'loading' || shown === 'failed') && <UnknownStanding failed={shown === 'failed'} retry={retry} />}
-      {isOld && knownAt > 0 && <LastKnownNote knownAt={knownAt} retry={retry} />}
+      {isUnknown && <UnknownStanding failed={shown === 'failed'} retry={retry} />}
+      {isOld && <LastKnownNote knownAt={knownAt ?? Math.min(bill.knownAt, inProcess.knownAt)} retry={retry} />}
     </>
   );
 });
