@@ -1,0 +1,2 @@
+/** Only the browser build comes in several files. */
+export const loadSharedCode = () => {};
