@@ -18,12 +18,7 @@ async function findPhone(stage: Stage) {
   await pinLock(stage.page).waitFor();
 }
 
-/** By the home button, or by the only button that a page has. */
-const leave = (page: Page) =>
-  page
-    .getByRole('button', { name: /^(Beranda|KEMBALI)$/ })
-    .last()
-    .click();
+const pressHome = (page: Page) => press(page, 'Beranda');
 
 /** Two frames after a move there must be the lock and nothing else. */
 async function onlyLock(page: Page, way: string) {
@@ -85,14 +80,10 @@ story('neither back keys, the address bar nor launch links open the lock', async
 story('home buttons of pages that are open to everyone lead to the lock', async stage => {
   const { page } = stage;
   await findPhone(stage);
-  for (const constant of [
-    RouteConstants.WEBVIEW_TNC,
-    RouteConstants.WEBVIEW_PRIVACY_POLICY,
-    RouteConstants.HELP_SUPPORT,
-  ]) {
+  for (const constant of [RouteConstants.WEBVIEW_TNC, RouteConstants.WEBVIEW_PRIVACY_POLICY]) {
     await go(page, constant);
     await pinLock(page).waitFor({ state: 'hidden' });
-    await leave(page);
+    await pressHome(page);
     await pinLock(page).waitFor();
     await onlyLock(page, `the home button of ${constant}`);
   }
@@ -101,7 +92,7 @@ story('home buttons of pages that are open to everyone lead to the lock', async 
   await press(page, 'Ya');
   await choice(page).waitFor();
   await page.getByRole('link').last().click();
-  await leave(page);
+  await pressHome(page);
   await pinLock(page).waitFor();
   await onlyLock(page, 'the terms');
 });
@@ -112,8 +103,12 @@ story('the connection dialog leads to the help centre, and from there to the loc
   await context.route('**/borrower/json/**', route => route.abort());
   for (const digit of '123456') await press(page, digit);
   await press(page, 'OK');
-  await pinLock(page).waitFor({ state: 'hidden' });
-  await leave(page);
+  await context.unroute('**/borrower/json/**');
+  // Its own loads may have failed too.
+  await page.getByText('Hubungi Kami').waitFor();
+  const cancel = page.getByRole('button', { name: 'Cancel' });
+  if (await cancel.isVisible()) await cancel.click();
+  await page.getByText('Profil', { exact: true }).last().click();
   await pinLock(page).waitFor();
   await onlyLock(page, 'the help centre');
 });

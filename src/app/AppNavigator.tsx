@@ -8,13 +8,17 @@ import { createStackNavigator, type StackNavigationOptions } from '@react-naviga
 import { Colors } from '../components/theme/colors';
 import { NavigationService } from '../core/navigation/navigationService';
 import { type RouteName, routes } from '../core/navigation/routes';
+import { UsersPage } from './entry/UsersPage';
 import { WelcomePage } from './entry/WelcomePage';
+import { ValidationPinIdle } from './gates/ValidationPinIdle';
 import { HomeHost } from './HomeHost';
 import { ScreenHost } from './ScreenHost';
 import { keepLoaded } from './useLoaded';
 
-// It comes with the app, so that the first screen shows at once.
+// One of these is the first screen of every start: they come with the app.
 keepLoaded('WelcomePage', WelcomePage);
+keepLoaded('usersPage', UsersPage);
+keepLoaded('ValidationPinIdle', ValidationPinIdle);
 
 const Stack = createStackNavigator();
 const names = Object.keys(routes) as RouteName[];

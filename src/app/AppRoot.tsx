@@ -8,6 +8,7 @@ import { hardwareBack } from '../platform/hardwareBack';
 import { AppNavigator } from './AppNavigator';
 import { backHandler } from './backHandler';
 import { GalleryPage, isGallery } from './GalleryPage';
+import { fetchScreensAhead } from './loadScreen';
 import { PHONE_WIDTH } from './phoneWidth';
 import { startListening } from './startListening';
 
@@ -18,6 +19,7 @@ export function AppRoot() {
   // Texts show in the phone's own font until ours is there.
   useFonts(fontFiles);
   useEffect(() => hardwareBack.listen(backHandler), []);
+  useEffect(fetchScreensAhead, []);
   return (
     <SafeAreaProvider>
       <View style={styles.column}>

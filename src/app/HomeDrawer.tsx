@@ -1,9 +1,10 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
 import { observer } from 'mobx-react-lite';
+import type { ComponentType } from 'react';
 import { Dimensions } from 'react-native';
 import { modalStore } from '../core/stores/modalStore';
 import { PHONE_WIDTH } from './phoneWidth';
-import { ScreenHost } from './ScreenHost';
+import type { ScreenHostProps } from './ScreenHost';
 
 const Drawer = createDrawerNavigator();
 const WIDTH = 0.85 * Math.min(Dimensions.get('screen').width, PHONE_WIDTH);
@@ -11,9 +12,10 @@ const WIDTH = 0.85 * Math.min(Dimensions.get('screen').width, PHONE_WIDTH);
 const account = { DashboardBorrower: 'MyAccount', DashboardBorrowerNoLogin: 'MyAccountNoLogin' } as const;
 
 export type HomeProps = { home: keyof typeof account; params?: object };
+type Props = HomeProps & { ScreenHost: ComponentType<ScreenHostProps> };
 
 /** A home with its account drawer at the right edge. */
-export const HomeDrawer = observer(function HomeDrawer({ home, params }: HomeProps) {
+export const HomeDrawer = observer(function HomeDrawer({ home, params, ScreenHost }: Props) {
   return (
     <Drawer.Navigator
       screenOptions={{

@@ -1,12 +1,13 @@
 import type { HomeProps } from './HomeDrawer';
 import { LoadFailed } from './LoadFailed';
+import { ScreenHost } from './ScreenHost';
 import { useLoaded } from './useLoaded';
 
-const load = () => import('./HomeDrawer').then(m => m.HomeDrawer);
+const load = () => import('./routeTable').then(m => m.loadHomeDrawer());
 
-/** A home with its drawer, whose code comes with the first home. */
+/** A home with its drawer. */
 export function HomeHost(props: HomeProps) {
   const { Component, retry } = useLoaded('HomeDrawer', load);
   if (retry) return <LoadFailed retry={retry} />;
-  return Component ? <Component {...props} /> : null;
+  return Component ? <Component {...props} ScreenHost={ScreenHost} /> : null;
 }

@@ -6,17 +6,16 @@ import { mayShow } from '../core/navigation/mayShow';
 import { NavigationService } from '../core/navigation/navigationService';
 import type { RouteName } from '../core/navigation/routes';
 import { LoadFailed } from './LoadFailed';
-import { NotBuilt } from './NotBuilt';
-import { routeTable } from './routeTable';
+import { loadScreen } from './loadScreen';
 import { useLoaded } from './useLoaded';
 
-type Props = { name: RouteName; navigation?: unknown; params?: object };
+export type ScreenHostProps = { name: RouteName; navigation?: unknown; params?: object };
 
 /**
  * Draws a route's screen, its params as properties. While the app is locked a signed-in screen is out of sight,
  * whatever way led to it; what was typed into it is kept.
  */
-export const ScreenHost = observer(function ScreenHost({ name, navigation, params }: Props) {
+export const ScreenHost = observer(function ScreenHost({ name, navigation, params }: ScreenHostProps) {
   const isOpen = mayShow(name);
   const wasOpen = useRef(false);
   if (isOpen) wasOpen.current = true;
@@ -31,8 +30,8 @@ export const ScreenHost = observer(function ScreenHost({ name, navigation, param
   );
 });
 
-function LoadedScreen({ name, navigation, params }: Props) {
-  const { Component, retry } = useLoaded(name, routeTable[name] ?? (async () => NotBuilt));
+function LoadedScreen({ name, navigation, params }: ScreenHostProps) {
+  const { Component, retry } = useLoaded(name, () => loadScreen(name));
   if (retry) return <LoadFailed retry={retry} />;
   return Component ? <Component navigation={navigation} {...params} /> : null;
 }

@@ -4,6 +4,9 @@ import type { RouteName } from '../core/navigation/routes';
 /** Brings a screen's code; it runs when the screen is first opened. */
 export type ScreenLoader = () => Promise<ComponentType<never>>;
 
+/** The homes' frame, with the account drawer. */
+export const loadHomeDrawer = () => import('./HomeDrawer').then(m => m.HomeDrawer);
+
 /** Every screen that is built, those of the start apart (see AppNavigator). The other routes open a page that says so. */
 export const routeTable: Partial<Record<RouteName, ScreenLoader>> = {
   // The app itself

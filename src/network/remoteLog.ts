@@ -1,5 +1,3 @@
-import dayjs from 'dayjs';
-import utc from 'dayjs/plugin/utc';
 import { PRODUCTION_SERVER, SERVER, settings, VERSION_APK } from '../core/settings';
 import { borrowerGlobalStore } from '../core/stores/borrowerGlobalStore';
 import { loginStore } from '../core/stores/loginStore';
@@ -9,8 +7,6 @@ import type { RealAnswer } from './answer';
 import { exchange } from './exchange';
 import { timeLimits } from './timeLimits';
 import type { TransactionIdentity } from './transactionIdentities';
-
-dayjs.extend(utc);
 
 const AppType = () => (SERVER === PRODUCTION_SERVER ? 'PROD: ' : 'DEV: ');
 
@@ -24,7 +20,7 @@ async function send(text: string): Promise<void> {
   const platform = appPlatform();
   const user = loginStore.telephone ?? '--Not Login--';
   const phone = `${platform} API : ${platform === 'android' ? apiLevel : osVersion} [ ${await device.id()} ${brand} ${model} ]`;
-  const line = `${AppType()}${user} - ${phone}  ${VERSION_APK} - ${text} - UTC time : ${dayjs.utc().format('HH:mm')}`;
+  const line = `${AppType()}${user} - ${phone}  ${VERSION_APK} - ${text} - UTC time : ${new Date().toISOString().slice(11, 16)}`;
   await exchange(
     settings.logWebhook,
     { text: line },
