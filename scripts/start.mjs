@@ -2,6 +2,7 @@
 import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
 import { join } from 'node:path';
+import { stripVTControlCharacters } from 'node:util';
 import { installPackages, requireNode, root, stop } from './setUp.mjs';
 
 const appPort = port('APP_PORT', 8081);
@@ -50,24 +51,34 @@ function run(name, file, args, env = {}) {
   child.stdout.on('data', keep);
   child.stderr.on('data', keep);
   child.on('exit', code => {
-    console.error(`${last}\n${name} stopped (code ${code}).`);
-    end(1);
+    fail(`${last}\n${name} stopped (code ${code}).`);
   });
   children.push(child);
 }
 
 async function answers(url, seconds) {
-  for (const limit = Date.now() + seconds * 1000; Date.now() < limit; ) {
-    try {
-      const answer = await fetch(url, { signal: AbortSignal.timeout(seconds * 1000) });
-      if (answer.ok) return answer;
-    } catch {
-      // not yet
-    }
+  const limit = AbortSignal.timeout(seconds * 1000);
+  while (!limit.aborted) {
+    const answer = await fetch(url, { signal: limit }).catch(() => undefined);
+    if (answer?.ok) return answer;
+    if (answer) fail(`${url} answered with an error:\n${plain(await answer.text())}`);
     await new Promise(again => setTimeout(again, 300));
   }
-  console.error(`${url} did not answer within ${seconds} seconds.`);
+  fail(`${url} did not answer within ${seconds} seconds.`);
+}
+
+function fail(sentence) {
+  console.error(`\n${sentence}`);
   end(1);
+}
+
+/** The message of a failed build, without its JSON and colours. */
+function plain(text) {
+  try {
+    return stripVTControlCharacters(JSON.parse(text).message);
+  } catch {
+    return text.slice(0, 2000);
+  }
 }
 
 process.on('SIGINT', () => end(0));
@@ -86,7 +97,6 @@ run('The back end', 'tsx/dist/cli.mjs', ['backend/main.ts'], { BACKEND_PORT: Str
 run('The app', 'expo/bin/cli', ['start', '--port', String(appPort), phone ? `--${phone}` : '--web'], {
   EXPO_PUBLIC_SERVER_ORIGIN: process.env.EXPO_PUBLIC_SERVER_ORIGIN ?? backend,
   BROWSER: 'none',
-  CI: '1',
 });
 const accounts = await (await answers(`${backend}/_control/accounts`, 30)).json();
 const page = await (await answers(app, 120)).text();
