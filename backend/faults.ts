@@ -4,6 +4,7 @@ import { stateOf, type World } from './world';
 export const faultKinds = {
   status: 'an HTTP status; value: the status',
   drop: 'the connection is cut before anything was done',
+  cut: 'the connection is cut when half of the request has arrived',
   lost: 'the work is done, then the connection is cut',
   delay: 'the work is done, the answer waits; value: milliseconds',
   body: 'a body that is no envelope; value: its text (HTML without one)',
@@ -31,11 +32,20 @@ function take(world: World, matches: (fault: Fault) => boolean): Fault | undefin
   return fault;
 }
 
+const isAt =
+  (path: string) =>
+  (fault: Fault): boolean =>
+    fault.path === path || fault.path === '*';
+
+/** Whether the next request to a path is to be cut on its way. */
+export const takesCut = (world: World, path: string): boolean =>
+  take(world, fault => fault.kind === 'cut' && isAt(path)(fault)) !== undefined;
+
 /** The fault for the next answer at a path. A delay may come on top of another one. */
 export function takeFaults(world: World, path: string): { delay: number; fault?: Fault } {
-  const here = (fault: Fault) => fault.path === path || fault.path === '*';
+  const here = isAt(path);
   return {
     delay: Number(take(world, fault => fault.kind === 'delay' && here(fault))?.value ?? 0),
-    fault: take(world, fault => fault.kind !== 'delay' && here(fault)),
+    fault: take(world, fault => fault.kind !== 'delay' && fault.kind !== 'cut' && here(fault)),
   };
 }

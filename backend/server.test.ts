@@ -184,6 +184,7 @@ describe('faults', () => {
   test.each([
     ['lost', 1],
     ['drop', 0],
+    ['cut', 0],
   ])('"%s" leaves %i effects', async (kind, effects) => {
     await phone.signIn(OFFER, PASSWORD);
     await control('faults', { path: E.CHAT_SENDMESSAGEPOST, times: 1, kind });

@@ -3,6 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { serveApp } from './appFolder';
 import { answerControl } from './control';
 import { answerEndpoint, endpointOf } from './endpoint';
+import { takesCut } from './faults';
 import { answerFile } from './files';
 import { renderPage } from './pages/pages';
 import { Pushes } from './pushes';
@@ -37,6 +38,17 @@ async function readBody(request: IncomingMessage): Promise<string> {
     parts.push(part);
   }
   return Buffer.concat(parts).toString();
+}
+
+async function cutHalfWay(request: IncomingMessage): Promise<void> {
+  const { socket } = request;
+  const half = Number(request.headers['content-length']) / 2;
+  let size = 0;
+  for await (const part of request as AsyncIterable<Buffer>) {
+    size += part.length;
+    if (size >= half) break;
+  }
+  socket.destroy();
 }
 
 export function send(response: ServerResponse, status: number, type: string, body: string | Buffer) {
@@ -75,11 +87,13 @@ async function answer(server: Server, request: IncomingMessage, response: Server
     return send(response, 403, 'text/plain', 'Only the app on this machine may call the local back end.');
   }
   if (request.method === 'OPTIONS') return allowCall(request, response);
+  const endpoint = endpointOf(path);
+  if (request.method === 'POST' && endpoint !== undefined && takesCut(server.world, endpoint))
+    return cutHalfWay(request);
   const body = request.method === 'POST' ? await readBody(request) : '';
   if (path.startsWith('/_control/'))
     return answerControl(server, path.slice('/_control/'.length), url, request, body, response);
 
-  const endpoint = endpointOf(path);
   if (request.method === 'POST' && endpoint !== undefined) {
     return answerEndpoint(server, endpoint, address, request, body, response);
   }

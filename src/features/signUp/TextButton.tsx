@@ -11,4 +11,4 @@ export const TextButton = ({ text, action }: { text: string; action: () => void 
   </Button>
 );
 
-const styles = StyleSheet.create({ button: { alignSelf: 'flex-end', justifyContent: 'center', paddingHorizontal: 8 } });
+const styles = StyleSheet.create({ button: { justifyContent: 'flex-end', paddingHorizontal: 8 } });

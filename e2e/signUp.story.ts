@@ -1,0 +1,115 @@
+import type { Page } from 'playwright-core';
+import { begin, fill, press, signIn } from './steps';
+import { type Backend, type Stage, story } from './story';
+
+const newcomer = { telephone: '081355501234', password: 'Sawah2026x', pin: '246810' };
+
+const see = (page: Page, text: string) => page.getByText(text).last().waitFor();
+
+/** A tap beside a notice closes it. */
+const closeNotice = (page: Page) => page.mouse.click(5, 300);
+
+/** From the sign-in choice to the form that follows the selfie. */
+async function takeSelfie(page: Page) {
+  await press(page, 'Daftar');
+  await press(page, 'Ambil foto');
+  await see(page, 'Foto Berhasil di Unggah');
+  await closeNotice(page);
+  await press(page, 'Gunakan');
+}
+
+async function fillForm(page: Page) {
+  await fill(page, 'Nama Lengkap', 'Sri Wahyuni');
+  await fill(page, 'Nomor Handphone', newcomer.telephone);
+  await fill(page, 'Email aktif anda', 'Sri@Contoh.id');
+  await fill(page, 'Kata Sandi', newcomer.password);
+  await press(page, 'SIMPAN');
+  await see(page, 'Kode verifikasi telah di kirim');
+}
+
+async function sentCodes(backend: Backend) {
+  const outbox = await backend.control<{ kind: string; to: string; code: string; text: string }[]>('outbox');
+  return outbox.filter(({ kind, to }) => kind === 'sms' && to === newcomer.telephone);
+}
+
+const another = (code?: string) => (code === '0000' ? '1111' : '0000');
+
+story('a guest signs up with a selfie and a code, signs in, makes a PIN and comes home', async (stage: Stage) => {
+  const { page, backend } = stage;
+  await begin(stage);
+  await takeSelfie(page);
+  await see(page, 'Foto anda sudah berhasil diupload');
+  await fillForm(page);
+
+  const [sms] = await sentCodes(backend);
+  const challenge = sms?.text.match(/RB[A-Za-z]{4}/)?.[0];
+  if (!sms || !challenge) throw new Error('no code, or none with its challenge characters');
+  await see(page, challenge);
+  await fill(page, 'Kode OTP', another(sms.code));
+  await see(page, 'Kesempatan tersisa 4');
+  await press(page, 'Coba Lagi');
+  await fill(page, 'Kode OTP', sms.code);
+  await see(page, 'Pendaftaran anda berhasil');
+
+  await press(page, 'TUTUP');
+  await signIn(page, newcomer);
+  await see(page, 'Buat PIN Keamanan Anda');
+  await fill(page, 'PIN', newcomer.pin);
+  await press(page, 'Buat PIN');
+  await fill(page, 'Kata Sandi', newcomer.password);
+  await press(page, 'SELANJUTNYA');
+  await see(page, 'PIN berhasil dibuat');
+  await press(page, 'TUTUP');
+  await see(page, 'Sri Wahyuni');
+
+  const effects = await backend.control<{ kind: string }[]>('effects');
+  const kinds = effects.map(({ kind }) => kind).join();
+  if (kinds !== 'accountCreated,pinCreated') throw new Error(`unexpected effects: ${kinds}`);
+});
+
+story('wrong codes lock the sign-up, also after a restart, until a new code comes by itself', async (stage: Stage) => {
+  const { page, backend, open } = stage;
+  await backend.control('reset', { otpLockSeconds: 25 });
+  await begin(stage);
+  await takeSelfie(page);
+  await fillForm(page);
+  const wrong = another((await sentCodes(backend))[0]?.code);
+  for (let left = 4; left > 0; left--) {
+    await fill(page, 'Kode OTP', wrong);
+    await see(page, `Kesempatan tersisa ${left}`);
+    await press(page, 'Coba Lagi');
+    await page.getByText(`Kesempatan tersisa ${left}`).waitFor({ state: 'detached' });
+  }
+  await fill(page, 'Kode OTP', wrong);
+  await see(page, 'Kode OTP salah 5 kali');
+
+  await open();
+  await takeSelfie(page);
+  await fillForm(page);
+  await see(page, 'Anda telah salah memasukkan kode OTP');
+  if (await page.getByLabel('Kode OTP').count()) throw new Error('a locked page takes codes');
+  if ((await sentCodes(backend)).length !== 1) throw new Error('a code was sent during the lock-out');
+
+  await page.getByLabel('Kode OTP').waitFor({ timeout: 40_000 });
+  await press(page, 'Ok');
+  const codes = await sentCodes(backend);
+  if (codes.length !== 2) throw new Error(`${codes.length} codes were sent`);
+  await fill(page, 'Kode OTP', codes[1]?.code ?? '');
+  await see(page, 'Pendaftaran anda berhasil');
+});
+
+story('a selfie whose upload is cut half-way can be sent again, and the form stays as typed', async (stage: Stage) => {
+  const { page, backend } = stage;
+  const path = 'other/image/insertAndUpdateImage';
+  await begin(stage);
+  await backend.control('faults', { path, kind: 'cut', times: 2 });
+  await takeSelfie(page);
+  await fill(page, 'Nama Lengkap', 'Sri Wahyuni');
+  await see(page, 'Foto anda belum terunggah');
+  if ((await backend.control<unknown[]>(`requests?path=${path}`)).length) throw new Error('the upload was not cut');
+  await press(page, 'Cancel');
+  await press(page, 'Coba lagi');
+  await see(page, 'Foto anda sudah berhasil diupload');
+  if ((await page.getByLabel('Nama Lengkap').inputValue()) !== 'Sri Wahyuni') throw new Error('the form was emptied');
+  await fillForm(page);
+});
