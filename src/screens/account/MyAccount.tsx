@@ -1,10 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../components/Button';
-import { Icon } from '../../components/Icon';
-import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
-import { Sizes } from '../../components/theme/sizes';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
@@ -27,10 +24,7 @@ export const MyAccount = observer(function MyAccount() {
       <DrawerRow icon="IcoUser" label={t('profile')} action={openProfile} />
       <DrawerRow icon="IcoSetting" label={t('help_and_support')} action={openHelp} />
       <View style={styles.end}>
-        <Button action={signOutTemporary} highlight buttonStyle={styles.signOut}>
-          <Icon iconName="sign-out" iconSize={24} iconColor={Colors.BLACK} />
-          <Text textLabel={t('LABEL_SIGNOUT')} textSize={Sizes.fnt_4} textColor={Colors.BLACK} />
-        </Button>
+        <DrawerRow icon="IcoExit" label={t('LABEL_SIGNOUT')} action={signOutTemporary} />
       </View>
     </AccountDrawer>
   );
@@ -38,5 +32,4 @@ export const MyAccount = observer(function MyAccount() {
 
 const styles = StyleSheet.create({
   end: { marginTop: 'auto', borderTopWidth: 1, borderColor: Colors.SHADE_GREY },
-  signOut: { minHeight: 50, gap: 14, paddingHorizontal: 20 },
 });
