@@ -9,6 +9,7 @@ import { AppNavigator } from './AppNavigator';
 import { backHandler } from './backHandler';
 import { GalleryPage, isGallery } from './GalleryPage';
 import { fetchScreensAhead } from './loadScreen';
+import { PrivacyCover } from './PrivacyCover';
 import { PHONE_WIDTH } from './phoneWidth';
 import { startListening } from './startListening';
 
@@ -24,6 +25,7 @@ export function AppRoot() {
     <SafeAreaProvider>
       <View style={styles.column}>
         <RootOverlays>{isGallery ? <GalleryPage /> : <AppNavigator />}</RootOverlays>
+        <PrivacyCover />
       </View>
     </SafeAreaProvider>
   );

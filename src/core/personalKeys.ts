@@ -41,4 +41,5 @@ export const PERSONAL_KEYS: readonly string[] = [
   'firstOpenUPL',
   'deviceNotBound',
   'userPass',
+  'pushTokenChanged',
 ];

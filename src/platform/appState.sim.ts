@@ -5,11 +5,18 @@ export const onForeground = (listener: () => void): (() => void) => {
   return () => void listeners.delete(listener);
 };
 
+const leaveListeners = new Set<() => void>();
+export const onBackground = (listener: () => void): (() => void) => {
+  leaveListeners.add(listener);
+  return () => void leaveListeners.delete(listener);
+};
+
 let inForeground = true;
 export const isInForeground = (): boolean => inForeground;
 
 export const goToBackground = () => {
   inForeground = false;
+  for (const listener of [...leaveListeners]) listener();
 };
 
 export const comeToForeground = () => {

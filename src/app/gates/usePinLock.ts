@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { toggleLoading } from '../../core/overlays/toggleLoading';
 import { statusUserStore } from '../../core/stores/statusUserStore';
+import { rebindChangedDevice } from '../../features/push/deviceBinding';
 import { pinAccepted } from '../../features/session/pinLock';
 import { renewSession } from '../../features/session/sessionChecking';
 import { signOut } from '../../features/session/signOut';
@@ -45,6 +46,8 @@ export function usePinLock({ data, action, blockAction }: PinGateParams) {
     toggleLoading(true);
     logPost('PIN ');
     try {
+      // The server opens the PIN with the push token that it knows.
+      await rebindChangedDevice();
       if (await renewSession()) await check(entered);
     } finally {
       isChecking.current = false;

@@ -6,7 +6,6 @@ import { toggleLoading } from '../../core/overlays/toggleLoading';
 import { loginStore } from '../../core/stores/loginStore';
 import { t } from '../../i18n/t';
 import { logPost } from '../../network/remoteLog';
-import { rebindChangedDevice } from '../push/deviceBinding';
 import { openPinLock } from './pinLock';
 import { readSessionFile } from './sessionFile';
 import { signOut } from './signOut';
@@ -66,7 +65,6 @@ export async function fileReader(): Promise<void> {
       CustomAlert(t('INFO_GLOBAL_ERROR_OCCURED', { word: 'usertype' }));
       return;
     }
-    void rebindChangedDevice();
     openPinLock();
   } catch (error) {
     logPost(`err file reader : ${error}`);
