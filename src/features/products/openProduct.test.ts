@@ -1,0 +1,238 @@
+import { signInToTestBackend } from '../../../backend/signInToTestBackend';
+import { startTestBackend } from '../../../backend/startTestBackend';
+import { NavigationService } from '../../core/navigation/navigationService';
+import { settings } from '../../core/settings';
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { createLoanNavigatorStore, type ProductMenuItem } from '../../core/stores/createLoanNavigatorStore';
+import { loginStore } from '../../core/stores/loginStore';
+import { modalStore } from '../../core/stores/modalStore';
+import { netInfoStore } from '../../core/stores/netInfoStore';
+import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
+import { Endpoints as E, type Endpoint } from '../../network/endpoints';
+import { device } from '../../platform/device';
+import { clearDialogs, pressDialogButton, shownDialogs } from '../../platform/nativeDialog.sim';
+import { stopSessionTimer } from '../session/sessionTimer';
+import { openGuestProduct, openProduct, type RunMenu, startCashLoan } from './openProduct';
+
+let backend: Awaited<ReturnType<typeof startTestBackend>>;
+beforeAll(async () => {
+  backend = await startTestBackend();
+  jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
+});
+afterAll(async () => {
+  stopSessionTimer();
+  await backend.close();
+});
+
+const HOME = 'DashboardBorrower';
+let opened: string[];
+let gatesAsked: string[];
+/** The menu gate has tests of its own; here it is open. */
+const runMenu: RunMenu = async ({ name }, next) => {
+  gatesAsked.push(name);
+  next();
+};
+
+beforeEach(async () => {
+  await backend.control('reset', {});
+  opened = [];
+  gatesAsked = [];
+  jest.spyOn(NavigationService, 'navigate').mockImplementation(name => void opened.push(name));
+  jest.spyOn(NavigationService, 'reset').mockImplementation(name => void opened.push(name));
+  Object.assign(modalStore, { confirmationModal: false, confirmationText: '', bankPopUp: false, customDialog: false });
+  Object.assign(borrowerGlobalStore, { loan_amount: undefined, stastusActiveLoan: '' });
+  netInfoStore.isOnline = true;
+  clearDialogs();
+  await signInToTestBackend('081200000003', await device.id());
+});
+
+const item = (codeName: string, more: Partial<ProductMenuItem> = {}): ProductMenuItem => ({
+  codeName,
+  name: codeName,
+  description: '',
+  loanProductId: 11,
+  productCode: 'CODE',
+  providerId: 511,
+  ...more,
+});
+
+const serverSays = (path: Endpoint, value: object) => backend.control('faults', { path, kind: 'answer', value });
+
+/** Waits until a tap has led somewhere, and tells where and with what words. */
+async function outcome() {
+  const told = () => [modalStore.confirmationText, ...shownDialogs().map(({ message }) => message)].filter(Boolean);
+  const deadline = Date.now() + 4000;
+  while (!opened.length && !told().length && !modalStore.bankPopUp && Date.now() < deadline) {
+    await new Promise(resolve => setTimeout(resolve, 5));
+  }
+  await new Promise(resolve => setTimeout(resolve, 20));
+  return [...opened, ...told(), ...(modalStore.bankPopUp ? ['bank pop-up'] : [])];
+}
+
+const ok = (data: object) => ({ responseStatus: 'SUCCESS', responseMessage: 'Pesan', data });
+const no = (data?: object) => ({ responseStatus: 'FAILED', responseMessage: 'Ditolak', data });
+
+const TRADER = E.CHECK_STATUS_CREATE_LOAN_PEDAGANG_PULSA;
+const CASH = E.BORROWER_CHECK_STATUS_CREATE_LOAN_UPL;
+const PAYLATER = E.BORROWER_CHECK_STATUS_CREATE_LOAN_PAYLATER;
+const FARMING = E.APPLY_AGRICULTURAL_DATA_CHECKING;
+
+test.each<[string, object, string[], Endpoint]>([
+  ['PREPAID_RESELLER_FORM', ok({ isFirstBorrower: true, flag: 'OK' }), ['registrationNavigator'], TRADER],
+  ['PREPAID_RESELLER_FORM', ok({ flag: 'NEW' }), ['registrationNavigator'], TRADER],
+  ['PREPAID_RESELLER_FORM', ok({ flag: 'OK' }), ['CreateLoan'], TRADER],
+  ['PREPAID_RESELLER_FORM', ok({ flag: 'WAITING' }), [HOME, 'Pesan'], TRADER],
+  ['PREPAID_RESELLER_FORM', no({ flag: 'OK' }), [HOME, 'Ditolak'], TRADER],
+  ['PREPAID_RESELLER_FORM', no(), ['Ditolak'], TRADER],
+
+  ['KASVIRO_FORM', no(), ['Ditolak'], E.CHECK_USER_COMPANY],
+  ['KASVIRO_FORM', ok({ isFirstBorrower: true, status: 'NEW' }), ['CreateLoanUPLNoLogin'], CASH],
+  ['KASVIRO_FORM', ok({ status: 'NEW' }), ['UplDataPersonal'], CASH],
+  ['KASVIRO_FORM', ok({ status: 'True' }), ['bank pop-up'], CASH],
+  ['KASVIRO_FORM', ok({ status: true }), ['bank pop-up'], CASH],
+  ['KASVIRO_FORM', ok({ status: 'WAITING' }), [HOME, 'Pesan'], CASH],
+  ['KASVIRO_FORM', ok({ status: 'constructor' }), [HOME, 'Pesan'], CASH],
+  ['KASVIRO_FORM', no(), [HOME, 'Ditolak'], CASH],
+
+  ['KELVORA_PAYLATER_FORM', no(), ['Ditolak'], E.CHECK_USER_COMPANY],
+  ['KELVORA_PAYLATER_FORM', ok({ isFirstBorrower: true }), ['Disclaimer'], PAYLATER],
+  ['KELVORA_PAYLATER_FORM', ok({ status: 'NEW' }), ['Disclaimer'], PAYLATER],
+  ['KELVORA_PAYLATER_FORM', ok({ status: 'TRUE' }), ['CreateloanPaylater'], PAYLATER],
+  ['KELVORA_PAYLATER_FORM', no({ status: 'true' }), [HOME, 'Ditolak'], PAYLATER],
+
+  ['AGRICULTURE_FORM', ok({ flag: 'NEW' }), ['RegistrationNavigatorAgriculture'], FARMING],
+  ['AGRICULTURE_FORM', ok({ flag: 'OK' }), ['CreateLoanAgriculture'], FARMING],
+  ['AGRICULTURE_FORM', no(), ['Ditolak'], FARMING],
+  ['AGRICULTURE_PAYLATER_FORM', ok({ flag: 'NEW' }), ['RegistrationNavigatorAgriculture'], FARMING],
+  ['AGRICULTURE_PAYLATER_FORM', ok({ flag: 'OK' }), ['CreateLoanAgriculture'], FARMING],
+  ['AGRICULTURE_INTEREST_PAYLATER_FORM', ok({ flag: 'NEW' }), ['RegistrationNavigatorPeternak'], FARMING],
+  ['AGRICULTURE_INTEREST_PAYLATER_FORM', ok({ flag: 'OK' }), ['CreateLoanPeternak'], FARMING],
+])('%s: %j leads to %j', async (codeName, answer, expected, path) => {
+  await serverSays(path, answer);
+  openProduct(item(codeName), runMenu);
+  expect(await outcome()).toEqual(expected);
+  expect(modalStore.loadingScreen).toBe(false);
+});
+
+test.each([
+  ['OMBREVIX_FORM', 'OMBREVIX', 'OmbrevixDisclaimer'],
+  ['prepaidPurchase', 'BELI_PULSA_TOKEN', 'PurchasePrepaid'],
+  ['bankPravenko', 'EFORM_BANK_PRAVENKO', 'BankPravenkoHome'],
+])('%s opens at once behind the gate of %s', async (codeName, menu, route) => {
+  openProduct(item(codeName), runMenu);
+  expect(await outcome()).toEqual([route]);
+  expect(gatesAsked).toEqual([menu]);
+});
+
+test('whoever never passed the simulation on this phone sees it before the registration', async () => {
+  onBoardingBorrowerStore.firstOpen = true;
+  await serverSays(CASH, ok({ status: 'NEW' }));
+  openProduct(item('KASVIRO_FORM'), runMenu);
+  expect(await outcome()).toEqual(['CreateLoanUPLNoLogin']);
+  onBoardingBorrowerStore.firstOpen = false;
+});
+
+test('what is said about the employer must be accepted first', async () => {
+  const employer = ok({ flag: 'True', notes: 'Perusahaan Anda sudah bergabung.' });
+  for (const [button, expected] of [
+    ['Cancel', []],
+    ['OK', ['bank pop-up']],
+  ] as const) {
+    await serverSays(E.CHECK_USER_COMPANY, employer);
+    openProduct(item('KASVIRO_FORM'), runMenu);
+    expect(await outcome()).toEqual(['Perusahaan Anda sudah bergabung.']);
+    await pressDialogButton(button);
+    if (expected.length) expect(await outcome()).toEqual(expected);
+    expect(modalStore.loadingScreen).toBe(false);
+  }
+  expect(await backend.control(`requests?path=${CASH}`)).toHaveLength(1);
+});
+
+test('a registration under review is handed in once, and the borrower stays and reads why', async () => {
+  await signInToTestBackend('081200000005');
+  openProduct(item('KASVIRO_FORM'), runMenu);
+  expect(await outcome()).toEqual(['Tagihan Anda terlambat. Pengajuan baru kami tinjau terlebih dahulu.']);
+  expect(await backend.control('effects')).toEqual([expect.objectContaining({ kind: 'applicationFiled' })]);
+});
+
+test('no second cash loan from the menu beside one in process or to be paid', async () => {
+  for (const owes of [{ stastusActiveLoan: 'PROSES' }, { loan_amount: '2.180.000' }, { loan_amount: 2180000 }]) {
+    opened = [];
+    Object.assign(borrowerGlobalStore, { loan_amount: 0, stastusActiveLoan: '' }, owes);
+    openProduct(item('KASVIRO_FORM'), runMenu);
+    expect(opened).toEqual([HOME]);
+  }
+  expect(gatesAsked).toEqual([]);
+  startCashLoan(runMenu);
+  expect(gatesAsked).toEqual(['KASVIRO']);
+  await outcome();
+});
+
+test('what stops a tap before anything is asked', async () => {
+  const broken = { isMaintenance: true, maintenanceReason: 'Kembali pukul 20.00' };
+  netInfoStore.isOnline = false;
+  openProduct(item('AGRICULTURE_FORM', broken), runMenu);
+  expect(modalStore.confirmationText).toBe('Kembali pukul 20.00');
+  openProduct(item('AGRICULTURE_FORM'), runMenu);
+  expect(modalStore.confirmationText).toBe('Anda tidak terhubung internet');
+  openProduct(item('NEXT_YEARS_FORM'), runMenu);
+  expect(modalStore.confirmationText).toBe('err. 443. Produk belum tersedia NEXT_YEARS_FORM');
+  loginStore.telephone = null;
+  openProduct(item('AGRICULTURE_FORM'), runMenu);
+  expect(shownDialogs()).toHaveLength(1);
+  expect(gatesAsked).toEqual([]);
+});
+
+test('the later screens find the tapped product, not the one before it', async () => {
+  openProduct(item('AGRICULTURE_PAYLATER_FORM', { loanProductId: 15, providerId: 515 }), runMenu);
+  expect(borrowerGlobalStore).toMatchObject({
+    borrowerLoanProductId: 15,
+    codeNameBorrower: 'AGRICULTURE_PAYLATER_FORM',
+    providerIdAgriculture: 515,
+  });
+  await outcome();
+  const [{ request }] = await backend.control(`requests?path=${FARMING}`);
+  expect(request.data).toEqual({ username: '081200000003', productId: 15, productForm: 'AGRICULTURE_PAYLATER_FORM' });
+
+  openProduct(item('bankPravenko', { loanProductId: null, productCode: null }), runMenu);
+  expect(borrowerGlobalStore).toMatchObject({ borrowerLoanProductId: null, borrowerLoanProductCode: null });
+  createLoanNavigatorStore.listMenuKelvoraWithProvider = [item('KASVIRO_FORM', { productCode: 'KSV' })];
+  startCashLoan(runMenu);
+  expect(borrowerGlobalStore).toMatchObject({ borrowerLoanProductId: 11, borrowerLoanProductCode: 'KSV' });
+  await outcome();
+});
+
+test('a tap without a session opens one and runs once; it ends with a message when that fails', async () => {
+  loginStore.session = null;
+  await serverSays(FARMING, ok({ flag: 'OK' }));
+  openProduct(item('AGRICULTURE_FORM'), runMenu);
+  expect(modalStore.loadingScreen).toBe(true);
+  expect(await outcome()).toEqual(['CreateLoanAgriculture']);
+  expect(loginStore.session).not.toBeNull();
+
+  opened = [];
+  loginStore.session = null;
+  await backend.control('faults', { path: E.SESSION, kind: 'drop', times: 2 });
+  openProduct(item('AGRICULTURE_FORM'), runMenu);
+  expect(await outcome()).toEqual([expect.stringContaining('tidak terhubung ke server')]);
+  expect(modalStore.loadingScreen).toBe(false);
+  expect(await backend.control(`requests?path=${FARMING}`)).toHaveLength(1);
+});
+
+test.each([
+  ['KASVIRO_FORM', 'CreateLoanUPLNoLogin'],
+  ['PREPAID_RESELLER_FORM', 'CreateLoanNoLogin'],
+  ['KELVORA_PAYLATER_FORM', 'Disclaimer'],
+  ['AGRICULTURE_FORM', 'CreateLoanAgricultureNoLogin'],
+  ['AGRICULTURE_PAYLATER_FORM', 'CreateLoanAgricultureNoLogin'],
+  ['AGRICULTURE_INTEREST_PAYLATER_FORM', 'CreateLoanAgricultureNoLogin'],
+  ['prepaidPurchase', 'PurchasePrepaidNoLogin'],
+  ['bankPravenko', 'BankPravenkoHome'],
+  ['OMBREVIX_FORM', 'sign-in question'],
+  ['NEXT_YEARS_FORM', 'sign-in question'],
+])('a guest who taps %s comes to %s', (codeName, expected) => {
+  borrowerGlobalStore.borrowerLoanProductId = null;
+  openGuestProduct(item(codeName), runMenu, () => opened.push('sign-in question'));
+  expect(opened).toEqual([expected]);
+  expect(borrowerGlobalStore.borrowerLoanProductId).toBeNull();
+});
