@@ -1,5 +1,4 @@
-import { RouteConstants } from '../core/navigation/RouteConstants';
-import { RouterDirector } from '../core/navigation/RouterDirector';
+import { NavigationService } from '../core/navigation/navigationService';
 import { CustomDialog } from '../core/overlays/CustomDialog';
 import { toggleLoading } from '../core/overlays/toggleLoading';
 import { t } from '../i18n/t';
@@ -9,7 +8,8 @@ function tell(title: string, message: string) {
   CustomDialog(
     title,
     message,
-    () => RouterDirector(RouteConstants.HELP_SUPPORT),
+    // Past the gates: they would first ask the server that can't be reached.
+    () => NavigationService.navigate('HelpSupport'),
     () => {},
   );
 }

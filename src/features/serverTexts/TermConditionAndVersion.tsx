@@ -8,13 +8,14 @@ import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { VERSION_APK } from '../../core/settings';
 import { t } from '../../i18n/t';
+import { postAPIBackground } from '../../network/clients';
 import { getprivacyHTML, getTNCHTML } from './loadServerTexts';
 
-/** Links to the terms and the privacy policy, which it loads, and the app's version. */
+/** Links to the terms and the privacy policy, which it loads without a word about failures, and the app's version. */
 export function TermConditionAndVersion() {
   useEffect(() => {
-    void getTNCHTML();
-    void getprivacyHTML();
+    void getTNCHTML(postAPIBackground);
+    void getprivacyHTML(postAPIBackground);
   }, []);
   return (
     <View style={styles.block}>

@@ -6,16 +6,17 @@ import { type Endpoint, Endpoints } from '../../network/endpoints';
 import { asText } from '../../network/readAnswer';
 
 /** Asks for a text that everyone gets; a refusal is shown and leaves the old text. Who asks meanwhile waits for the same answer. */
-function loader(endpoint: Endpoint, take: (callback: RealAnswer['callback']) => void): () => Promise<void> {
+function loader(endpoint: Endpoint, take: (callback: RealAnswer['callback']) => void) {
   let underway: Promise<void> | undefined;
-  const load = async () => {
-    const answer = await postAPI(endpoint);
+  const load = async (client: typeof postAPI) => {
+    const answer = await client(endpoint);
     if (answer.kind === 'none') return;
     if (answer.status === 'SUCCESS') take(answer.callback);
     else CustomAlert(answer.message);
   };
-  return () => {
-    underway ??= load().finally(() => {
+  /** The client decides whether a missing connection is told. */
+  return (client = postAPI): Promise<void> => {
+    underway ??= load(client).finally(() => {
       underway = undefined;
     });
     return underway;

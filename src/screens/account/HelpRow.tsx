@@ -36,7 +36,7 @@ export const HelpRow = ({ icon, picture, title, description, action }: Props) =>
 
 const styles = StyleSheet.create({
   row: {
-    minHeight: 60,
+    minHeight: 56,
     gap: 16,
     paddingHorizontal: 20,
     paddingVertical: 8,
