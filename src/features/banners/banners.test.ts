@@ -1,0 +1,138 @@
+import { products } from '../../../backend/products';
+import { signInToTestBackend } from '../../../backend/signInToTestBackend';
+import { startTestBackend } from '../../../backend/startTestBackend';
+import { resetStore } from '../../core/createStore';
+import { NavigationService } from '../../core/navigation/navigationService';
+import { settings } from '../../core/settings';
+import { createLoanNavigatorStore } from '../../core/stores/createLoanNavigatorStore';
+import { loginStore } from '../../core/stores/loginStore';
+import { netInfoStore } from '../../core/stores/netInfoStore';
+import { Endpoints as E } from '../../network/endpoints';
+import { keyValue } from '../../platform/keyValue';
+import { clearDialogs, shownDialogs } from '../../platform/nativeDialog.sim';
+import { type Banner, bannerStore } from './bannerStore';
+import { openBanner } from './openBanner';
+import { popUpSlides } from './popUpSlides';
+import { closePopUp, popUpTurn } from './popUpTurns';
+import { refreshLoadBanner } from './refreshLoadBanner';
+import { updateBanners } from './updateBanners';
+
+let backend: Awaited<ReturnType<typeof startTestBackend>>;
+beforeAll(async () => {
+  backend = await startTestBackend();
+  jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
+});
+afterAll(() => backend.close());
+
+const MINUTE = 60_000;
+async function until(isSo: () => unknown) {
+  for (const end = Date.now() + 3000; Date.now() < end && !(await isSo()); ) {
+    await new Promise(resolve => setTimeout(resolve, 10));
+  }
+}
+const copiesSaved = () => until(() => bannerStore.bannerSaved === 'saved');
+const asked = async (path: string) => (await backend.control(`requests?path=${path}`)).length;
+
+/** As after the app was closed and opened again. */
+async function startAgain() {
+  resetStore(bannerStore);
+  await refreshLoadBanner();
+}
+
+beforeEach(async () => {
+  await backend.control('reset', {});
+  for (const key of await keyValue.keys()) await keyValue.remove(key);
+  await startAgain();
+});
+
+test('the first start shows the live banners and keeps copies; later ones load nothing until something changes', async () => {
+  expect(await updateBanners('DASHBOARD')).toBe(true);
+  expect(popUpSlides().map(({ title, picture }) => [title, picture.slice(-8)])).toEqual([
+    ['Kasviro', '/301.png'],
+    ['Promo bulan ini', '/302.png'],
+    ['Bayar tepat waktu', '/303.png'],
+  ]);
+  await copiesSaved();
+  expect([await keyValue.get('firstInstallApp'), await keyValue.get('bannerStatus')]).toEqual(['notFirst', 'saved']);
+
+  await startAgain();
+  expect(await updateBanners('DASHBOARD')).toBe(true);
+  expect(popUpSlides().map(({ title }) => title)).toEqual(['Kasviro', 'Promo bulan ini', 'Bayar tepat waktu']);
+  expect(popUpSlides()[0]?.picture).toMatch(/^data:image\/png;base64,iVBOR/);
+  expect(await asked(E.BANNER_LIST_OFFLINE)).toBe(1);
+
+  await keyValue.set('versionSaved', '3011');
+  await updateBanners('DASHBOARD');
+  await copiesSaved();
+  const [, again] = await backend.control(`requests?path=${E.SAVE_BANNER_LIST_OFFLINE_2}`);
+  expect(again.request.bannerId).toEqual([304, 305, 301, 302, 303]);
+  expect(bannerStore.bannerPopupSaved).toHaveLength(3);
+});
+
+test('copies that could not be saved wait for the next start', async () => {
+  await backend.control('faults', { path: E.SAVE_BANNER_LIST_OFFLINE_2, kind: 'drop', times: 2 });
+  await updateBanners('DASHBOARD');
+  await until(async () => (await asked(E.SAVE_BANNER_LIST_OFFLINE_2)) === 2);
+  await updateBanners('DASHBOARD');
+  expect(await keyValue.get('bannerStatus')).toBe('notSaved');
+  expect(await asked(E.BANNER_LIST_OFFLINE)).toBe(1);
+});
+
+test('the pop-up opens one slide further each time, once its pause has passed', async () => {
+  const now = Date.now();
+  const turns: (number | undefined)[] = [];
+  for (let start = 0; start < 5; start++) {
+    resetStore(bannerStore);
+    const turn = await popUpTurn(now + start, 3);
+    turns.push(turn);
+    await closePopUp(turn ?? 0, 3);
+    expect(await popUpTurn(now + 600 * MINUTE, 3)).toBeUndefined();
+    await keyValue.set('popUpTime', '0');
+  }
+  expect(turns).toEqual([0, 1, 2, 0, 1]);
+
+  resetStore(bannerStore);
+  bannerStore.popUpTime = 60 * MINUTE;
+  await closePopUp(0, 3);
+  const closedAt = Number(await keyValue.get('popUpTime'));
+  resetStore(bannerStore);
+  expect(await popUpTurn(closedAt + 60 * MINUTE, 3)).toBeUndefined();
+  expect(await popUpTurn(closedAt + 61 * MINUTE, 3)).toBe(1);
+  // Fewer banners than the last time: it begins anew.
+  expect(await popUpTurn(closedAt + 61 * MINUTE, 1)).toBe(0);
+  // The server named no pause.
+  bannerStore.popUpTime = Number.NaN;
+  expect(await popUpTurn(closedAt + 600 * MINUTE, 3)).toBeUndefined();
+});
+
+const page = { headerId: 'Promo', linkDirectId: 'https://kelvora.example/promo' };
+test.each([
+  ['UANG_ELEKTRONIK', 'PurchasePrepaid', 'PurchasePrepaidNoLogin'],
+  ['CREATE_LOAN', 'CreateLoan', 'CreateLoanNoLogin'],
+  ['AGRICULTURE_CREATE_LOAN', 'CreateLoanAgriculture', 'CreateLoanAgricultureNoLogin'],
+  ['CREATE_LOAN_PAYLATER', 'CreateloanPaylater', 'Disclaimer'],
+  ['KELVORA_PAYLATER_FORM', 'CreateloanPaylater', 'Disclaimer'],
+  ['PEDULI_SEHAT', 'WebviewBanner', 'WebviewBanner'],
+  ['FAQ', 'WebviewFAQ', 'WebviewFAQ'],
+  ['HOW_TO_PAY', 'HowToPayListLoan', 'sign-in question'],
+  ['NEXT_YEARS_CODE', undefined, undefined],
+])('a tap on the banner %s leads to %s, a guest to %s', async (menuNameMobile, signedIn, guest) => {
+  const opened: string[] = [];
+  jest.spyOn(NavigationService, 'navigate').mockImplementation(name => void opened.push(name));
+  const banner: Banner = { bannerId: 1, menuNameMobile, ...page };
+  netInfoStore.isOnline = true;
+  createLoanNavigatorStore.listMenuKelvoraWithProvider = products.map(({ icon, ...product }) => product);
+  const runMenu = async (_: unknown, next: () => void) => next();
+
+  clearDialogs();
+  openBanner(banner, { guest: true, runMenu });
+  if (shownDialogs().length) opened.push('sign-in question');
+  expect(opened[0]).toBe(guest);
+
+  opened.length = 0;
+  await signInToTestBackend('081200000003');
+  openBanner(banner, { guest: false, runMenu });
+  if (signedIn) await until(() => opened.length);
+  expect(opened[0]).toBe(signedIn);
+  loginStore.telephone = null;
+});
