@@ -41,7 +41,7 @@ export async function openScreen(page: Page, name: RouteName) {
 }
 
 /** Fills in the login screen and sends it. */
-export async function signIn(page: Page, { telephone, password } = borrower) {
+export async function signIn(page: Page, { telephone, password }: { telephone: string; password: string } = borrower) {
   await fill(page, 'Nomor Handphone', telephone);
   await fill(page, 'Kata Sandi', password);
   await press(page, 'MASUK');

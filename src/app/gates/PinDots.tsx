@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../components/theme/colors';
+import { PIN_LENGTH } from '../../features/credentials/pinLength';
 import { t } from '../../i18n/t';
-
-export const PIN_LENGTH = 6;
 
 /** How many digits are in; never which. */
 export function PinDots({ filled }: { filled: number }) {

@@ -12,10 +12,10 @@ import { PagePop } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { toggleLoading } from '../../core/overlays/toggleLoading';
 import { loginStore } from '../../core/stores/loginStore';
+import { PIN_LENGTH } from '../../features/credentials/pinLength';
 import { t } from '../../i18n/t';
 import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { PIN_LENGTH } from './PinDots';
 import type { PinGateParams } from './PinGateParams';
 
 const stay = () => {};

@@ -14,8 +14,8 @@ import { TransactionIdentities } from '../../network/transactionIdentities';
 import { pinAccepted } from '../session/pinLock';
 import { renewSession } from '../session/sessionChecking';
 import { checkPassword } from './checkPassword';
+import { PIN_LENGTH } from './pinLength';
 
-export const PIN_LENGTH = 6;
 const BLOCKED = ['BLOCK_ACCOUNT_LOGON', 'INACTIVE'];
 
 /** The page that explains the PIN. Start-up has asked for its address too, so a failure here is nothing to tell. */

@@ -12,8 +12,8 @@ import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { CredentialForm } from '../../features/credentials/CredentialForm';
 import { changeCredential } from '../../features/credentials/changeCredential';
 import { EmptiedOnLeaving } from '../../features/credentials/EmptiedOnLeaving';
+import { PIN_LENGTH } from '../../features/credentials/pinLength';
 import { TextLink } from '../../features/credentials/TextLink';
-import { PIN_LENGTH } from '../../features/credentials/usePinCreation';
 import { t } from '../../i18n/t';
 
 const isWhole = hasLength(PIN_LENGTH);

@@ -17,7 +17,8 @@ import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CodeBoxes } from '../../features/credentials/CodeBoxes';
 import { EmptiedOnLeaving } from '../../features/credentials/EmptiedOnLeaving';
 import { forgetSignIn } from '../../features/credentials/forgetSignIn';
-import { PIN_LENGTH, usePinCreation } from '../../features/credentials/usePinCreation';
+import { PIN_LENGTH } from '../../features/credentials/pinLength';
+import { usePinCreation } from '../../features/credentials/usePinCreation';
 import { signOut } from '../../features/session/signOut';
 import { t } from '../../i18n/t';
 

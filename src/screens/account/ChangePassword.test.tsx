@@ -1,0 +1,64 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { signInToTestBackend } from '../../../backend/signInToTestBackend';
+import { startTestBackend } from '../../../backend/startTestBackend';
+import { decrypt } from '../../core/cryptoHelpers';
+import { loginStore } from '../../core/stores/loginStore';
+import { modalStore } from '../../core/stores/modalStore';
+import { Endpoints } from '../../network/endpoints';
+import { disk } from '../../platform/files.sim';
+import { clearDialogs, pressDialogButton, shownDialogs } from '../../platform/nativeDialog.sim';
+import { ChangePassword } from './ChangePassword';
+
+let backend: Awaited<ReturnType<typeof startTestBackend>>;
+beforeAll(async () => {
+  backend = await startTestBackend();
+});
+afterAll(() => backend.close());
+
+beforeEach(async () => {
+  await backend.control('reset', {});
+  await signInToTestBackend('081200000003');
+  disk.set('accountInfo.json', JSON.stringify(loginStore));
+  modalStore.confirmationModal = false;
+  clearDialogs();
+  render(<ChangePassword />);
+});
+
+const change = (current: string, next: string) => {
+  fireEvent.changeText(screen.getByLabelText('Masukan Kata Sandi Lama'), current);
+  fireEvent.changeText(screen.getByLabelText('Masukan Kata Sandi Baru'), next);
+  fireEvent.press(screen.getByRole('button', { name: 'SELANJUTNYA' }));
+};
+/** What the next start of the app would read. */
+const storedPassword = () => decrypt(JSON.parse(disk.get('accountInfo.json') ?? '{}').password);
+
+test('the phone follows the new password at once, in the session file too', async () => {
+  change('Kelvora123', 'Sawah2026');
+  await waitFor(() => expect(shownDialogs()).toMatchObject([{ message: 'Kata sandi Anda berhasil diubah' }]));
+  expect(await decrypt(loginStore.password)).toBe('Sawah2026');
+  expect(await storedPassword()).toBe('Sawah2026');
+});
+
+test('it also follows when the change was made but its answer got lost, and never sends it again', async () => {
+  await backend.control('faults', { path: Endpoints.CHANGE_PASSWORDS_ENCRYPT3, kind: 'lost' });
+  change('Kelvora123', 'Sawah2026');
+  await waitFor(async () => expect(await storedPassword()).toBe('Sawah2026'));
+  await pressDialogButton('Cancel');
+  expect(await backend.control(`requests?path=${Endpoints.CHANGE_PASSWORDS_ENCRYPT3}`)).toHaveLength(1);
+});
+
+test.each([
+  ['Kelvora123', 'Kelvora123', 'Password baru tidak boleh sama dengan password lama Anda'],
+  ['Kelvora123', '', 'Kata sandi tidak boleh kosong'],
+  ['', '', 'Kata sandi tidak boleh kosong'],
+])('%j to %j is not sent', async (current, next, message) => {
+  change(current, next);
+  expect(modalStore.confirmationText).toBe(message);
+  expect(await backend.control(`requests?path=${Endpoints.Mervani}`)).toEqual([]);
+});
+
+test('a refusal is shown and changes nothing here', async () => {
+  change('salah', 'Sawah2026');
+  await waitFor(() => expect(modalStore.confirmationText).toBe('Kata sandi lama salah.'));
+  expect(await storedPassword()).toBe('Kelvora123');
+});

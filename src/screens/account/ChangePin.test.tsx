@@ -1,0 +1,46 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { signInToTestBackend } from '../../../backend/signInToTestBackend';
+import { startTestBackend } from '../../../backend/startTestBackend';
+import { modalStore } from '../../core/stores/modalStore';
+import { ChangePin } from './ChangePin';
+
+let backend: Awaited<ReturnType<typeof startTestBackend>>;
+beforeAll(async () => {
+  backend = await startTestBackend();
+  await signInToTestBackend('081200000003');
+});
+afterAll(() => backend.close());
+
+const change = (...pins: [old: string, pin: string, again: string]) => {
+  modalStore.confirmationModal = false;
+  render(<ChangePin />);
+  for (const [index, label] of ['PIN Lama', 'PIN Baru', 'Konfirmasi PIN Baru'].entries()) {
+    fireEvent.changeText(screen.getByLabelText(label), pins[index]);
+  }
+  fireEvent.press(screen.getByRole('button', { name: 'SELANJUTNYA' }));
+};
+
+test.each([
+  ['123456', '', '', 'PIN Baru tidak boleh kosong'],
+  ['123456', '246810', '246811', 'PIN baru dan konfirmasi PIN baru tidak sama!'],
+])('%s to %s, confirmed as %s, is refused at its field', (old, pin, again, message) => {
+  change(old, pin, again);
+  screen.getByText(message);
+  expect(modalStore.loadingScreen).toBe(false);
+});
+
+test.each([
+  ['12345', '246810'],
+  ['123456', '24681'],
+])('%s to %s is too short to be sent', (old, pin) => {
+  change(old, pin, pin);
+  expect(modalStore.confirmationText).toBe('PIN harus 6 angka');
+  expect(modalStore.loadingScreen).toBe(false);
+});
+
+test('a whole PIN takes the place of the old one', async () => {
+  change('123456', '246810', '246810');
+  await waitFor(async () =>
+    expect(await backend.control('effects')).toEqual([{ kind: 'pinChanged', telephone: '081200000003' }]),
+  );
+});

@@ -1,0 +1,62 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { signInToTestBackend } from '../../../backend/signInToTestBackend';
+import { startTestBackend } from '../../../backend/startTestBackend';
+import { unlock } from '../../core/lockStore';
+import { NavigationService } from '../../core/navigation/navigationService';
+import { modalStore } from '../../core/stores/modalStore';
+import { verificationStore } from '../../core/stores/verificationStore';
+import { Endpoints } from '../../network/endpoints';
+import { pushService } from '../../platform/push.sim';
+import { Profile } from './Profile';
+
+let backend: Awaited<ReturnType<typeof startTestBackend>>;
+beforeAll(async () => {
+  backend = await startTestBackend();
+});
+afterAll(() => backend.close());
+
+const opened: string[] = [];
+jest.spyOn(NavigationService, 'navigate').mockImplementation(name => void opened.push(name));
+
+async function open(telephone: string) {
+  await backend.control('reset', {});
+  await signInToTestBackend(telephone);
+  unlock();
+  verificationStore.verificationPinResponseStatus = '';
+  opened.length = 0;
+  render(<Profile />);
+}
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const pinQuestions = async () => (await backend.control(`requests?path=${Endpoints.IS_HAVE_PIN}`)).length;
+
+test('a known PIN opens the PIN change without another question; the e-mail change always asks', async () => {
+  await open('081200000003');
+  press('Ubah Email');
+  await waitFor(() => expect(opened).toEqual(['ChangeEmail']));
+  press('Ubah Pin');
+  expect(opened).toEqual(['ChangeEmail', 'ChangePin']);
+  expect(await pinQuestions()).toBe(1);
+});
+
+test('a borrower without a PIN is offered one, and told how to get it', async () => {
+  await open('081200000002');
+  press('Ubah Email');
+  await waitFor(() => screen.getByText(/Buat PIN\?/));
+  press('Ya');
+  await waitFor(() => expect(modalStore.confirmationText).toContain('dikirim ke email Anda'));
+  expect(screen.queryByText(/Buat PIN\?/)).toBeNull();
+  expect(opened).toEqual([]);
+});
+
+test('the message switch keeps its position and follows the topic of this platform', async () => {
+  await open('081200000003');
+  const messages = () => screen.getByRole('switch', { name: 'Notifikasi Pesan' });
+  fireEvent.press(messages());
+  fireEvent.press(messages());
+  expect(pushService.topics).toContain('MESSAGE_ANDROID');
+  fireEvent.press(messages());
+  expect(pushService.topics).not.toContain('MESSAGE_ANDROID');
+  screen.unmount();
+  render(<Profile />);
+  await waitFor(() => expect(messages()).not.toBeChecked());
+});
