@@ -1,4 +1,4 @@
-import { RouterDirector } from '../core/navigation/RouterDirector';
+import { GetCurrentScene, RouterDirector } from '../core/navigation/RouterDirector';
 import { settings } from '../core/settings';
 import { attribution } from '../platform/analytics';
 import { isDevelopmentPage } from '../platform/developmentPage';
@@ -11,6 +11,6 @@ export function connectLocalServer(): void {
   allowPlainHosts([new URL(settings.origin).host]);
   push.connectDevelopmentServer(`${settings.origin}/_control/events`);
   attribution.connectDevelopmentServer(`${settings.origin}/_control/analytics`);
-  // Browser tests open screens, or try to, by route constant.
-  if (isDevelopmentPage()) Object.assign(globalThis, { openScreen: RouterDirector });
+  // Browser tests open screens, or try to, by route constant, and ask where that led.
+  if (isDevelopmentPage()) Object.assign(globalThis, { openScreen: RouterDirector, currentScene: GetCurrentScene });
 }

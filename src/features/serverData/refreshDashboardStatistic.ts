@@ -17,5 +17,6 @@ export async function refreshDashboardStatistic(done?: () => void): Promise<void
     dashboardStore.countLender = DigitSeperator(asText(callback.countLender), 'EN');
     dashboardStore.totalUnreadMessage = asNumber(callback.totalUnreadMessage) ?? 0;
     done?.();
-  } else if (answer.kind === 'answer') CustomAlert(answer.message);
+    // A forced sign-out is told by the one-device check.
+  } else if (answer.kind === 'answer' && answer.status !== 'FORCE_SIGN_IN') CustomAlert(answer.message);
 }

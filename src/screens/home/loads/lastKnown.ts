@@ -28,6 +28,20 @@ function fillGaps(store: object, kept: Record<string, unknown>): void {
   }
 }
 
+/** Keeps the product list; the links of its pictures are made anew for each session. */
+export function keepMenu(): void {
+  const { telephone } = loginStore;
+  const { listMenuFromCallback } = createLoanNavigatorStore;
+  void saveToOffline(OfflineStoreKeys.CREATE_LOAN_NAVIGATOR_CONST, { telephone, listMenuFromCallback });
+}
+
+/** Brings back the product list of this borrower, or of guests, until a new one has come. */
+export async function restoreMenu(): Promise<void> {
+  const kept = await offlineDecryptor(OfflineStoreKeys.CREATE_LOAN_NAVIGATOR_CONST);
+  if (createLoanNavigatorStore.listMenuKelvoraWithProvider || kept?.telephone !== loginStore.telephone) return;
+  await createMenu(kept.listMenuFromCallback);
+}
+
 /** Keeps, enciphered, what the next start draws before the server has answered. */
 export function keepLastKnown(): void {
   const { telephone } = loginStore;
@@ -41,19 +55,15 @@ export function keepLastKnown(): void {
     stastusActiveLoan,
     home: { telephone, bill, inProcess },
   });
-  const { listMenuFromCallback } = createLoanNavigatorStore;
-  if (listMenuFromCallback.product) {
-    void saveToOffline(OfflineStoreKeys.CREATE_LOAN_NAVIGATOR_CONST, { telephone, listMenuFromCallback });
-  }
 }
 
 /** Brings back what an earlier run has kept of this borrower. */
 export async function restoreLastKnown(): Promise<void> {
   const { telephone } = loginStore;
-  const [codes, menu, info] = await Promise.all([
+  const [codes, info] = await Promise.all([
     offlineDecryptor(OfflineStoreKeys.ALL_PRODUCT_CODE_CONST),
-    offlineDecryptor(OfflineStoreKeys.CREATE_LOAN_NAVIGATOR_CONST),
     offlineDecryptor(OfflineStoreKeys.USER_INFO_STORE_CONST),
+    restoreMenu(),
   ]);
   if (telephone === null || loginStore.telephone !== telephone) return;
   const home = asRecord(codes?.home);
@@ -64,7 +74,4 @@ export async function restoreLastKnown(): Promise<void> {
     }
   }
   if (info?.telephone === telephone) fillGaps(informationStoreBorrower, { ...info, imageURL: null });
-  if (menu?.telephone === telephone && !createLoanNavigatorStore.listMenuKelvoraWithProvider) {
-    await createMenu(menu.listMenuFromCallback);
-  }
 }

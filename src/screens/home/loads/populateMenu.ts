@@ -7,6 +7,7 @@ import { Endpoints } from '../../../network/endpoints';
 import { checkUpgradePlafonUPL } from './checkUpgradePlafonUPL';
 import { createMenu } from './createMenu';
 import { homeStore } from './homeStore';
+import { keepMenu } from './lastKnown';
 import { onHome } from './onHome';
 
 /** The cash loan as the product list has it; the last one counts. */
@@ -29,6 +30,7 @@ export async function populateMenu(): Promise<void> {
     return;
   }
   await createMenu(answer.data);
+  keepMenu();
   const product = cashLoan();
   if (!product) {
     homeStore.offersUpgrade = false;

@@ -1,21 +1,35 @@
+import { millisToDateExploreLoansFormat } from '../../../core/dateHelpers';
+import { OfflineStoreKeys, saveToOffline } from '../../../core/offlineStore';
 import { CustomAlert } from '../../../core/overlays/CustomAlert';
+import { dashboardStore } from '../../../core/stores/dashboardStore';
+import { loadContacts } from '../../../features/help/loadContacts';
 import { refreshDashboardStatistic } from '../../../features/serverData/refreshDashboardStatistic';
 import { loadMissingTexts } from '../../../features/serverTexts/loadServerTexts';
 import { isSuccess } from '../../../network/answer';
 import { postAPIEncrypt } from '../../../network/clients';
 import { Endpoints } from '../../../network/endpoints';
 import { createMenu } from './createMenu';
+import { keepMenu, restoreMenu } from './lastKnown';
 
 /** Loads the products that guests may see. */
 async function populateMenu(): Promise<void> {
   const answer = await postAPIEncrypt(Endpoints.BORROWER_LOAN_NAVIGATOR_LIST_NO_LOGIN);
-  if (isSuccess(answer)) await createMenu(answer.data);
-  else if (answer.kind === 'answer') CustomAlert(answer.message);
+  if (isSuccess(answer)) {
+    await createMenu(answer.data);
+    keepMenu();
+  } else if (answer.kind === 'answer') CustomAlert(answer.message);
+}
+
+function keepStatistic(): void {
+  dashboardStore.lastUpdated = millisToDateExploreLoansFormat(Date.now());
+  void saveToOffline(OfflineStoreKeys.DASHBOARD_STATISTIC_STORE_CONST, dashboardStore);
 }
 
 /** What the guest home loads, side by side. */
 export function startGuestHome(): void {
+  void restoreMenu();
   void populateMenu();
-  void refreshDashboardStatistic();
+  void refreshDashboardStatistic(keepStatistic);
+  void loadContacts();
   void loadMissingTexts();
 }

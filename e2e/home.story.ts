@@ -1,0 +1,79 @@
+import type { Page } from 'playwright-core';
+import { RouteConstants } from '../src/core/navigation/RouteConstants';
+import type { RouteName } from '../src/core/navigation/routes';
+import { Endpoints } from '../src/network/endpoints';
+import { go } from './journey';
+import { begin, enterPin, press, signIn } from './steps';
+import { type Stage, story } from './story';
+
+/** From the first start through the PIN to the home of a demo account. */
+async function openHome(stage: Stage, lastDigits: string) {
+  const { page } = stage;
+  // The promotional pop-up has had its turn.
+  await page.addInitScript(() => localStorage.setItem('popUpTime', String(Date.now())));
+  await begin(stage);
+  await go(page, RouteConstants.LOGIN);
+  await signIn(page, { telephone: `0812000000${lastDigits}`, password: 'Kelvora123', pin: '123456' });
+  await enterPin(page);
+  await page.getByText('Cara Bayar').waitFor();
+}
+
+const reaches = (page: Page, scene: RouteName) =>
+  page.waitForFunction(
+    wanted => (globalThis as unknown as { currentScene(): string }).currentScene() === wanted,
+    scene,
+  );
+
+story('home: after the PIN a borrower sees the bill that is due, and pays it', async stage => {
+  await openHome(stage, '04');
+  await stage.page.getByText('Jatuh tempo dalam').waitFor();
+  await stage.page.getByText('Rp 2.180.000').waitFor();
+  await press(stage.page, 'Bayar');
+  await reaches(stage.page, 'HowToPayBankOption');
+});
+
+story('home: who owes nothing goes on to the cash loan, with the account checked', async stage => {
+  const { page } = stage;
+  await openHome(stage, '03');
+  await page.getByLabel('Pinjaman Tunai').click();
+  await page.getByText('Pastikan Rekening Bank yang anda cantumkan aktif dan benar.').waitFor();
+  await press(page, 'Lanjut');
+  await reaches(page, 'CreateLoanUPLREAL');
+});
+
+story('home: a newcomer sees what a cash loan costs first', async stage => {
+  await openHome(stage, '01');
+  await stage.page.getByLabel('Pinjaman Tunai').click();
+  await reaches(stage.page, 'CreateLoanUPLNoLogin');
+});
+
+story('home: nothing is asked twice on the way from the PIN to the filled home', async stage => {
+  const { page, backend } = stage;
+  const paths = async () => (await backend.control<{ path: string }[]>('requests')).map(({ path }) => path);
+  await openHome(stage, '04');
+  await page.getByText('Rp 2.180.000').waitFor();
+  await page.waitForTimeout(1500);
+  const all = await paths();
+  const home = all.slice(all.lastIndexOf(Endpoints.SESSION));
+  const twice = home.filter((path, place) => home.indexOf(path) !== place);
+  if (twice.length) throw new Error(`Asked more than once: ${twice}`);
+  for (const path of [Endpoints.USERINFO3, Endpoints.BORROWER_LOAN_NAVIGATOR_LIST, Endpoints.DEVICE_CHECKING]) {
+    if (!home.includes(path)) throw new Error(`Never asked: ${path}`);
+  }
+});
+
+story('home: without a connection it says what it last knew, and brings it up to date later', async stage => {
+  const { page, context, backend } = stage;
+  await openHome(stage, '04');
+  await page.getByText('Rp 2.180.000').waitFor();
+  await go(page, RouteConstants.LOAN_ACTIVE_LIST);
+  await page.getByText('Rp 2.180.000').waitFor({ state: 'hidden' });
+  await context.setOffline(true);
+  await go(page, RouteConstants.DASHBOARD_BORROWER);
+  await page.getByText('Rp 2.180.000').waitFor();
+  await page.getByText(/^Data per /).waitFor();
+  const path = Endpoints.BORROWER_HOW_TO_PAY_LIST_DASHBOARD;
+  await backend.control('faults', { path, kind: 'answer', value: { responseStatus: 'SUCCESS', data: { data: [] } } });
+  await context.setOffline(false);
+  await page.getByLabel('Pinjaman Tunai').waitFor();
+});

@@ -1,0 +1,162 @@
+import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { signInToTestBackend } from '../../../backend/signInToTestBackend';
+import { startTestBackend } from '../../../backend/startTestBackend';
+import { unlock } from '../../core/lockStore';
+import { NavigationService } from '../../core/navigation/navigationService';
+import { forgetPerson } from '../../core/personalData';
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { createLoanNavigatorStore } from '../../core/stores/createLoanNavigatorStore';
+import { dataPenghasilanStore } from '../../core/stores/dataPenghasilanStore';
+import { loginStore } from '../../core/stores/loginStore';
+import { netInfoStore } from '../../core/stores/netInfoStore';
+import { removeSessionFile } from '../../features/session/sessionFile';
+import { startSession } from '../../features/session/startSession';
+import { Endpoints } from '../../network/endpoints';
+import { device } from '../../platform/device';
+import { keyValue } from '../../platform/keyValue';
+import { DashboardBorrower } from './DashboardBorrower';
+import { loadHome, reloadHome } from './loads/startHome';
+
+jest.mock('../../core/settings', () => {
+  const real = jest.requireActual('../../core/settings');
+  const settings = { ...real.settings, retryDelay: 0, firstSingleLoginWait: { android: 0, ios: 0 } };
+  return { ...real, settings };
+});
+
+// The back end draws its banners at the first home.
+configure({ asyncUtilTimeout: 10_000 });
+jest.setTimeout(30_000);
+
+let backend: Awaited<ReturnType<typeof startTestBackend>>;
+beforeAll(async () => {
+  backend = await startTestBackend();
+  startSession();
+});
+afterAll(() => backend.close());
+
+const opened: string[] = [];
+jest.spyOn(NavigationService, 'navigate').mockImplementation(name => void opened.push(name));
+const scene = jest.spyOn(NavigationService, 'currentScene');
+
+async function enter(telephone: string) {
+  await signInToTestBackend(telephone, await device.id());
+  loginStore.inSessionEnd = false;
+  loginStore.lastLoginDate = Date.now();
+  loginStore.userType = 'B';
+  unlock();
+}
+
+beforeEach(async () => {
+  await backend.control('reset', {});
+  await forgetPerson();
+  await removeSessionFile();
+  netInfoStore.isOnline = true;
+  scene.mockReturnValue('DashboardBorrower');
+  opened.length = 0;
+});
+
+const asked = async (path?: string): Promise<string[]> =>
+  (await backend.control(`requests${path ? `?path=${path}` : ''}`)).map((request: { path: string }) => request.path);
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+/** Until every load has ended. */
+const loaded = () => act(() => loadHome());
+
+test.each([
+  ['081200000004', 'a bill due', ['Jatuh tempo dalam', 'Rp 2.180.000']],
+  ['081200000005', 'a late bill with its penalty', ['Terlambat', 'Rp 2.270.000', 'Termasuk denda Rp 90.000']],
+  ['081200000006', 'a loan in process', ['Pinjaman Anda sedang diproses', 'Rp 2.000.000']],
+])('%s sees %s', async (telephone, _, texts) => {
+  await enter(telephone);
+  render(<DashboardBorrower />);
+  for (const text of texts) await screen.findByText(text);
+  expect(screen.queryByLabelText(/^Pinjaman Tunai/)).toBeNull();
+  await loaded();
+});
+
+test.each([
+  ['081200000003', false],
+  ['081200000007', true],
+])('%s owes nothing and is offered the cash loan; a higher limit: %s', async (telephone, isOffered) => {
+  await enter(telephone);
+  render(<DashboardBorrower />);
+  await screen.findByLabelText(/^Pinjaman Tunai/);
+  await loaded();
+  expect(screen.queryByLabelText('Naikkan limit Anda') !== null).toBe(isOffered);
+});
+
+test('asks nothing twice, and fills the product menu', async () => {
+  await enter('081200000004');
+  const before = (await asked()).length;
+  render(<DashboardBorrower />);
+  await loaded();
+  await waitFor(async () => expect(await asked()).toContain(Endpoints.SINGLE_LOGIN_CHECKING));
+  const paths = (await asked()).slice(before);
+  expect(paths.filter((path, place) => paths.indexOf(path) !== place)).toEqual([]);
+  expect(createLoanNavigatorStore.listMenuKelvoraWithProvider?.map(({ name }) => name)).toEqual([
+    'Kasviro',
+    ...Array(6).fill(expect.any(String)),
+    'Transaksi Prabayar',
+    'Bank Pravenko',
+  ]);
+});
+
+test('opens the payment of the bill that the card shows', async () => {
+  await enter('081200000004');
+  render(<DashboardBorrower />);
+  await screen.findByText('Rp 2.180.000');
+  await loaded();
+  dataPenghasilanStore.selectedLoan = { totalTagihan: 1 };
+  press('Bayar');
+  await waitFor(() => expect(opened).toEqual(['HowToPayBankOption']));
+  expect(dataPenghasilanStore.selectedLoan.totalTagihan).toBe(2_180_000);
+});
+
+test('forgets a paid bill, and leaves the later screens their bill', async () => {
+  await enter('081200000004');
+  render(<DashboardBorrower />);
+  await loaded();
+  expect(borrowerGlobalStore.loan_amount).toBe(2_180_000);
+  const path = Endpoints.BORROWER_HOW_TO_PAY_LIST_DASHBOARD;
+  await backend.control('faults', { path, kind: 'answer', value: { responseStatus: 'SUCCESS', data: { data: [] } } });
+  scene.mockReturnValue('HowToPayBankOption');
+  await act(() => reloadHome());
+  expect(borrowerGlobalStore.loan_amount).toBeUndefined();
+  expect(dataPenghasilanStore.selectedLoan.totalTagihan).toBe(2_180_000);
+  screen.getByLabelText(/^Pinjaman Tunai/);
+});
+
+test('one failed load keeps no other back, and can be asked again', async () => {
+  await enter('081200000004');
+  const path = Endpoints.BORROWER_HOW_TO_PAY_LIST_DASHBOARD;
+  await backend.control('faults', { path, kind: 'status', value: 500, times: 2 });
+  render(<DashboardBorrower />);
+  await screen.findByText('Data pinjaman belum dapat dimuat');
+  expect(createLoanNavigatorStore.listMenuKelvoraWithProvider).toHaveLength(9);
+  press('Muat ulang');
+  await screen.findByText('Rp 2.180.000');
+  await loaded();
+});
+
+test('offline it shows what it last knew, to the same borrower only', async () => {
+  await enter('081200000004');
+  render(<DashboardBorrower />);
+  await loaded();
+  screen.unmount();
+  const kept = await Promise.all((await keyValue.keys()).map(async key => [key, await keyValue.get(key)] as const));
+  expect(JSON.stringify(kept)).not.toMatch(/2180000|Dewi/);
+
+  for (const [telephone, amounts] of [
+    ['081200000003', 0],
+    ['081200000004', 1],
+  ] as const) {
+    await forgetPerson();
+    for (const [key, text] of kept) await keyValue.set(key, text ?? '');
+    await enter(telephone);
+    await backend.control('faults', { path: '*', kind: 'drop', times: 100 });
+    render(<DashboardBorrower />);
+    await loaded();
+    expect(screen.queryAllByText('Rp 2.180.000')).toHaveLength(amounts);
+    screen.unmount();
+    await backend.control('reset', {});
+  }
+});
