@@ -6,6 +6,7 @@ import { useOpening } from '../../core/navigation/useOpening';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { borrowerStore } from '../../core/stores/borrowerStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
+import { registrationPhotosUploadStore } from '../../core/stores/registrationPhotosUploadStore';
 import { CredentialForm } from '../../features/credentials/CredentialForm';
 import { useMenuGate } from '../../features/menuGate/useMenuGate';
 import { isFreeEmail, isFreePhone, isGoodPassword } from '../../features/signUp/askServer';
@@ -26,6 +27,10 @@ const checks = [...nameChecks, ...phoneChecks, ...emailChecks, ...passwordChecks
 
 /** Sends the selfie; one that the server refuses has to be taken anew. */
 async function sendSelfie(): Promise<boolean> {
+  if (!registrationPhotosUploadStore.base64image && borrowerStore.imageIdUpload === null) {
+    CustomAlert(t('registerAsBorrowerEmptyPicture'));
+    return false;
+  }
   const answer = await uploadSelfie();
   if (answer?.kind === 'answer' && !isSuccess(answer)) {
     CustomAlert(answer.message);

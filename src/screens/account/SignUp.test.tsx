@@ -1,0 +1,113 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { startTestBackend } from '../../../backend/startTestBackend';
+import { resetStore } from '../../core/createStore';
+import { NavigationService } from '../../core/navigation/navigationService';
+import { borrowerStore } from '../../core/stores/borrowerStore';
+import { modalStore } from '../../core/stores/modalStore';
+import { netInfoStore } from '../../core/stores/netInfoStore';
+import { notificationStore } from '../../core/stores/notificationStore';
+import { registrationPhotosUploadStore } from '../../core/stores/registrationPhotosUploadStore';
+import { OTPStore } from '../../features/otp/OTPStore';
+import { apiOTPSend, apiOTPValidNew, type OtpAction } from '../../features/otp/otpService';
+import { selfieUpload } from '../../features/signUp/selfieUpload';
+import { Endpoints } from '../../network/endpoints';
+import { SignUp } from './SignUp';
+
+const JPEG = Buffer.from('ffd8ffe0', 'hex').toString('base64');
+const PHONE = '081355501234';
+
+let backend: Awaited<ReturnType<typeof startTestBackend>>;
+beforeAll(async () => {
+  backend = await startTestBackend();
+});
+afterAll(() => backend.close());
+
+let codeAccepted: OtpAction | undefined;
+const opened: string[] = [];
+jest.spyOn(NavigationService, 'navigate').mockImplementation((name, params) => {
+  opened.push(name);
+  if (name === 'OtpPage') codeAccepted = params?.action as OtpAction;
+});
+jest.spyOn(NavigationService, 'reset').mockImplementation(name => void opened.push(name));
+
+beforeEach(async () => {
+  await backend.control('reset', {});
+  for (const store of [borrowerStore, selfieUpload, OTPStore]) resetStore<object>(store);
+  modalStore.confirmationText = '';
+  notificationStore.FCMtoken = 'token of this phone';
+  netInfoStore.isOnline = true;
+  registrationPhotosUploadStore.base64image = JPEG;
+  codeAccepted = undefined;
+  opened.length = 0;
+  render(<SignUp />);
+  await screen.findByText('Foto anda sudah berhasil diupload');
+});
+
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const submit = () => fireEvent.press(screen.getByRole('button', { name: 'SIMPAN' }));
+const requests = (path: string) => backend.control(`requests?path=${path}`);
+
+function fillIn({ phone = PHONE, email = 'Sri@Contoh.id', password = 'Sawah2026x' } = {}) {
+  type('Nama Lengkap', 'Sri Wahyuni ');
+  type('Nomor Handphone', phone);
+  type('Email aktif anda', email);
+  type('Kata Sandi', password);
+}
+
+test('every field says what is wrong with it, before the server is asked', async () => {
+  fillIn({ phone: '0981355501', email: 'sri@contoh', password: '' });
+  type('Nama Lengkap', 'Sr1  W');
+  submit();
+  await screen.findByText('Nama lengkap tidak bisa diisi dengan symbol, angka atau spasi ganda');
+  screen.getByText("Nomor Handphone harus dimulai dari'08'");
+  screen.getByText('Email tidak valid!');
+  screen.getByText('Kata sandi tidak boleh kosong!');
+  expect(await requests(Endpoints.STATUS_MENU)).toEqual([]);
+});
+
+test.each([
+  [{ phone: '081200000003' }, 'Nomor handphone sudah terdaftar.'],
+  [{ password: 'sawah' }, /^Kata sandi minimal 8 karakter/],
+])('what the server refuses stands at its field: %o', async (form, message) => {
+  fillIn(form);
+  submit();
+  await waitFor(() => expect(modalStore.loadingScreen).toBe(true));
+  await waitFor(() => expect(modalStore.loadingScreen).toBe(false));
+  screen.getByText(message);
+  expect(opened).toEqual([]);
+});
+
+const lastEntry = () => OTPStore.data.length - 1;
+
+/** Fills the form in and proves the phone, as the code page does. */
+async function reachCode() {
+  fillIn();
+  submit();
+  await waitFor(() => expect(codeAccepted).toBeDefined());
+  const fields = { challengeCharacter: 'RBabcd', phoneNumber: PHONE, referenceNumber: 1, info: 'REGISTER_BORROWER' };
+  await apiOTPSend(fields, lastEntry());
+  const [sms] = await backend.control('outbox');
+  await apiOTPValidNew(sms.code, PHONE);
+}
+
+test('the account is made of the form as it was sent, and nothing of it stays', async () => {
+  await reachCode();
+  type('Nama Lengkap', 'Orang Lain');
+  await act(async () => codeAccepted?.(lastEntry()));
+  const [{ request }] = await requests(Endpoints.SIGN_UP_BORROWER);
+  expect(request.data).toMatchObject({ name: 'Sri Wahyuni', phoneNumber: PHONE, email: 'sri@contoh.id' });
+  expect(await backend.control('effects')).toEqual([{ kind: 'accountCreated', telephone: PHONE }]);
+  expect(opened).toEqual(['OtpPage', 'NotificationSuccess']);
+  expect(borrowerStore).toMatchObject({ name: '', noHp: '', email: '', password: '', imageIdUpload: null });
+  expect(registrationPhotosUploadStore.base64image).toBe(false);
+});
+
+test('after a lost answer the borrower is told to try signing in; the account is made once', async () => {
+  await reachCode();
+  await backend.control('faults', { path: Endpoints.SIGN_UP_BORROWER, kind: 'lost' });
+  await act(async () => codeAccepted?.(lastEntry()));
+  expect(modalStore.confirmationText).toMatch(/akun anda mungkin sudah dibuat/);
+  expect(await backend.control('effects')).toHaveLength(1);
+  modalStore.confirmationAction();
+  expect(opened.at(-1)).toBe('Login');
+});
