@@ -13,7 +13,7 @@ async function openHome(stage: Stage, lastDigits: string) {
   await page.addInitScript(() => localStorage.setItem('popUpTime', String(Date.now())));
   await begin(stage);
   await go(page, RouteConstants.LOGIN);
-  await signIn(page, { telephone: `0812000000${lastDigits}`, password: 'Kelvora123', pin: '123456' });
+  await signIn(page, { telephone: `0812000000${lastDigits}`, password: 'Kelvora123' });
   await enterPin(page);
   await page.getByText('Cara Bayar').waitFor();
 }

@@ -96,6 +96,7 @@ export const material = {
   lock: 0xe897,
   'lock-outline': 0xe899,
   login: 0xea77,
+  menu: 0xe5d2,
   message: 0xe0c9,
   'more-vert': 0xe5d4,
   note: 0xe06f,

@@ -1,4 +1,5 @@
 import { AsyncStoreGetItemSilent, AsyncStoreSetItemBanner } from '../../core/asyncStore';
+import { tutorialStore } from '../../core/stores/tutorialStore';
 import { asNumber } from '../../network/readAnswer';
 import { bannerStore } from './bannerStore';
 
@@ -12,7 +13,8 @@ export async function popUpTurn(openedAt: number, slides: number): Promise<numbe
   const kept = (await Promise.all(KEYS.map(AsyncStoreGetItemSilent))).map(text => asNumber(text));
   const [closedAt = 0, shownSlides = 0, next = 0, keptPause = 0] = kept;
   const pause = bannerStore.popUpTime ?? keptPause;
-  if (bannerStore.popUpClosed || slides === 0 || !(openedAt - closedAt > pause)) return undefined;
+  if (bannerStore.popUpClosed || tutorialStore.onTutorial || slides === 0 || !(openedAt - closedAt > pause))
+    return undefined;
   return next < Math.min(shownSlides, slides) ? next : 0;
 }
 
