@@ -1,3 +1,4 @@
+import { RESET_PATH } from '../backend/pages/reset';
 import { choice, home, pinLock, press, remains, signInToHome } from './journey';
 import { enterPin } from './steps';
 import { story } from './story';
@@ -69,4 +70,15 @@ story('the app closed while it writes the session file starts again', async stag
   await pinLock(again).waitFor();
   await enterPin(again);
   await home(again).waitFor();
+});
+
+story("a launch link into the service's own pages opens there; back goes on as usual", async stage => {
+  const { page, backend, open } = stage;
+  await signInToHome(stage);
+  const link = `${backend.url}${RESET_PATH}?ticket=none`;
+  await open(`/?link=${encodeURIComponent(link)}`);
+  await page.locator(`iframe[src="${link}"]`).waitFor();
+  if (await home(page).isVisible()) throw new Error('the link opens the home');
+  await page.keyboard.press('Escape');
+  await pinLock(page).waitFor();
 });

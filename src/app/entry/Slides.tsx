@@ -71,6 +71,10 @@ const styles = StyleSheet.create({
   pager: { flex: 1 },
   pages: { height: '100%' },
   row: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    right: 0,
     height: 92,
     paddingHorizontal: 16,
     flexDirection: 'row',

@@ -28,7 +28,7 @@ export function UsersPage() {
           role="heading"
         />
         <Image imageSource={Images.BgUserPage} imageStyle={styles.picture} />
-        <Text textLabel={t('TITLE_SECOND')} textSize={Sizes.fnt_3} textFontAlign="center" />
+        <Text textLabel={t('TITLE_SECOND').replaceAll('\n', ' ')} textSize={Sizes.fnt_3} textFontAlign="center" />
         <Image imageSource={Images.ojkAfpi} imageStyle={styles.regulators} label="OJK, AFPI" />
         <TermConditionOneLine />
       </ScrollView>
@@ -43,8 +43,8 @@ export function UsersPage() {
 
 const styles = StyleSheet.create({
   logo: { width: 140, height: 40, marginHorizontal: 20, marginVertical: 12 },
-  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-evenly', gap: 12, paddingHorizontal: 24 },
-  picture: { width: '45%', aspectRatio: 1 },
+  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-evenly', gap: 8, paddingHorizontal: 24 },
+  picture: { width: 144, height: 144 },
   regulators: { width: '100%', aspectRatio: 6.326923076923077 },
-  buttons: { gap: 12, padding: 20 },
+  buttons: { gap: 12, paddingHorizontal: 20, paddingVertical: 12 },
 });
