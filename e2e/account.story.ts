@@ -6,11 +6,20 @@ import { type Backend, type Stage, story } from './story';
 
 const see = (page: Page, text: string) => page.getByText(text).last().waitFor();
 
+/** The way a guest takes: sign-in choice, guests' home, profile, login. */
 async function openLogin(stage: Stage) {
+  const { page } = stage;
+  await withoutPopUp(page);
   await begin(stage);
-  await go(stage.page, RouteConstants.LOGIN);
-  await stage.page.getByLabel('Nomor Handphone').waitFor();
+  await press(page, 'Masuk');
+  await press(page, 'Profil');
+  await see(page, 'Anda belum terdaftar');
+  await press(page, 'Masuk');
+  await page.getByLabel('Nomor Handphone').waitFor();
 }
+
+/** The homes' promotional pop-up has had its turn. */
+const withoutPopUp = (page: Page) => page.addInitScript(() => localStorage.setItem('popUpTime', String(Date.now())));
 
 /** Closes the message that a change ends in; it leads home. */
 async function confirmDone(page: Page, message: string) {
@@ -20,7 +29,7 @@ async function confirmDone(page: Page, message: string) {
 }
 
 async function openFromProfile(page: Page, row: string) {
-  await go(page, RouteConstants.PROFILE);
+  await press(page, 'Profil');
   await press(page, row);
 }
 
@@ -50,6 +59,7 @@ story('a borrower without a PIN signs in, makes one and comes home', async stage
 
 story('PIN, password and e-mail are changed and then used', async stage => {
   const { page, backend } = stage;
+  await withoutPopUp(page);
   await signInToHome(stage);
 
   await openFromProfile(page, 'Ubah Pin');

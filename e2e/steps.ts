@@ -1,11 +1,17 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import type { RouteName } from '../src/core/navigation/routes';
 import type { Stage } from './story';
+
+type Credentials = { telephone: string; password: string; pin?: string };
 
 /** A demo account of the back end; the others differ in their last digits. */
 export const borrower = { telephone: '081200000003', password: 'Kelvora123', pin: '123456' };
 
-export const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+export const press = (page: Page | Locator, name: string) =>
+  page.getByRole('button', { name, exact: true }).last().click();
+
+/** The pop-up with the banners. A story about it first calls `page.removeLocatorHandler(promo(page))`. */
+export const promo = (page: Page) => page.getByRole('dialog', { name: 'Promo untuk Anda' });
 
 /** Types into the field with this label, on the screen on top. */
 export const fill = (page: Page, label: string, text: string) =>
@@ -41,7 +47,7 @@ export async function openScreen(page: Page, name: RouteName) {
 }
 
 /** Fills in the login screen and sends it. */
-export async function signIn(page: Page, { telephone, password }: { telephone: string; password: string } = borrower) {
+export async function signIn(page: Page, { telephone, password }: Credentials = borrower) {
   await fill(page, 'Nomor Handphone', telephone);
   await fill(page, 'Kata Sandi', password);
   await press(page, 'MASUK');
