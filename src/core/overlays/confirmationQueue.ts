@@ -44,6 +44,12 @@ export function showNextConfirmation(): void {
   draw(next);
 }
 
+/** Takes back every question and alert, shown or waiting, apart from those that must be seen. */
+export function dropConfirmations(): void {
+  waiting = waiting.filter(mustBeSeen);
+  if (modalStore.confirmationModal && !shownMustStay()) closeConfirmation();
+}
+
 /** Closes the shown confirmation and runs the pressed button's action; a tap outside runs none. */
 export function closeConfirmation(action?: () => void): void {
   modalStore.confirmationModal = false;

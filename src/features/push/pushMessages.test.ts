@@ -1,3 +1,4 @@
+import { loginStore } from '../../core/stores/loginStore';
 import { keyValue } from '../../platform/keyValue';
 import { pushService } from '../../platform/push.sim';
 import { signOut } from '../session/signOut';
@@ -14,10 +15,17 @@ beforeEach(() => {
 });
 
 test('a forced logout signs out first, and shows without its missing picture', async () => {
+  loginStore.telephone = '081200000003';
   jest.mocked(signOut).mockImplementation(async () => expect(pushService.shown).toEqual([]));
   await send({ type: 'FORCE_LOGOUT', body: 'Keluar', has_picture: true, big_picture: 'https://nowhere.invalid/a.png' });
   expect(signOut).toHaveBeenCalledTimes(1);
   expect(pushService.shown).toEqual([expect.objectContaining({ id: 'm1', title: 'Kelvora', body: 'Keluar' })]);
+});
+
+test('a forced logout that comes when nobody is signed in only shows', async () => {
+  loginStore.telephone = null;
+  await send({ type: 'FORCE_LOGOUT', body: 'Keluar' });
+  expect([jest.mocked(signOut).mock.calls.length, pushService.shown.length]).toEqual([0, 1]);
 });
 
 test('new loans are counted in one notification, anew on another day', async () => {

@@ -1,9 +1,11 @@
+import { isSignedIn } from '../../core/isSignedIn';
 import { logPost } from '../../network/remoteLog';
 import type { PushMessage } from '../../platform/abilities';
 import { appPlatform } from '../../platform/appPlatform';
 import { device } from '../../platform/device';
 import { files } from '../../platform/files';
 import { push } from '../../platform/push';
+import { sessionFileExists } from '../session/sessionFile';
 import { signOut } from '../session/signOut';
 import { readCustomNotification } from './customNotification';
 import { notificationBodyText } from './notificationBodyText';
@@ -24,15 +26,19 @@ function icons(picture: string | undefined): { icon?: string; smallIcon: 'ic_not
   return { icon: picture, smallIcon: isSamsung ? 'ic_launcher' : 'ic_notif_white' };
 }
 
+/** Messages that come close together keep their own pictures; later ones take the old ones' place. */
+const PICTURE_TURNS = 5;
+let turn = 0;
+
 /** Shows a push message; a forced logout signs out first, whatever becomes of the notification. */
 export async function displayPushMessage({ id, data }: PushMessage): Promise<void> {
   const message = readCustomNotification(data.custom_notification);
   if (!message) return;
-  if (message.type === 'FORCE_LOGOUT') await signOut();
-  // Each message has files of its own, so that two close together keep their pictures.
+  if (message.type === 'FORCE_LOGOUT' && (isSignedIn() || (await sessionFileExists()))) await signOut();
+  turn = (turn + 1) % PICTURE_TURNS;
   const [icon, picture] = await Promise.all([
-    fetchPicture(message.largeIcon, `icon-${id}.jpg`),
-    fetchPicture(message.bigPicture, `bigPict-${id}.jpg`),
+    fetchPicture(message.largeIcon, `icon-${turn}.jpg`),
+    fetchPicture(message.bigPicture, `bigPict-${turn}.jpg`),
   ]);
   try {
     await push.show({

@@ -3,6 +3,7 @@ import { lock, lockStore, unlock } from '../../core/lockStore';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { dismissOverlays } from '../../core/overlays/dismissOverlays';
 import { loginStore } from '../../core/stores/loginStore';
 import { statusUserStore } from '../../core/stores/statusUserStore';
 import { verificationStore } from '../../core/stores/verificationStore';
@@ -21,10 +22,15 @@ function goHome(): void {
   RouterDirector(RouteConstants.DASHBOARD_BORROWER);
 }
 
-function backToCoveredScreen(): void {
+/** Gives a covered screen back, unless somebody else has signed in at the lock meanwhile. */
+const backToScreenOf = (owner: string | null) => () => {
+  if (loginStore.telephone !== owner) {
+    goHome();
+    return;
+  }
   statusUserStore.wasOnPin = false;
   NavigationService.pop();
-}
+};
 
 /**
  * Locks the app and shows the PIN lock. When a session ends in the middle of something, the lock covers
@@ -37,10 +43,12 @@ export function openPinLock(): void {
     NavigationService.reset('usersPage');
     return;
   }
+  if (covers) dismissOverlays();
   statusUserStore.wasOnPin = true;
   loginStore.onIdle = true;
   const isThere = NavigationService.scenes().includes(LOCK);
-  NavigationService.navigate(LOCK, isThere ? undefined : { data: '', action: covers ? backToCoveredScreen : goHome });
+  const action = covers ? backToScreenOf(loginStore.telephone) : goHome;
+  NavigationService.navigate(LOCK, isThere ? undefined : { data: '', action });
   void offerNewPin();
 }
 

@@ -4,6 +4,7 @@ import { initKeySession } from '../../core/cryptoHelpers';
 import { lock, lockStore, unlock } from '../../core/lockStore';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { closeConfirmation } from '../../core/overlays/confirmationQueue';
+import { ToggleConfirmation } from '../../core/overlays/ToggleConfirmation';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
@@ -13,7 +14,7 @@ import { device } from '../../platform/device';
 import { disk, files } from '../../platform/files.sim';
 import { checkOfflineSession } from './checkOfflineSession';
 import { fileReader } from './fileReader';
-import { pinAccepted } from './pinLock';
+import { openPinLock, pinAccepted } from './pinLock';
 import { sessionChecking } from './sessionChecking';
 import { readSessionFile, writeSessionFile } from './sessionFile';
 import { sessionHasRunOut } from './sessionTimer';
@@ -33,6 +34,7 @@ beforeAll(async () => {
 afterAll(() => backend.close());
 
 beforeEach(async () => {
+  jest.restoreAllMocks();
   await backend.control('reset', {});
   // The stack in small: what these tests need to know is which screen is asked for.
   scenes = ['DashboardBorrower', 'ChangeEmail'];
@@ -70,6 +72,23 @@ test('a session that has run out locks at once and drops the move; one renewed l
   expect(move).toHaveBeenCalledTimes(1);
   expect(lockStore.unlocked).toBe(false);
   expect(scenes).toEqual(['DashboardBorrower', 'ChangeEmail', 'ValidationPinIdle']);
+});
+
+test.each([
+  ['gives the covered form back to its owner', BORROWER, ['DashboardBorrower', 'ChangeEmail']],
+  ['leads whoever else has signed in at the lock to his own home', '081200000004', ['DashboardBorrower']],
+])('the lock %s, and takes questions of the covered screen away', (_, telephone, expected) => {
+  const pay = jest.fn();
+  ToggleConfirmation('Bayar Rp 500.000?', pay, jest.fn());
+  openPinLock();
+  expect(modalStore.confirmationModal).toBe(false);
+  loginStore.telephone = telephone;
+  pinAccepted();
+  const [, params] = jest.mocked(NavigationService.navigate).mock.lastCall ?? [];
+  const leave = params?.action as (() => void) | undefined;
+  leave?.();
+  expect(scenes).toEqual(expected);
+  expect(pay).not.toHaveBeenCalled();
 });
 
 test('a refused renewal at the lock says that another device has the account, and signs out', async () => {

@@ -1,0 +1,11 @@
+import { modalStore } from '../stores/modalStore';
+import { dropConfirmations } from './confirmationQueue';
+
+/** Takes away every overlay that may hold account data or a question about it. What must be seen stays. */
+export function dismissOverlays(): void {
+  modalStore.imagePopUp = false;
+  modalStore.alertV2PopUp = false;
+  modalStore.bankPopUp = false;
+  modalStore.pinVerificationModal = false;
+  dropConfirmations();
+}
