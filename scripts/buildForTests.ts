@@ -1,4 +1,12 @@
 // The browser build that the browser tests open: minified, talking to the address it was loaded from, without waits.
-import { exportBrowser } from './exportBrowser';
+import { spawnSync } from 'node:child_process';
 
-exportBrowser('dist-tests', { EXPO_PUBLIC_SERVER_ORIGIN: 'page', EXPO_PUBLIC_FIRST_SINGLE_LOGIN_WAIT: '0' });
+const build = spawnSync(
+  process.execPath,
+  ['node_modules/expo/bin/cli', 'export', '--platform', 'web', '--output-dir', 'dist-tests', '--clear'],
+  {
+    stdio: 'inherit',
+    env: { ...process.env, CI: '1', EXPO_PUBLIC_SERVER_ORIGIN: 'page', EXPO_PUBLIC_FIRST_SINGLE_LOGIN_WAIT: '0' },
+  },
+);
+process.exit(build.status ?? 1);

@@ -1,2 +1,0 @@
-/** Only the browser build comes in several files. */
-export const loadSharedCode = () => {};
