@@ -32,6 +32,16 @@ async function sentCodes(backend: Backend) {
   return outbox.filter(({ kind, to }) => kind === 'sms' && to === newcomer.telephone);
 }
 
+/** Neither storage nor a field, shown or covered, may hold a secret once its screen has been left. */
+async function expectNowhere(page: Page, secret: string) {
+  const places = await page.evaluate(() => {
+    const fields = [...document.querySelectorAll('input')].map(field => `field: ${field.value}`);
+    return [...fields, ...Object.entries(localStorage).map(entry => entry.join(': '))];
+  });
+  const found = places.find(text => text.includes(secret) || text.includes(btoa(secret).replace(/=+$/, '')));
+  if (found) throw new Error(`a secret is left behind in ${found.slice(0, 100)}`);
+}
+
 const another = (code?: string) => (code === '0000' ? '1111' : '0000');
 
 story('a guest signs up with a selfie and a code, signs in, makes a PIN and comes home', async (stage: Stage) => {
@@ -45,11 +55,13 @@ story('a guest signs up with a selfie and a code, signs in, makes a PIN and come
   const challenge = sms?.text.match(/RB[A-Za-z]{4}/)?.[0];
   if (!sms || !challenge) throw new Error('no code, or none with its challenge characters');
   await see(page, challenge);
+  await expectNowhere(page, newcomer.password);
   await fill(page, 'Kode OTP', another(sms.code));
   await see(page, 'Kesempatan tersisa 4');
   await press(page, 'Coba Lagi');
   await fill(page, 'Kode OTP', sms.code);
   await see(page, 'Pendaftaran anda berhasil');
+  await expectNowhere(page, newcomer.password);
 
   await press(page, 'TUTUP');
   await signIn(page, newcomer);

@@ -22,6 +22,7 @@ async function take(camera: CameraView) {
 /** The camera's live picture, filling its place. Draw frames and buttons above it. */
 export function CameraFrame({ ref, facing, flash = 'off', onReady, onError, onBarcode }: CameraFrameProps) {
   const camera = useRef<CameraView>(null);
+  const hasFailed = useRef(false);
   useImperativeHandle(ref, () => ({
     async takePicture() {
       if (!camera.current) throw new Error('the camera is not ready');
@@ -35,8 +36,12 @@ export function CameraFrame({ ref, facing, flash = 'off', onReady, onError, onBa
       style={StyleSheet.absoluteFill}
       facing={facing}
       flash={flash}
-      onCameraReady={onReady}
-      onMountError={onError}
+      // A browser reports "ready" after a failure too.
+      onCameraReady={() => !hasFailed.current && onReady?.()}
+      onMountError={() => {
+        hasFailed.current = true;
+        onError?.();
+      }}
       barcodeScannerSettings={{ barcodeTypes: ['qr', 'code128', 'code39', 'ean13', 'pdf417', 'datamatrix'] }}
       onBarcodeScanned={onBarcode && (({ type, data }) => onBarcode({ type, data }))}
     />

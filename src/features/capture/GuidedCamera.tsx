@@ -16,9 +16,6 @@ import { toggleLoading } from '../../core/overlays/toggleLoading';
 import { t } from '../../i18n/t';
 import type { Camera, Picture } from '../../platform/abilities';
 import { CameraFrame } from '../../platform/CameraFrame';
-import { picture } from '../../platform/picture';
-
-export type Photo = Picture & { base64: string };
 
 interface Props {
   title: string;
@@ -26,18 +23,17 @@ interface Props {
   facing: 'front' | 'back';
   /** Lies over the whole picture and shows where the subject belongs. */
   guide?: ImageSourcePropType;
-  /** Pixels to which a wider picture is scaled. */
-  pictureWidth?: number;
   onBack: () => void;
-  /** The loading screen stays up until it is done. */
-  onPicture: (photo: Photo) => Promise<void>;
+  /** `screen` is the size at which the camera showed. The loading screen stays up until it is done. */
+  onPicture: (photo: Picture, screen: { width: number; height: number }) => Promise<void>;
 }
 
 /** A full-screen camera with a hint and a shutter. The camera runs only while its screen is on top. */
-export function GuidedCamera({ title, hint, facing, guide, pictureWidth = 1400, onBack, onPicture }: Props) {
+export function GuidedCamera({ title, hint, facing, guide, onBack, onPicture }: Props) {
   const camera = useRef<Camera>(null);
   const [state, setState] = useState<'starting' | 'ready' | 'failed'>('starting');
   const isOnTop = useOnTop(() => () => setState('starting'));
+  const screen = useRef({ width: 1, height: 1 });
   const isBusy = useRef(false);
 
   async function shoot() {
@@ -45,8 +41,7 @@ export function GuidedCamera({ title, hint, facing, guide, pictureWidth = 1400, 
     isBusy.current = true;
     toggleLoading(true);
     try {
-      const { uri } = await camera.current.takePicture();
-      await onPicture(await picture.prepare(uri, { width: pictureWidth }));
+      await onPicture(await camera.current.takePicture(), screen.current);
     } catch {
       void SimpleDialog('Error Camera', 'Error on camera');
     } finally {
@@ -57,17 +52,22 @@ export function GuidedCamera({ title, hint, facing, guide, pictureWidth = 1400, 
 
   return (
     <PageContainer containerStyle={styles.page} statusBarColor={Colors.BLACK}>
-      {isOnTop && state !== 'failed' && (
-        <CameraFrame
-          ref={camera}
-          facing={facing}
-          onReady={() => setState('ready')}
-          onError={() => setState('failed')}
-        />
-      )}
-      {guide && state === 'ready' && (
-        <Image imageSource={guide} imageStyle={StyleSheet.absoluteFill} imageResizeMode="stretch" />
-      )}
+      <View
+        style={StyleSheet.absoluteFill}
+        onLayout={({ nativeEvent }) => {
+          screen.current = nativeEvent.layout;
+        }}
+      >
+        {isOnTop && state !== 'failed' && (
+          <CameraFrame
+            ref={camera}
+            facing={facing}
+            onReady={() => setState('ready')}
+            onError={() => setState('failed')}
+          />
+        )}
+        {guide && state === 'ready' && <Image imageSource={guide} imageStyle={styles.guide} imageResizeMode="cover" />}
+      </View>
       <View style={styles.middle}>
         {state === 'starting' && <ActivityIndicator />}
         {state === 'failed' && (
@@ -110,6 +110,7 @@ export function GuidedCamera({ title, hint, facing, guide, pictureWidth = 1400, 
 
 const styles = StyleSheet.create({
   page: { backgroundColor: Colors.BLACK },
+  guide: { width: '100%', height: '100%' },
   light: { color: Colors.WHITE },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20, padding: 32 },
   foot: { alignItems: 'center', gap: 16, paddingHorizontal: 20, paddingBottom: 24 },

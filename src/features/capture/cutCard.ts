@@ -1,16 +1,31 @@
-import { appPlatform } from '../../platform/appPlatform';
+import type { Picture } from '../../platform/abilities';
 import { picture } from '../../platform/picture';
 
 type Size = { width: number; height: number };
 
-/** The part of a picture in which the guide asks for the card, in pixels; never beyond the picture's edge. */
-export function cardArea({ width, height }: Size, platform = appPlatform()) {
-  const [x, y] = [Math.round(platform === 'ios' ? 0.05 * width : width / 6), Math.round(height / 3)];
-  const wanted = platform === 'ios' ? { width: 1280, height: 1024 } : { width: 933, height: 700 };
-  return { x, y, width: Math.min(wanted.width, width - x), height: Math.min(wanted.height, height - y) };
+/** The drawing of the guide, and the window in it that asks for the card. */
+const GUIDE = { width: 360, height: 800 };
+const WINDOW = { x: 20, y: 316, width: 320, height: 202 };
+
+const SENT_WIDTH = 1400;
+
+/** The part of a photo that stood in the guide's window. Camera and guide both fill the screen, cut at its edges. */
+export function cardArea(photo: Size, screen: Size) {
+  const pointsPerUnit = Math.max(screen.width / GUIDE.width, screen.height / GUIDE.height);
+  const pixelsPerPoint = Math.min(photo.width / screen.width, photo.height / screen.height);
+  const scale = pointsPerUnit * pixelsPerPoint;
+  const x = Math.max(0, Math.round(photo.width / 2 + (WINDOW.x - GUIDE.width / 2) * scale));
+  const y = Math.max(0, Math.round(photo.height / 2 + (WINDOW.y - GUIDE.height / 2) * scale));
+  return {
+    x,
+    y,
+    width: Math.min(Math.round(WINDOW.width * scale), photo.width - x),
+    height: Math.min(Math.round(WINDOW.height * scale), photo.height - y),
+  };
 }
 
 /** The card alone, as base64 text. */
-export async function cutCard(photo: { uri: string } & Size): Promise<string> {
-  return (await picture.prepare(photo.uri, { crop: cardArea(photo) })).base64;
+export async function cutCard(photo: Picture, screen: Size): Promise<string> {
+  const card = await picture.prepare(photo.uri, { crop: cardArea(photo, screen), width: SENT_WIDTH });
+  return card.base64;
 }

@@ -17,9 +17,23 @@ test('a picture stays with the photo that it was taken for', () => {
   expect(store).toMatchObject({ base64image: false, photoId: '', TypeCamera: 'front', isFullScreen: true });
 });
 
-test('the card is cut out of a picture of any size, never beyond its edge', () => {
-  const upright = { width: 1400, height: 1867 };
-  expect(cardArea(upright, 'android')).toEqual({ x: 233, y: 622, width: 933, height: 700 });
-  expect(cardArea(upright, 'ios')).toEqual({ x: 70, y: 622, width: 1280, height: 1024 });
-  expect(cardArea({ width: 1280, height: 720 }, 'android')).toEqual({ x: 213, y: 240, width: 933, height: 480 });
+test.each([
+  // A phone's photo is wider than its screen: what stood beside the screen counts too.
+  [
+    { width: 3000, height: 4000 },
+    { width: 360, height: 800 },
+    { x: 700, y: 1580, width: 1600, height: 1010 },
+  ],
+  [
+    { width: 1280, height: 720 },
+    { width: 360, height: 640 },
+    { x: 460, y: 266, width: 360, height: 227 },
+  ],
+  [
+    { width: 720, height: 1280 },
+    { width: 800, height: 640 },
+    { x: 40, y: 472, width: 640, height: 404 },
+  ],
+])('the card is what stood in the guide: a photo of %o on a screen of %o', (photo, screen, area) => {
+  expect(cardArea(photo, screen)).toEqual(area);
 });

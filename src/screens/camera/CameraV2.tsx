@@ -9,9 +9,11 @@ import { toggleIconAlert } from '../../core/overlays/toggleIconAlert';
 import { registrationPhotosUploadStore } from '../../core/stores/registrationPhotosUploadStore';
 import { checkAlive } from '../../features/capture/checkAlive';
 import { cutCard } from '../../features/capture/cutCard';
-import { GuidedCamera, type Photo } from '../../features/capture/GuidedCamera';
+import { GuidedCamera } from '../../features/capture/GuidedCamera';
 import { cleanPhotoStore, type PhotoStepParams, setUpPhoto } from '../../features/capture/photoSteps';
 import { t } from '../../i18n/t';
+import type { Picture } from '../../platform/abilities';
+import { picture } from '../../platform/picture';
 
 /** Takes the ID card, cut out along its guide, or the sign-up's selfie, which must show a living person. */
 export const CameraV2 = observer(function CameraV2({ data }: { data?: PhotoStepParams }) {
@@ -28,18 +30,8 @@ export const CameraV2 = observer(function CameraV2({ data }: { data?: PhotoStepP
     RouterDirector(RouteConstants.CAMERAV2_PREVIEW, { data: { fromWhere } });
   }
 
-  async function takeCard(photo: Photo) {
-    let card: string;
-    try {
-      card = await cutCard(photo);
-    } catch (error) {
-      CustomAlert(`Error on cropping ${error instanceof Error ? error.message : ''}`);
-      return;
-    }
-    accept(card);
-  }
-
-  async function takeSelfie({ base64 }: Photo) {
+  async function takeSelfie({ uri }: Picture) {
+    const { base64 } = await picture.prepare(uri, { width: 1400 });
     const answer = await checkAlive(base64);
     if (answer.kind === 'refused') CustomAlert(answer.message);
     else if (answer.kind === 'notAlive') {
@@ -66,7 +58,7 @@ export const CameraV2 = observer(function CameraV2({ data }: { data?: PhotoStepP
       facing={isCard ? 'back' : 'front'}
       guide={isCard ? Images.overlayKTPV2 : undefined}
       onBack={goBack}
-      onPicture={isCard ? takeCard : takeSelfie}
+      onPicture={isCard ? async (photo, screen) => accept(await cutCard(photo, screen)) : takeSelfie}
     />
   );
 });
