@@ -1,3 +1,5 @@
+import type { Received } from '../core/received';
+
 /** Reading what the server sent: it may send a number as text, null, or nothing at all. */
 
 export const asRecord = (value: unknown): Record<string, unknown> =>
@@ -12,6 +14,10 @@ export function asNumber(value: unknown): number | undefined {
   const number = typeof value === 'string' && value.trim() !== '' ? Number(value) : value;
   return typeof number === 'number' && Number.isFinite(number) ? number : undefined;
 }
+
+/** A plain value as it came; anything else gives null. */
+export const asReceived = (value: unknown): Received =>
+  typeof value === 'string' || typeof value === 'number' || typeof value === 'boolean' ? value : null;
 
 /** True for true, "true", 1 and "1". */
 export const asFlag = (value: unknown): boolean => value === true || value === 'true' || value === 1 || value === '1';

@@ -1,5 +1,5 @@
 import type { Received } from '../../core/received';
-import { asRecord, asText } from '../../network/readAnswer';
+import { asReceived, asRecord, asText } from '../../network/readAnswer';
 
 const TEXTS = [
   'bankName',
@@ -16,15 +16,12 @@ const TEXTS = [
 /** Kept as they come. */
 const VALUES = ['availableCash', 'prepaidReseller', 'flag', 'type', 'isValidEmail', 'codeBank'] as const;
 
-const received = (value: unknown): Received =>
-  typeof value === 'string' || typeof value === 'number' || typeof value === 'boolean' ? value : null;
-
 type Account = Record<(typeof TEXTS)[number], string | null> & Record<(typeof VALUES)[number], Received>;
 
 /** The account that a login answers with, as `loginStore` keeps it. */
 export function accountOf(data: unknown, phone: string): Account & { telephone: string } {
   const record = asRecord(data);
   const texts = TEXTS.map(field => [field, asText(record[field]) || null]);
-  const values = VALUES.map(field => [field, received(record[field])]);
+  const values = VALUES.map(field => [field, asReceived(record[field])]);
   return { ...(Object.fromEntries([...texts, ...values]) as Account), telephone: asText(record.telephone) || phone };
 }

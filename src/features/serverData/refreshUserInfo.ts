@@ -1,9 +1,8 @@
 import { OfflineStoreKeys, saveToOffline } from '../../core/offlineStore';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
-import type { Received } from '../../core/received';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { type Answer, isSuccess } from '../../network/answer';
-import { asNumber, asRecord, asText } from '../../network/readAnswer';
+import { asNumber, asReceived, asRecord, asText } from '../../network/readAnswer';
 import { secureSubmit } from '../../network/secureSubmit';
 import { appPlatform } from '../../platform/appPlatform';
 
@@ -31,12 +30,9 @@ const VALUES = [
   'type',
 ] as const;
 
-const received = (value: unknown): Received =>
-  typeof value === 'string' || typeof value === 'number' || typeof value === 'boolean' ? value : null;
-
 function keep(info: Record<string, unknown>) {
   for (const field of TEXTS) informationStoreBorrower[field] = asText(info[field]) || null;
-  for (const field of VALUES) informationStoreBorrower[field] = received(info[field]);
+  for (const field of VALUES) informationStoreBorrower[field] = asReceived(info[field]);
   const photo = info.profilPhotoId;
   informationStoreBorrower.profilPhotoId = typeof photo === 'string' || typeof photo === 'number' ? photo : null;
   informationStoreBorrower.totalUnreadMessage = asNumber(info.totalUnreadMessage) ?? 0;
