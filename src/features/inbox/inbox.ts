@@ -6,7 +6,7 @@ import { isSuccess } from '../../network/answer';
 import { postAPIEncrypt, postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { mergePage, touches, withoutBoards } from './changeGroups';
-import { keepInbox, messageStore, restoreInbox } from './messageStore';
+import { KEPT, keepInbox, messageStore, restoreInbox } from './messageStore';
 import {
   type BoardId,
   countBoards,
@@ -79,7 +79,8 @@ export async function loadNextPage(): Promise<void> {
     const chatList = mergePage(messageStore.chatList, page.groups);
     const brings = countBoards(chatList) > before;
     // A page without anything new is the last one, whatever the server's count says.
-    show(chatList, brings ? page : { ...page, total: before });
+    Object.assign(messageStore, { chatList, limit: page.limit, total: brings ? page.total : before });
+    if (before < KEPT) keepInbox();
   });
 }
 

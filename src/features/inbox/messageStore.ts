@@ -20,7 +20,7 @@ export const messageStore = observable(initial(), {}, { deep: false });
 onForget(() => Object.assign(messageStore, initial()));
 
 /** More than anybody looks through without a connection; keeping all would hold up each refresh. */
-const KEPT = 100;
+export const KEPT = 100;
 
 /** Keeps the newest conversations for the time without a connection. */
 export function keepInbox(): void {

@@ -25,6 +25,11 @@ function openThread(board: MessageBoard): void {
   RouterDirector(RouteConstants.CHAT_DETAIL, { propsData: board });
 }
 
+function loadAgain(): void {
+  messageStore.hasFailed = false;
+  void reloadInbox();
+}
+
 /** The borrower's conversations with the service. */
 export function Chat() {
   /** The conversations chosen in edit mode; nothing outside it. */
@@ -64,7 +69,7 @@ const Conversations = observer(function Conversations(props: Omit<InboxListProps
           <Text textLabel={t('no_data_message')} textSize={Sizes.fnt_4} />
         </>
       ) : messageStore.hasFailed || !netInfoStore.isOnline ? (
-        <LoadAgain action={reloadInbox} />
+        <LoadAgain action={loadAgain} />
       ) : (
         <ActivityIndicator indicatorSize={40} />
       )}

@@ -32,6 +32,10 @@ export const ChatDetail = observer(function ChatDetail({ propsData: board }: { p
   const list = useRef<FlatList<MessagePost>>(null);
   const refresh = () => void refreshThread(board.messageBoardId);
   usePolling(refresh);
+  const loadAgain = () => {
+    thread.hasFailed = false;
+    refresh();
+  };
   const send = async () => {
     if (await sendReply(board)) list.current?.scrollToOffset({ offset: 0, animated: true });
   };
@@ -62,7 +66,7 @@ export const ChatDetail = observer(function ChatDetail({ propsData: board }: { p
         ) : (
           <View style={styles.middle}>
             {thread.hasFailed || !netInfoStore.isOnline ? (
-              <LoadAgain action={refresh} />
+              <LoadAgain action={loadAgain} />
             ) : (
               <ActivityIndicator indicatorSize={30} />
             )}
@@ -88,7 +92,8 @@ const Day = ({ text }: { text: string }) => (
 const styles = StyleSheet.create({
   header: { borderBottomWidth: 1, borderColor: Colors.SHADE_GREY },
   rest: { flex: 1 },
-  posts: { paddingVertical: 8 },
+  // The list stands on its head: a short conversation begins below the header.
+  posts: { flexGrow: 1, justifyContent: 'flex-end', paddingVertical: 8 },
   middle: { flex: 1, paddingTop: 40, alignItems: 'center' },
   subject: { paddingHorizontal: 16, paddingVertical: 12 },
   day: { paddingVertical: 8 },

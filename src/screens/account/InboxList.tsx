@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '../../components/ActivityIndicator';
 import { Text } from '../../components/Text';
@@ -42,6 +42,13 @@ export interface InboxListProps {
 /** The conversations by day. Further pages come as the end gets near. */
 export const InboxList = observer(function InboxList({ groups, ticked, action }: InboxListProps) {
   const rows = useMemo(() => layOut(groups), [groups]);
+  const [isPulled, setIsPulled] = useState(false);
+  const reload = async () => {
+    if (ticked?.size || !netInfoStore.isOnline) return;
+    setIsPulled(true);
+    await reloadInbox();
+    setIsPulled(false);
+  };
   return (
     <FlatList
       data={rows}
@@ -54,13 +61,13 @@ export const InboxList = observer(function InboxList({ groups, ticked, action }:
         )
       }
       getItemLayout={(_, index) => ({ index, offset: rows[index]?.offset ?? 0, length: rows[index]?.length ?? 0 })}
-      maintainVisibleContentPosition={{ minIndexForVisible: 1 }}
+      maintainVisibleContentPosition={{ minIndexForVisible: 1, autoscrollToTopThreshold: 20 }}
       windowSize={7}
       onEndReached={() => void loadNextPage()}
       onEndReachedThreshold={1}
-      refreshing={false}
+      refreshing={isPulled}
       // Always there: without it the list would be another one, back at its start.
-      onRefresh={() => void (ticked?.size || !netInfoStore.isOnline || reloadInbox())}
+      onRefresh={reload}
       ListFooterComponent={hasMore() ? <NextPage /> : null}
     />
   );

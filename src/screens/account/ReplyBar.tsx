@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, type TextStyle, View } from 'react-native';
+import { ActivityIndicator } from '../../components/ActivityIndicator';
 import { Button } from '../../components/Button';
 import { InputText } from '../../components/InputText';
 import { Text } from '../../components/Text';
@@ -28,12 +29,16 @@ export const ReplyBar = observer(function ReplyBar({ thread, send }: { thread: T
         inputStyle={[styles.input, growing]}
       />
       <Button action={send} buttonSpamAble keepsKeyboard disabled={isIdle} buttonStyle={styles.send}>
-        <Text
-          textLabel={t('LABEL_GLOBAL_CAPS_SEND')}
-          textSize={Sizes.fnt_3}
-          textFontWeight="bold"
-          textStyle={{ color: isIdle ? Colors.SOFT_GREY : legible(Colors.BUTTON_V2_BLUE) }}
-        />
+        {thread.isSending ? (
+          <ActivityIndicator indicatorSize={14} />
+        ) : (
+          <Text
+            textLabel={t('LABEL_GLOBAL_CAPS_SEND')}
+            textSize={Sizes.fnt_3}
+            textFontWeight="bold"
+            textStyle={{ color: isIdle ? Colors.SOFT_GREY : legible(Colors.BUTTON_V2_BLUE) }}
+          />
+        )}
       </Button>
     </View>
   );
@@ -57,5 +62,5 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: Colors.WHITE_GREY,
   },
-  send: { justifyContent: 'center', paddingHorizontal: 12 },
+  send: { width: 72, justifyContent: 'center' },
 });
