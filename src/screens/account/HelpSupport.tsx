@@ -80,5 +80,5 @@ export const HelpSupport = observer(function HelpSupport() {
 
 const styles = StyleSheet.create({
   band: { paddingHorizontal: 20, paddingVertical: 10, backgroundColor: Colors.GREY_V2 },
-  rows: { flex: 1 },
+  rows: { flex: 1, borderBottomWidth: 1, borderColor: Colors.SHADE_GREY },
 });
