@@ -1,7 +1,7 @@
 import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { startTestBackend } from '../../../backend/startTestBackend';
-import { unlock } from '../../core/lockStore';
+import { lock, unlock } from '../../core/lockStore';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { forgetPerson } from '../../core/personalData';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
@@ -134,6 +134,18 @@ test('one failed load keeps no other back, and can be asked again', async () => 
   expect(createLoanNavigatorStore.listMenuKelvoraWithProvider).toHaveLength(9);
   press('Muat ulang');
   await screen.findByText('Rp 2.180.000');
+  await loaded();
+});
+
+test('after the session has run out and the PIN was given, it loads anew', async () => {
+  await enter('081200000004');
+  render(<DashboardBorrower />);
+  await loaded();
+  const path = Endpoints.BORROWER_HOW_TO_PAY_LIST_DASHBOARD;
+  const before = (await asked(path)).length;
+  act(lock);
+  act(unlock);
+  await waitFor(async () => expect(await asked(path)).toHaveLength(before + 1));
   await loaded();
 });
 

@@ -1,6 +1,7 @@
 import { reaction } from 'mobx';
 import { useEffect } from 'react';
 import { BankPopUp } from '../../components/home/BankPopUp';
+import { lockStore } from '../../core/lockStore';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { HomeBanners } from '../../features/banners/HomeBanners';
@@ -17,8 +18,8 @@ export function DashboardBorrower() {
   useEffect(() => {
     startHome();
     return reaction(
-      () => netInfoStore.isOnline,
-      isOnline => isOnline && void reloadHome(),
+      () => netInfoStore.isOnline && lockStore.unlocked,
+      isBack => isBack && void reloadHome(),
     );
   }, []);
   const overlays = (

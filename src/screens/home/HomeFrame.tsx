@@ -43,7 +43,7 @@ export const HomeFrame = ({ children, overlays }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  ground: { position: 'absolute', top: 0, left: 0, right: 0, height: '38%' },
+  ground: { position: 'absolute', top: 0, left: 0, right: 0, height: 236 },
   picture: { width: '100%', height: '100%' },
   header: { flexDirection: 'row', alignItems: 'center' },
   account: { justifyContent: 'center', marginLeft: -12, marginRight: 8 },

@@ -1,4 +1,4 @@
-import { type ImageSourcePropType, StyleSheet } from 'react-native';
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/Button';
 import { Image } from '../../../components/Image';
 
@@ -11,11 +11,13 @@ interface Props {
   action: () => void;
 }
 
-/** A whole picture as a button. */
+/** A whole picture as a button, as wide as its place. */
 export const BannerButton = ({ picture, aspectRatio, label, action }: Props) => (
   <Button label={label} action={action}>
-    <Image imageSource={picture} imageStyle={[styles.picture, { aspectRatio }]} />
+    <View style={[styles.frame, { aspectRatio }]}>
+      <Image imageSource={picture} imageStyle={styles.picture} />
+    </View>
   </Button>
 );
 
-const styles = StyleSheet.create({ picture: { flex: 1, height: undefined } });
+const styles = StyleSheet.create({ frame: { flex: 1 }, picture: { width: '100%', height: '100%' } });

@@ -38,6 +38,20 @@ function markFailed(): void {
   homeStore.inProcess.failed = true;
 }
 
+/**
+ * The one-device check runs beside the loads: whoever has lost the account is signed out all the same. The first of a
+ * run takes seconds; until it has ended, taps needn't wait for checks of their own.
+ */
+function checkOneDevice(): void {
+  let isOver = false;
+  statusUserStore.wasOnPin = false;
+  gates.singleLogin(() => {
+    isOver = true;
+    statusUserStore.wasOnPin = false;
+  }, 0);
+  if (!isOver) statusUserStore.wasOnPin = true;
+}
+
 async function load(): Promise<void> {
   const restored = restoreLastKnown();
   if (isKnownOffline()) {
@@ -53,9 +67,7 @@ async function load(): Promise<void> {
     }
   }
   await restored;
-  // The one-device check runs beside the loads: whoever has lost the account is signed out all the same.
-  statusUserStore.wasOnPin = false;
-  void bound.then(() => gates.singleLogin(undefined, 0));
+  void bound.then(checkOneDevice);
   await functionDashboardAPI();
 }
 
@@ -69,7 +81,7 @@ export function loadHome(): Promise<void> {
   return underway;
 }
 
-/** After a lost connection: whatever still waits for it must end before it can be asked anew. */
+/** After a lost connection or session: whatever still waits for it must end before it can be asked anew. */
 export async function reloadHome(): Promise<void> {
   await underway;
   await loadHome();

@@ -1,0 +1,60 @@
+import { configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { startTestBackend } from '../../../backend/startTestBackend';
+import { resetStore } from '../../core/createStore';
+import { NavigationService } from '../../core/navigation/navigationService';
+import { createLoanNavigatorStore } from '../../core/stores/createLoanNavigatorStore';
+import { dashboardStore } from '../../core/stores/dashboardStore';
+import { modalStore } from '../../core/stores/modalStore';
+import { netInfoStore } from '../../core/stores/netInfoStore';
+import { Endpoints } from '../../network/endpoints';
+import { DashboardBorrowerNoLogin } from './DashboardBorrowerNoLogin';
+
+// The back end draws its banners at the first home.
+configure({ asyncUtilTimeout: 10_000 });
+jest.setTimeout(30_000);
+
+let backend: Awaited<ReturnType<typeof startTestBackend>>;
+beforeAll(async () => {
+  backend = await startTestBackend();
+});
+afterAll(() => backend.close());
+
+const opened: string[] = [];
+jest.spyOn(NavigationService, 'navigate').mockImplementation(name => void opened.push(name));
+
+beforeEach(async () => {
+  await backend.control('reset', {});
+  resetStore(modalStore);
+  resetStore(createLoanNavigatorStore);
+  netInfoStore.isOnline = true;
+  opened.length = 0;
+});
+
+const menu = () => createLoanNavigatorStore.listMenuKelvoraWithProvider?.map(({ name }) => name);
+const tapCashLoan = () => fireEvent.press(screen.getByLabelText(/^Pinjaman Tunai/));
+
+test('shows a guest what a cash loan costs, and fills the product menu meanwhile', async () => {
+  render(<DashboardBorrowerNoLogin />);
+  expect(modalStore.loadingScreen).toBe(false);
+  tapCashLoan();
+  await waitFor(() => expect(opened).toEqual(['CreateLoanUPLNoLogin']));
+  await waitFor(() => expect(menu()?.slice(-3)).toEqual(['Ombrevix', 'Transaksi Prabayar', 'Bank Pravenko']));
+  await waitFor(() => expect(dashboardStore.countLender).toBe('18,204'));
+});
+
+test('an empty product list leaves the two built-in products; a forced sign-in is no guest’s business', async () => {
+  const says = (path: string, value: object) => backend.control('faults', { path, kind: 'answer', value });
+  await says(Endpoints.BORROWER_LOAN_NAVIGATOR_LIST_NO_LOGIN, { responseStatus: 'SUCCESS', data: { product: [] } });
+  await says(Endpoints.DASHBOARD_STATISTIC, { responseStatus: 'FORCE_SIGN_IN', responseMessage: 'Masuk lagi' });
+  render(<DashboardBorrowerNoLogin />);
+  await waitFor(() => expect(menu()).toEqual(['Transaksi Prabayar', 'Bank Pravenko']));
+  expect(modalStore.confirmationModal).toBe(false);
+});
+
+test('offline a tap says so and asks nothing', async () => {
+  netInfoStore.isOnline = false;
+  render(<DashboardBorrowerNoLogin />);
+  tapCashLoan();
+  expect(modalStore.confirmationText).toBe('Anda tidak terhubung internet');
+  expect(await backend.control(`requests?path=${Endpoints.STATUS_MENU}`)).toEqual([]);
+});
