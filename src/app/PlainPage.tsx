@@ -7,6 +7,7 @@ import { isSignedIn } from '../core/isSignedIn';
 import { NavigationService } from '../core/navigation/navigationService';
 import { RouteConstants } from '../core/navigation/RouteConstants';
 import { PagePop, RouterDirector } from '../core/navigation/RouterDirector';
+import { useBackAction } from '../core/navigation/useBackAction';
 import { t } from '../i18n/t';
 
 /** Leaves the page: back, or home when nothing lies below it. */
@@ -19,6 +20,7 @@ type Props = { title: string; text: string; retry?: () => void };
 
 /** A page that says one thing, with a way back. */
 export function PlainPage({ title, text, retry }: Props) {
+  useBackAction(leavePage);
   return (
     <PageContainer>
       <View style={styles.text}>

@@ -58,6 +58,9 @@ function Picture({ imageSource, imageStyle, imageResizeMode = 'contain', label }
       resizeMode={imageResizeMode}
       resizeMethod="resize"
       alt={label}
+      // The browser build reads these instead of `alt`.
+      role={label === undefined ? undefined : 'img'}
+      aria-label={label}
       aria-hidden={label === undefined || undefined}
       style={imageStyle}
     />

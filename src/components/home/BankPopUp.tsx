@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { useOnTop } from '../../core/navigation/useOnTop';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { modalStore } from '../../core/stores/modalStore';
 import { t } from '../../i18n/t';
@@ -25,9 +26,11 @@ function goTo(route: string): void {
 
 const PopUp = observer(function BankPopUp() {
   const { bankName, name, accountNumber } = informationStoreBorrower;
+  // The home below the product menu has one too.
+  const isOnTop = useOnTop();
   return (
     <ConfirmationModal
-      modalVisible={modalStore.bankPopUp}
+      modalVisible={modalStore.bankPopUp && isOnTop}
       modalClose={close}
       modalStyle={styles.card}
       label={t('BANK_POPUP_TITLE')}

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useOnTop } from '../../core/navigation/useOnTop';
 import { useMenuGate } from '../menuGate/useMenuGate';
 import { BannerSlides } from './BannerSlides';
 import { openBanner } from './openBanner';
@@ -18,6 +19,7 @@ interface Showing {
 export function HomeBanners({ guest = false }: { guest?: boolean }) {
   const { runMenu, updateQuestion } = useMenuGate();
   const [showing, setShowing] = useState<Showing>();
+  const isOnTop = useOnTop();
 
   useEffect(() => {
     let isLeft = false;
@@ -45,7 +47,7 @@ export function HomeBanners({ guest = false }: { guest?: boolean }) {
   };
   return (
     <>
-      {showing && <BannerSlides {...showing} close={close} open={open} />}
+      {showing && isOnTop && <BannerSlides {...showing} close={close} open={open} />}
       {updateQuestion}
     </>
   );

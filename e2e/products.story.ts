@@ -1,0 +1,119 @@
+import type { Page } from 'playwright-core';
+import type { RouteName } from '../src/core/navigation/routes';
+import { Endpoints } from '../src/network/endpoints';
+import { home, signInToHome } from './journey';
+import { fill, press, promo } from './steps';
+import { type Stage, story } from './story';
+
+const reaches = (page: Page, scene: RouteName) =>
+  page.waitForFunction(
+    wanted => (globalThis as unknown as { currentScene(): string }).currentScene() === wanted,
+    scene,
+  );
+
+/** From the first start to the home for guests, as somebody new comes there. */
+async function lookAround({ page, open }: Stage) {
+  await open();
+  await press(page, 'Setuju');
+  await page.getByText('LEWATI').click();
+  await press(page, 'MULAI');
+}
+
+const openMenu = (page: Page) => page.getByRole('button', { name: /^Temukan Produk/ }).click();
+const card = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) });
+
+story(
+  'products: a guest looks at one, is asked to sign in for another, and signs in from the gate page',
+  async stage => {
+    const { page } = stage;
+    await lookAround(stage);
+    await openMenu(page);
+    await card(page, 'Pedagang Pulsa').click();
+    await reaches(page, 'CreateLoanNoLogin');
+    await page.keyboard.press('Escape');
+    await card(page, 'Ombrevix').click();
+    await page.getByText('Silahkan login terlebih dahulu.').waitFor();
+    await page.keyboard.press('Escape');
+    await press(page, 'Profil');
+    await page.getByText('Anda belum terdaftar di aplikasi Kelvora').waitFor();
+    await press(page, 'Masuk');
+    await reaches(page, 'Login');
+    await fill(page, 'Nomor Handphone', '081200000003');
+  },
+);
+
+story('products: every card of the menu leads to its first screen', async stage => {
+  const { page } = stage;
+  await signInToHome(stage);
+  const cards: [string, RouteName][] = [
+    ['Pedagang Pulsa', 'CreateLoan'],
+    ['Kelvora Paylater', 'CreateloanPaylater'],
+    ['Pertanian Modal', 'CreateLoanAgriculture'],
+    ['Pertanian Paylater', 'CreateLoanAgriculture'],
+    ['Pinjaman Peternak', 'CreateLoanPeternak'],
+    ['Ombrevix', 'OmbrevixDisclaimer'],
+    ['Transaksi Prabayar', 'PurchasePrepaid'],
+    ['Bank Pravenko', 'BankPravenkoHome'],
+  ];
+  for (const [name, route] of cards) {
+    await openMenu(page);
+    await card(page, name).click();
+    await reaches(page, route);
+    await page.evaluate(() =>
+      (globalThis as unknown as { openScreen(name: string): void }).openScreen('DASHBOARD_BORROWER'),
+    );
+    await home(page).waitFor();
+  }
+  await openMenu(page);
+  await card(page, 'Kasviro').click();
+  await page.getByText('Pastikan Rekening Bank').waitFor();
+  await press(page, 'Lanjut');
+  await reaches(page, 'CreateLoanUPLREAL');
+});
+
+story('products: one under maintenance says why, and asks nothing', async stage => {
+  const { page, backend } = stage;
+  const product = {
+    codeName: 'AGRICULTURE_FORM',
+    namaProduk: 'Pertanian',
+    description: 'Modal tanam',
+    icon: 114,
+    isMaintenance: true,
+    maintenanceReason: 'Kembali besok pukul 08.00',
+  };
+  await backend.control('faults', {
+    path: Endpoints.BORROWER_LOAN_NAVIGATOR_LIST_NO_LOGIN,
+    kind: 'answer',
+    value: { responseStatus: 'SUCCESS', data: { product: [product] } },
+  });
+  await lookAround(stage);
+  await openMenu(page);
+  await page.getByText('Sedang pemeliharaan').waitFor();
+  await card(page, 'Pertanian').click();
+  await page.getByText('Kembali besok pukul 08.00').waitFor();
+  const asked = await backend.control<unknown[]>(`requests?path=${Endpoints.STATUS_MENU}`);
+  if (asked.length) throw new Error('The menu gate was asked');
+});
+
+story('banners: the pop-up leads on, and comes back only when its time has passed', async stage => {
+  const { page } = stage;
+  await page.removeLocatorHandler(promo(page));
+  await lookAround(stage);
+  await promo(page).getByLabel('Kasviro').waitFor();
+  await press(promo(page), 'Temukan Lebih');
+  await reaches(page, 'CreateLoanUPLNoLogin');
+
+  const startAgain = async () => {
+    await page.reload();
+    await page.getByText('Selamat Datang di Kelvora').waitFor();
+    await press(page, 'Masuk');
+  };
+  await startAgain();
+  await page.waitForTimeout(4500);
+  if (await promo(page).count()) throw new Error('The pop-up came back too early');
+
+  await page.evaluate(() => localStorage.setItem('popUpTime', String(Date.now() - 61 * 60_000)));
+  await startAgain();
+  await promo(page).waitFor();
+  await promo(page).getByLabel('Halaman 2 dari 3').waitFor();
+});
