@@ -17,6 +17,7 @@ export function useSentCode(type: OtpType, onResent: () => void) {
   const now = useNow();
   const [isSending, setSending] = useState(false);
   const isOpen = useRef(true);
+  const isBusy = useRef(false);
   const stored = OTPStore.data[index];
   const entry = isInUse(stored) ? stored : undefined;
   const phone = phoneFor(type);
@@ -24,7 +25,8 @@ export function useSentCode(type: OtpType, onResent: () => void) {
   const seconds = entry?.isSend ? secondsLeft(entry, now) : 0;
 
   async function send(isResend: boolean) {
-    if (!entry || isSending) return;
+    if (!entry) return;
+    isBusy.current = true;
     setSending(true);
     const isByEmail = type === OtpTypes.FORGOT_OTP_RESET_CONST;
     const sms = {
@@ -34,6 +36,7 @@ export function useSentCode(type: OtpType, onResent: () => void) {
       info: type,
     };
     const answer = await (isByEmail ? apiOTPEmailSend(signupLenderStore.email, index) : apiOTPSend(sms, index));
+    isBusy.current = false;
     if (!isOpen.current) return;
     setSending(false);
     if (answer?.kind !== 'answer') return;
@@ -46,7 +49,7 @@ export function useSentCode(type: OtpType, onResent: () => void) {
   }
 
   function sendNew(isResend: boolean) {
-    if (!entry) return;
+    if (!entry || isBusy.current) return;
     onBoardingBorrowerStore.challengeCharacter = challengeCode(type);
     const time = Date.now();
     Object.assign(entry, { reffNumber: time, inTime: time, isInterval: false, isSend: false });
@@ -69,11 +72,12 @@ export function useSentCode(type: OtpType, onResent: () => void) {
   const isWaitOver = entry?.isSend === true && seconds === 0 && isLocked(entry);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each lock-out
   useEffect(() => {
-    if (isWaitOver && !isSending) sendNew(true);
+    if (isWaitOver) sendNew(true);
   }, [isWaitOver]);
 
   function sendAgain() {
-    if (!entry || entry.isSend) {
+    if (!entry || isBusy.current) return;
+    if (entry.isSend) {
       sendNew(true);
       return;
     }

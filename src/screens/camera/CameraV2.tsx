@@ -31,7 +31,7 @@ export const CameraV2 = observer(function CameraV2({ data }: { data?: PhotoStepP
   }
 
   async function takeSelfie({ uri }: Picture) {
-    const { base64 } = await picture.prepare(uri, { width: 1400 });
+    const { base64 } = await picture.prepare(uri, { width: 1400, quality: 0.8 });
     const answer = await checkAlive(base64);
     if (answer.kind === 'refused') CustomAlert(answer.message);
     else if (answer.kind === 'notAlive') {
