@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { RootOverlays } from '../components/overlays/RootOverlays';
+import { Colors } from '../components/theme/colors';
 import { fontFiles } from '../components/theme/fonts';
 import { hardwareBack } from '../platform/hardwareBack';
 import { AppNavigator } from './AppNavigator';
@@ -22,7 +23,7 @@ export function AppRoot() {
   useEffect(() => hardwareBack.listen(backHandler), []);
   useEffect(fetchScreensAhead, []);
   return (
-    <SafeAreaProvider>
+    <SafeAreaProvider style={styles.ground}>
       <View style={styles.column}>
         <RootOverlays>{isGallery ? <GalleryPage /> : <AppNavigator />}</RootOverlays>
         <PrivacyCover />
@@ -32,5 +33,7 @@ export function AppRoot() {
 }
 
 const styles = StyleSheet.create({
+  // Seen only beside the column, in a wide window.
+  ground: { backgroundColor: Colors.GREY_V2 },
   column: { flex: 1, width: '100%', maxWidth: PHONE_WIDTH, alignSelf: 'center', backgroundColor: 'white' },
 });

@@ -27,7 +27,7 @@ export const HomeDrawer = observer(function HomeDrawer({ home, params, ScreenHos
       }}
       drawerContent={({ navigation }) => <ScreenHost name={account[home]} navigation={navigation} />}
     >
-      <Drawer.Screen name={home}>
+      <Drawer.Screen name="Home">
         {({ navigation }) => <ScreenHost name={home} navigation={navigation} params={params} />}
       </Drawer.Screen>
     </Drawer.Navigator>
