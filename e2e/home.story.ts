@@ -9,8 +9,6 @@ import { type Stage, story } from './story';
 /** From the first start through the PIN to the home of a demo account. */
 async function openHome(stage: Stage, lastDigits: string) {
   const { page } = stage;
-  // The promotional pop-up has had its turn.
-  await page.addInitScript(() => localStorage.setItem('popUpTime', String(Date.now())));
   await begin(stage);
   await go(page, RouteConstants.LOGIN);
   await signIn(page, { telephone: `0812000000${lastDigits}`, password: 'Kelvora123' });

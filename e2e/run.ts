@@ -37,7 +37,8 @@ async function play(browser: Browser, { name, act }: Story): Promise<string | un
   const page = await context.newPage();
   page.setDefaultTimeout(15_000);
   // The promotional pop-up comes when it likes; stories that aren't about it put it away.
-  await page.addLocatorHandler(promo(page), pop => press(pop, 'Tutup'));
+  // One that has gone by itself, as after a reload, is no trouble.
+  await page.addLocatorHandler(promo(page), pop => press(pop, 'Tutup').catch(() => {}));
   const troubles: string[] = [];
   page.on('pageerror', error => troubles.push(`error on the page: ${error.message}`));
   let limit: NodeJS.Timeout | undefined;
