@@ -1,6 +1,6 @@
 import { createPersonalStore } from '../createStore';
 
-/** The sign-up in progress. Only the open form holds the password; see `useForgottenPassword`. */
+/** The sign-up in progress. The password stays only while its field is on screen. */
 export const borrowerStore = createPersonalStore(() => ({
   name: '',
   /** Becomes the account's user name. */
