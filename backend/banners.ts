@@ -7,6 +7,8 @@ export interface Banner {
   menuNameMobile: string;
   colour: string;
   lines: string[];
+  /** Stands large on a pop-up. */
+  sign: string;
 }
 
 const banner = (
@@ -16,7 +18,8 @@ const banner = (
   lines: string[],
   menuNameMobile: string,
   colour: string,
-): Banner => ({ bannerId, contentType, titleId, lines, contentId: lines.join(' '), menuNameMobile, colour });
+  sign = '',
+): Banner => ({ bannerId, contentType, titleId, lines, contentId: lines.join(' '), menuNameMobile, colour, sign });
 
 /** In display order. */
 export const banners: Banner[] = [
@@ -27,6 +30,7 @@ export const banners: Banner[] = [
     ['Pinjaman tunai untuk karyawan.', 'Cair ke rekening Anda.'],
     'CREATE_LOAN_UPL_REAL',
     '#1B75BB',
+    'Rp',
   ),
   banner(
     302,
@@ -35,6 +39,7 @@ export const banners: Banner[] = [
     ['Biaya layanan lebih ringan', 'untuk pinjaman pertama Anda.'],
     'WEBVIEW_BANNER',
     '#16486B',
+    '%',
   ),
   banner(
     303,
@@ -43,6 +48,7 @@ export const banners: Banner[] = [
     ['Lihat cara bayar yang', 'paling mudah untuk Anda.'],
     'HOW_TO_PAY',
     '#00796F',
+    '25',
   ),
   banner(304, 'SLIDER', 'Beli pulsa', ['Isi pulsa dan token listrik di sini.'], 'PREPAID_TRANSACTION', '#7B4FA0'),
   banner(305, 'SPECIFIK', 'Ada pertanyaan?', ['Baca jawaban kami.'], 'FAQ', '#22405F'),

@@ -1,5 +1,5 @@
 import { Resvg } from '@resvg/resvg-js';
-import { banners } from './banners';
+import { type Banner, banners } from './banners';
 import { products } from './products';
 
 const font = require.resolve('@expo-google-fonts/roboto/700Bold/Roboto_700Bold.ttf');
@@ -43,14 +43,20 @@ export const drawSign = (sign: string): Buffer =>
       `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 48 48"><rect width="48" height="48" fill="#fff"/><circle cx="24" cy="24" r="21" fill="#1B75BB"/>${text(24, 32, 22, '#fff', sign, 'text-anchor="middle"')}</svg>`,
   );
 
+/** A sheet with a large sign, above a title and its lines. */
+const popUp = ({ colour, sign, titleId, lines }: Banner) => {
+  const centred = (y: number, size: number, content: string) =>
+    text(160, y, size, '#fff', content, 'text-anchor="middle"');
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 320 420"><rect width="320" height="420" rx="16" fill="${colour}"/><circle cx="160" cy="150" r="112" fill="#fff" opacity=".12"/><circle cx="160" cy="150" r="82" fill="#fff"/>${text(160, 174, 68, colour, sign, 'text-anchor="middle"')}${centred(314, 28, titleId)}${lines.map((line, index) => centred(350 + index * 25, 18, line)).join('')}</svg>`;
+};
+
+const strip = ({ colour, titleId, lines }: Banner) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 320 130"><rect width="320" height="130" rx="16" fill="${colour}"/><circle cx="270" cy="90" r="70" fill="#fff" opacity=".14"/><circle cx="60" cy="130" r="40" fill="#fff" opacity=".1"/>${text(24, 44, 22, '#fff', titleId)}${lines.map((line, index) => text(24, 76 + index * 24, 17, '#fff', line)).join('')}</svg>`;
+
 export function drawBanner(id: number): Buffer | undefined {
   const banner = banners.find(({ bannerId }) => bannerId === id);
   if (!banner) return undefined;
-  const { colour, titleId, lines } = banner;
-  const tall = banner.contentType === 'POPUP';
-  return draw(`banner ${id}`, tall ? 640 : 720, () => {
-    const height = tall ? 420 : 130;
-    const body = lines.map((line, index) => text(24, (tall ? 130 : 76) + index * 24, 17, '#fff', line)).join('');
-    return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 320 ${height}"><rect width="320" height="${height}" rx="16" fill="${colour}"/><circle cx="270" cy="${height - 40}" r="${tall ? 110 : 70}" fill="#fff" opacity=".14"/><circle cx="60" cy="${height}" r="${tall ? 80 : 40}" fill="#fff" opacity=".1"/>${text(24, tall ? 84 : 44, tall ? 27 : 22, '#fff', titleId)}${body}</svg>`;
-  });
+  return banner.contentType === 'POPUP'
+    ? draw(`banner ${id}`, 640, () => popUp(banner))
+    : draw(`banner ${id}`, 720, () => strip(banner));
 }

@@ -8,7 +8,7 @@ import { plainReply } from '../reply';
 const MINUTES_BETWEEN_POP_UPS = 60;
 const CHANGED = Date.UTC(2026, 11, 1);
 
-const describe = ({ colour: _, lines: __, ...banner }: Banner, address: string, picture: string) => ({
+const describe = ({ colour: _, lines: __, sign: ___, ...banner }: Banner, address: string, picture: string) => ({
   ...banner,
   titleEn: banner.titleId,
   contentEn: banner.contentId,

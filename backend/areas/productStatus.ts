@@ -59,7 +59,14 @@ export const productStatus: Area = {
   [E.BORROWER_CHECK_STATUS_CREATE_LOAN_UPL]: status,
   [E.BORROWER_CHECK_STATUS_CREATE_LOAN_PAYLATER]: status,
   /** "True" asks the borrower to read `notes` about the employer first. */
-  [E.CHECK_USER_COMPANY]: check(() => ({ flag: 'False', notes: '' })),
+  [E.CHECK_USER_COMPANY]: signedIn(({ account, data }) => {
+    if (!productOf(data.productId)) return refusal('Produk tidak dikenal.');
+    const isPartner = account.state === 'upgradeOffer';
+    const notes = isPartner
+      ? 'Perusahaan Anda bekerja sama dengan kami. Cicilan dipotong langsung dari gaji Anda.'
+      : '';
+    return reply({ data: { flag: isPartner ? 'True' : 'False', notes } });
+  }),
 
   [E.UPL_SUBMIT]: signedIn(({ account, data, world }) => {
     const product = productOf(data.loanProductId);

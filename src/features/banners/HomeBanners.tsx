@@ -1,5 +1,7 @@
+import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { useOnTop } from '../../core/navigation/useOnTop';
+import { tutorialStore } from '../../core/stores/tutorialStore';
 import { useMenuGate } from '../menuGate/useMenuGate';
 import { BannerSlides } from './BannerSlides';
 import { openBanner } from './openBanner';
@@ -7,7 +9,7 @@ import { popUpSlides, type Slide } from './popUpSlides';
 import { closePopUp, popUpTurn } from './popUpTurns';
 import { updateBanners } from './updateBanners';
 
-/** The home is seen first. */
+/** The home is seen first, and its own loads have the line to themselves. */
 const PAUSE_BEFORE_POP_UP = 3000;
 
 interface Showing {
@@ -16,7 +18,7 @@ interface Showing {
 }
 
 /** Loads the banners of a home and shows them in a pop-up when they are due. The home draws it once, anywhere. */
-export function HomeBanners({ guest = false }: { guest?: boolean }) {
+export const HomeBanners = observer(function HomeBanners({ guest = false }: { guest?: boolean }) {
   const { runMenu, updateQuestion } = useMenuGate();
   const [showing, setShowing] = useState<Showing>();
   const isOnTop = useOnTop();
@@ -24,16 +26,16 @@ export function HomeBanners({ guest = false }: { guest?: boolean }) {
   useEffect(() => {
     let isLeft = false;
     const openedAt = Date.now();
-    const pause = new Promise(resolve => setTimeout(resolve, PAUSE_BEFORE_POP_UP));
     const show = async () => {
-      const [hasBanners] = await Promise.all([updateBanners(guest ? 'DUMMY' : 'DASHBOARD'), pause]);
+      const hasBanners = await updateBanners(guest ? 'DUMMY' : 'DASHBOARD');
       const slides = hasBanners ? popUpSlides() : [];
       const first = await popUpTurn(openedAt, slides.length);
       if (!isLeft && first !== undefined) setShowing({ slides, first });
     };
-    void show();
+    const timer = setTimeout(show, PAUSE_BEFORE_POP_UP);
     return () => {
       isLeft = true;
+      clearTimeout(timer);
     };
   }, [guest]);
 
@@ -47,8 +49,8 @@ export function HomeBanners({ guest = false }: { guest?: boolean }) {
   };
   return (
     <>
-      {showing && isOnTop && <BannerSlides {...showing} close={close} open={open} />}
+      {showing && isOnTop && !tutorialStore.onTutorial && <BannerSlides {...showing} close={close} open={open} />}
       {updateQuestion}
     </>
   );
-}
+});
