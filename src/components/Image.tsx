@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import {
   type ImageSourcePropType,
   type ImageStyle,
@@ -46,8 +46,9 @@ export function Image({ showAble = false, children, ...props }: ImageProps) {
 
 function Picture({ imageSource, imageStyle, imageResizeMode = 'contain', label }: ImageProps) {
   const address = imageSource && typeof imageSource === 'object' && 'uri' in imageSource ? imageSource.uri : undefined;
+  const [failed, setFailed] = useState<string>();
   // A bundled picture is a number to the platform, though its types ask for a record here.
-  const whileLoading = address === undefined ? undefined : Images.loadingBuffering;
+  const whileLoading = address === undefined || address === failed ? undefined : Images.loadingBuffering;
   return (
     <PlatformImage
       // A new address makes a new picture, so that the old one isn't shown while the new one loads.
@@ -55,6 +56,7 @@ function Picture({ imageSource, imageStyle, imageResizeMode = 'contain', label }
       source={imageSource}
       defaultSource={whileLoading as ImageURISource}
       loadingIndicatorSource={whileLoading as ImageURISource}
+      onError={() => setFailed(address)}
       resizeMode={imageResizeMode}
       resizeMethod="resize"
       alt={label}
