@@ -24,6 +24,20 @@ const release = {
   EXPO_PUBLIC_HELP_EMAIL: 'help@example.com',
   EXPO_PUBLIC_HELP_TELEPHONE: '+62 21 555 0199',
   EXPO_PUBLIC_OFFICE_POSITION: '-7.25,112.75',
+  EXPO_PUBLIC_COMPANY_SITE: 'https://company.test',
+  EXPO_PUBLIC_PARTNER_BANK_SITE: 'https://bank.test',
+  EXPO_PUBLIC_INSURER_SITE: 'https://insurer.test',
+  EXPO_PUBLIC_POINTS_SITE: 'https://points.test',
+  EXPO_PUBLIC_PAYMENT_GATEWAY_HOST: 'pay.test',
+  EXPO_PUBLIC_ANDROID_STORE_PAGE: 'https://store.test/app?id=kelvora',
+  EXPO_PUBLIC_IOS_STORE_PAGE: 'https://store.test/app/1',
+  EXPO_PUBLIC_ATTRIBUTION_KEY: 'c'.repeat(22),
+  EXPO_PUBLIC_IOS_APP_ID: '1',
+  EXPO_PUBLIC_PARTNER_WALLET: `0x${'a'.repeat(40)}`,
+  EXPO_PUBLIC_PARTNER_EMAIL: 'loans@partner.test',
+  EXPO_PUBLIC_PARTNER_TELEPHONE: '021 555 0198',
+  EXPO_PUBLIC_PARTNER_MESSENGER: '@partner',
+  EXPO_PUBLIC_SIGNATURE_PROVIDER: 'sign.test',
 };
 
 test('without an environment the app talks to the local back end', () => {
@@ -45,6 +59,8 @@ test.each([
   [{ EXPO_PUBLIC_LONG_KEY: '' }, 'EXPO_PUBLIC_LONG_KEY is missing'],
   [{ EXPO_PUBLIC_SERVER_ORIGIN: 'http://api.example.com' }, 'EXPO_PUBLIC_SERVER_ORIGIN must be an address'],
   [{ EXPO_PUBLIC_FILE_LINK_KEY: 'developmentOnly123' }, 'EXPO_PUBLIC_FILE_LINK_KEY is the development value'],
+  [{ EXPO_PUBLIC_PARTNER_WALLET: '0xabc' }, 'EXPO_PUBLIC_PARTNER_WALLET must be 0x and 40 hexadecimal digits'],
+  [{ EXPO_PUBLIC_ATTRIBUTION_KEY: '' }, 'EXPO_PUBLIC_ATTRIBUTION_KEY is missing'],
   [{ EXPO_PUBLIC_JWT_SIGNING_KEY: 'secret' }, 'EXPO_PUBLIC_JWT_SIGNING_KEY must be 40 hexadecimal digits'],
 ])('a release with %j is refused, without a secret in the message', (fault, message) => {
   expect(() => load({ ...release, ...fault })).toThrow(message);

@@ -1,5 +1,3 @@
-import { applicationId } from 'expo-application';
-import { storeUrl } from 'expo-store-review';
 import { Linking } from 'react-native';
 import { appPlatform } from './appPlatform';
 import { isOpenableLink } from './isOpenableLink';
@@ -28,9 +26,3 @@ export const openMap = ({ latitude, longitude, label }: Place): Promise<boolean>
 
 /** The link that started the app. Anyone can write one: check it before use. */
 export const launchLink = (): Promise<string | null> => Linking.getInitialURL();
-
-export const openStorePage = async (): Promise<boolean> => {
-  if (appPlatform() === 'android' && (await handOver(`market://details?id=${applicationId}`))) return true;
-  const page = storeUrl();
-  return page !== null && handOver(page);
-};

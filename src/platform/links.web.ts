@@ -1,4 +1,3 @@
-import Constants from 'expo-constants';
 import { developmentParameter } from './developmentPage';
 import { isOpenableLink } from './isOpenableLink';
 import { mailLink, type Place, phoneLink } from './linkTexts';
@@ -30,8 +29,3 @@ export const openMap = ({ latitude, longitude }: Place): Promise<boolean> =>
 
 /** Pages aren't started by links; `?link=https://…` plays one during development. */
 export const launchLink = async (): Promise<string | null> => developmentParameter('link');
-
-export const openStorePage = async (): Promise<boolean> => {
-  const page = Constants.expoConfig?.android?.playStoreUrl;
-  return page !== undefined && openLink(page);
-};

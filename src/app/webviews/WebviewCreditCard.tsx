@@ -7,10 +7,10 @@ import { Colors } from '../../components/theme/colors';
 import { Images } from '../../components/theme/images';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
+import { settings } from '../../core/settings';
 import { t } from '../../i18n/t';
 import { WebPage } from './WebPage';
 
-const GATEWAY = process.env.EXPO_PUBLIC_PAYMENT_GATEWAY_HOST || 'gateway.example';
 const readable = (address: string) => address.replaceAll('%20', ' ').replaceAll('%7C', '|');
 const closePayment = () => RouterDirector(RouteConstants.DASHBOARD_BORROWER);
 
@@ -19,7 +19,7 @@ export function WebviewCreditCard({ url = '' }: { url?: string }) {
   const [buttons, setButtons] = useState({ back: true, close: false });
   const title = t('CREDIT_CARD_TITLE');
   const follow = (address: string) =>
-    setButtons({ back: readable(address).includes(url), close: !address.includes(GATEWAY) });
+    setButtons({ back: readable(address).includes(url), close: !address.includes(settings.paymentGatewayHost) });
   const header = (
     <HeaderBar
       textLabel={title}

@@ -1,6 +1,9 @@
 import { QuestionModal } from '../../components/overlays/QuestionModal';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { settings } from '../../core/settings';
 import { t } from '../../i18n/t';
-import { openStorePage } from '../../platform/links';
+import { appPlatform } from '../../platform/appPlatform';
+import { openLink } from '../../platform/links';
 
 interface Props {
   visible: boolean;
@@ -9,9 +12,9 @@ interface Props {
 
 /** Asks for an update of the app, without which the menu stays shut. */
 export function VerificationUpdate({ visible, close }: Props) {
-  const update = () => {
+  const update = async () => {
     close();
-    void openStorePage();
+    if (!(await openLink(settings.storePages[appPlatform()]))) CustomAlert(t('help_no_app'));
   };
   return (
     <QuestionModal

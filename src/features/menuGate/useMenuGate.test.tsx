@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { startTestBackend } from '../../../backend/startTestBackend';
+import { settings } from '../../core/settings';
 import { modalStore } from '../../core/stores/modalStore';
 import { verificationStore } from '../../core/stores/verificationStore';
 import { Endpoints } from '../../network/endpoints';
@@ -52,7 +53,7 @@ test('asks for an update, and opens the page of the store', async () => {
   await act(() => gate.runMenu(HOLVIRA, next));
   screen.getByText('Perbarui aplikasi ke terbaru untuk penggunaan lebih lanjut');
   fireEvent.press(screen.getByRole('button', { name: 'Perbaharui' }));
-  await waitFor(() => expect(outside.opened).toHaveLength(1));
+  await waitFor(() => expect(outside.opened).toEqual([settings.storePages.android]));
   expect(screen.queryByText('Perbaharui')).toBeNull();
   expect(next).not.toHaveBeenCalled();
 });
