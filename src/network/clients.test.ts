@@ -134,6 +134,11 @@ describe.each(table)('%s', (_name, post, kind, key) => {
     networkGives([responds(404, '<html>')]);
     expect(got(await load(() => post(Endpoints.TNC_HTML)))).toBe(kind === 'loud' ? 'notFound' : 'failed');
     expect(seen()).toBe(kind === 'loud' ? NOT_FOUND : '');
+    clearDialogs();
+    modalStore.customDialog = false;
+    networkGives([responds(200, '{"status":"404","message":"Page Not Found"}')]);
+    expect(got(await load(() => post(Endpoints.TNC_HTML)))).toBe(kind === 'loud' ? 'notFound' : 'failed');
+    expect(seen()).toBe(kind === 'loud' ? UNREACHABLE : '');
   });
 
   test('says that the phone is offline only when a request failed', async () => {

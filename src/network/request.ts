@@ -67,10 +67,11 @@ function read(
   session: string | null,
 ): Answer | undefined {
   const checksStatus = !client.quiet && !client.outside;
-  if (checksStatus && response.status === 404) return notFound();
+  if (checksStatus && response.status === 404) return notFound(errorConnectionMessage404);
   if (checksStatus && (response.status < 200 || response.status > 299)) return undefined;
   const body = asRecord(JSON.parse(response.text));
-  if (checksStatus && body.status === '404' && body.message === 'Page Not Found') return notFound();
+  if (checksStatus && body.status === '404' && body.message === 'Page Not Found')
+    return notFound(errorConnectionMessage);
   const callback = client.outside ? withoutEnvelope(body) : body.callback;
   if (typeof callback !== 'object' || callback === null) return undefined;
 
@@ -95,8 +96,8 @@ function withoutEnvelope({ callback, ...fields }: Record<string, unknown>) {
   return { responseStatus: fields.status, responseMessage: fields.message, ...fields, ...asRecord(callback) };
 }
 
-function notFound(): Answer {
-  errorConnectionMessage404();
+function notFound(tell: () => void): Answer {
+  tell();
   return none('notFound');
 }
 

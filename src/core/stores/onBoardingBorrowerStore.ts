@@ -143,7 +143,8 @@ export const onBoardingBorrowerStore = createPersonalStore(() => ({
   tanggalPengajuan: '' as Figure,
   tanggalPenagihan: '' as Figure,
   createLoanResult: '',
-  textSementara: '*Perhitungan ini hanya gambaran dan dapat berubah sesuai syarat dan ketentuan yang berlaku',
+  /** Stands below the figures of a guest's simulation */
+  textSementara: '',
   promoCode: '',
 
   // Cost figures of the cash loan

@@ -1,6 +1,7 @@
 import { AsyncStoreGetItemSilent, AsyncStoreSetItemBanner } from '../../core/asyncStore';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { VERSION_APK } from '../../core/settings';
+import { versionValidation } from '../../core/validators';
 import { type Answer, isSuccess } from '../../network/answer';
 import { postAPIBackground } from '../../network/clients';
 import { type Endpoint, Endpoints } from '../../network/endpoints';
@@ -80,7 +81,7 @@ export async function updateBanners(type: BannerAudience): Promise<boolean> {
   if (isHeld || (guestsHaveLoaded && type === 'DASHBOARD')) return true;
   isHeld = true;
   const stamps = await ask(Endpoints.CHECK_UPDATE_BANNER_OFFLINE, { type });
-  const values = [stamps?.checkChangeOn, stamps?.checkCreateOn, VERSION_APK.replace(/\D/g, '')].map(
+  const values = [stamps?.checkChangeOn, stamps?.checkCreateOn, versionValidation(VERSION_APK)].map(
     value => asNumber(value) ?? 0,
   );
   if (!stamps || (await isCurrent(values))) {

@@ -1,5 +1,6 @@
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { NumberGeneratorMillis } from '../../core/numberHelpers';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { toggleLoading } from '../../core/overlays/toggleLoading';
 import { borrowerStore } from '../../core/stores/borrowerStore';
@@ -42,11 +43,10 @@ function prepareEntry(type: OtpType, policy: OtpPolicy): void {
   const place = OTPStore.data.findIndex(entry => entry.type === type);
   const found = OTPStore.data[place];
   if (isInUse(found) && found.handphone && found.handphone === handphone) return;
-  const now = Date.now();
   const fresh: OTPSessionEntry = {
     type,
-    reffNumber: now,
-    inTime: now,
+    reffNumber: NumberGeneratorMillis(),
+    inTime: Date.now(),
     ...policy,
     otpTried: null,
     otpTriedResend: null,

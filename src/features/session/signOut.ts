@@ -4,9 +4,9 @@ import { toggleLoading } from '../../core/overlays/toggleLoading';
 import { forgetPerson } from '../../core/personalData';
 import { loginStore } from '../../core/stores/loginStore';
 import { notificationStore } from '../../core/stores/notificationStore';
+import { netcoreClearUserIdentity } from '../../network/analytics/netcoreEvents';
 import { postAPI_SITBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { marketing } from '../../platform/analytics';
 import { unsubscribeTopic } from '../push/topics';
 import { removeSessionFile } from './sessionFile';
 import { stopSessionTimer } from './sessionTimer';
@@ -31,7 +31,7 @@ async function forgetAccount(): Promise<void> {
   try {
     const forgotten = forgetPerson();
     unsubscribeTopic();
-    marketing.clearIdentity();
+    netcoreClearUserIdentity();
     await Promise.allSettled([forgotten, removeSessionFile()]);
   } finally {
     toggleLoading(false);

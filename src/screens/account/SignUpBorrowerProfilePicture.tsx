@@ -3,6 +3,7 @@ import { ButtonV2 } from '../../components/ButtonV2';
 import { resetStore } from '../../core/createStore';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { NumberGeneratorMillis } from '../../core/numberHelpers';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { toggleLoading } from '../../core/overlays/toggleLoading';
 import { borrowerStore } from '../../core/stores/borrowerStore';
@@ -44,7 +45,7 @@ export function SignUpBorrowerProfilePicture() {
   useEffect(() => {
     resetStore(borrowerStore, ['referenceConfig', 'passwordConfig']);
     resetStore(selfieUpload);
-    OTPStore.reffno = Date.now();
+    OTPStore.reffno = NumberGeneratorMillis();
   }, []);
   return (
     <CredentialForm

@@ -1,4 +1,4 @@
-import { millisToDateExploreLoansFormat } from '../../../core/dateHelpers';
+import { currentMillis, millisToDateExploreLoansFormat } from '../../../core/dateHelpers';
 import { OfflineStoreKeys, saveToOffline } from '../../../core/offlineStore';
 import { CustomAlert } from '../../../core/overlays/CustomAlert';
 import { dashboardStore } from '../../../core/stores/dashboardStore';
@@ -21,7 +21,7 @@ async function populateMenu(): Promise<void> {
 }
 
 function keepStatistic(): void {
-  dashboardStore.lastUpdated = millisToDateExploreLoansFormat(Date.now());
+  dashboardStore.lastUpdated = millisToDateExploreLoansFormat(currentMillis());
   void saveToOffline(OfflineStoreKeys.DASHBOARD_STATISTIC_STORE_CONST, dashboardStore);
 }
 
