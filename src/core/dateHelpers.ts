@@ -16,19 +16,19 @@ function format(instant: Instant | null | undefined, pattern: string) {
   return date?.isValid() ? date.format(pattern) : '';
 }
 
-/** "05 Agu 1990", in the phone's time zone. */
+/** "05 Agt 1990", in the phone's time zone. */
 export const millisToDate = (instant: Instant | null | undefined) => format(instant, 'DD MMM YYYY');
 
 export const millisToDateAlphabet = millisToDate;
 
-/** "5 Agu 1990": a text for the screen, in spite of the name. */
+/** "5 Agt 1990": a text for the screen, in spite of the name. */
 export const dateToMillis = (instant: Instant | null | undefined) => format(instant, 'D MMM YYYY');
 
-/** "Agu 05, 2024. 13:05:09" */
+/** "Agt 05, 2024. 13:05:09" */
 export const millisToDateExploreLoansFormat = (instant: Instant | null | undefined) =>
   format(instant, 'MMM DD, YYYY. HH:mm:ss');
 
-/** "5 Agu 2026, 13.05" */
+/** "5 Agt 2026, 13.05" */
 export const millisToDateAndTime = (instant: Instant | null | undefined) => format(instant, 'D MMM YYYY, HH.mm');
 
 /** "1990-08-05", as requests send the day that the borrower picked. */

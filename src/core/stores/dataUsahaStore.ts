@@ -1,5 +1,6 @@
 import { createPersonalStore } from '../createStore';
 import type { ServerId } from '../received';
+import { emptyAddress } from './emptyAddress';
 
 /** The business data of the product in progress. */
 export const dataUsahaStore = createPersonalStore(() => ({
@@ -12,22 +13,7 @@ export const dataUsahaStore = createPersonalStore(() => ({
   statusUsaha: '',
   errstatusUsaha: '',
   statusUsahaCode: '' as string | number,
-  streetName: '',
-  streetNameErr: '',
-  rt: '',
-  rtErr: '',
-  rw: '',
-  rwErr: '',
-  province: '',
-  provinceErr: '',
-  city: '',
-  cityErr: '',
-  subDistrict: '',
-  subDistrictErr: '',
-  village: '',
-  villageErr: '',
-  zipCode: '',
-  zipCodeErr: '',
+  ...emptyAddress(),
   npwpUsaha: '',
   npwpUsahaErr: '',
 }));

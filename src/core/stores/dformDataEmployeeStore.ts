@@ -1,4 +1,5 @@
 import { createPersonalStore } from '../createStore';
+import { emptyAddress } from './emptyAddress';
 
 /** The employment data of the product in progress. */
 export const dformDataEmployeeStore = createPersonalStore(() => ({
@@ -35,20 +36,5 @@ export const dformDataEmployeeStore = createPersonalStore(() => ({
   workExperienceSplit: [] as string[],
 
   // Office address
-  streetName: '',
-  streetNameErr: '',
-  rt: '',
-  rtErr: '',
-  rw: '',
-  rwErr: '',
-  province: '',
-  provinceErr: '',
-  city: '',
-  cityErr: '',
-  subDistrict: '',
-  subDistrictErr: '',
-  village: '',
-  villageErr: '',
-  zipCode: '',
-  zipCodeErr: '',
+  ...emptyAddress(),
 }));

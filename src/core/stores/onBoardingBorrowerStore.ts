@@ -1,5 +1,6 @@
 import { createPersonalStore } from '../createStore';
 import type { ServerId } from '../received';
+import { emptyAddress } from './emptyAddress';
 
 /** A number as the server sent it, or '' while there is none. */
 type Figure = string | number;
@@ -67,22 +68,7 @@ export const onBoardingBorrowerStore = createPersonalStore(() => ({
   jumlahTanggunganErr: '',
 
   // Address on the ID card
-  streetName: '',
-  streetNameErr: '',
-  rt: '',
-  rtErr: '',
-  rw: '',
-  rwErr: '',
-  province: '',
-  provinceErr: '',
-  city: '',
-  cityErr: '',
-  subDistrict: '',
-  subDistrictErr: '',
-  village: '',
-  villageErr: '',
-  zipCode: '',
-  zipCodeErr: '',
+  ...emptyAddress(),
 
   // Where the borrower lives, and his household
   streetName2: '',
