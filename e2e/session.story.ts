@@ -90,3 +90,19 @@ story('signing out for now keeps the account behind its PIN; changing the accoun
   await choice(page).waitFor();
   if ((await remains(page)).length) throw new Error(`${borrower.telephone} is still stored`);
 });
+
+story('push messages are shown, and those about new loans counted in one', async ({ page, backend, open }) => {
+  // As text: what the test runner adds to compiled functions isn't known to the page.
+  await page.addInitScript(`
+    globalThis.shown = [];
+    globalThis.Notification = function (title, { body, tag }) { shown.push([tag, title, body].join(' ')); };
+    Notification.permission = 'granted';
+  `);
+  await open();
+  await press(page, 'Setuju');
+  const loan = { type: 'EXPLORE_LOANS', title: 'Pinjaman', body: 'baru', date: Date.now() };
+  await backend.control('push', loan);
+  await page.waitForFunction('shown.length === 1');
+  await backend.control('push', loan);
+  await page.waitForFunction('shown[1] === "EXPLORE_LOANS Pinjaman Terdapat 2 pinjaman baru. Danai sekarang!"');
+});

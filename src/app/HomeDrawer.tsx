@@ -1,7 +1,7 @@
-import { createDrawerNavigator } from '@react-navigation/drawer';
+import { createDrawerNavigator, getDrawerStatusFromState } from '@react-navigation/drawer';
 import { observer } from 'mobx-react-lite';
 import type { ComponentType } from 'react';
-import { Dimensions } from 'react-native';
+import { Dimensions, StyleSheet, View, type ViewStyle } from 'react-native';
 import { modalStore } from '../core/stores/modalStore';
 import { PHONE_WIDTH } from './phoneWidth';
 import type { ScreenHostProps } from './ScreenHost';
@@ -25,11 +25,21 @@ export const HomeDrawer = observer(function HomeDrawer({ home, params, ScreenHos
         drawerStyle: { width: WIDTH },
         swipeEnabled: !modalStore.drawerLock,
       }}
-      drawerContent={({ navigation }) => <ScreenHost name={account[home]} navigation={navigation} />}
+      drawerContent={({ navigation, state }) => (
+        <View style={[styles.account, getDrawerStatusFromState(state) === 'closed' && styles.closed]}>
+          <ScreenHost name={account[home]} navigation={navigation} />
+        </View>
+      )}
     >
       <Drawer.Screen name="Home">
         {({ navigation }) => <ScreenHost name={home} navigation={navigation} params={params} />}
       </Drawer.Screen>
     </Drawer.Navigator>
   );
+});
+
+const styles = StyleSheet.create({
+  account: { flex: 1 },
+  // Browsers: the Tab key must not lead into a closed drawer. It is seen until it has slid away. Phones don't know this.
+  closed: { visibility: 'hidden', transitionProperty: 'visibility', transitionDuration: '400ms' } as ViewStyle,
 });

@@ -1,6 +1,7 @@
+import { notificationStore } from '../core/stores/notificationStore';
 import { verificationStore } from '../core/stores/verificationStore';
 import { onMessageReceived } from '../features/push/pushMessages';
-import { followToken } from '../features/push/pushToken';
+import { followToken, requestAndSaveToken } from '../features/push/pushToken';
 import { startSession } from '../features/session/startSession';
 import { addNetInfoListener } from '../network/connectivity';
 import { onForeground } from '../platform/appState';
@@ -20,5 +21,7 @@ export function startListening(): void {
     verificationStore.verificationUpdateData = [];
     addNetInfoListener();
     void checkScriptUpdate();
+    // Without it nobody can sign in.
+    if (notificationStore.FCMtoken === '') void requestAndSaveToken();
   });
 }

@@ -22,9 +22,17 @@ export function Slides() {
   const width = Math.min(useWindowDimensions().width, PHONE_WIDTH);
   const [current, setCurrent] = useState(0);
   const pager = useRef<ScrollView>(null);
+  /** The page that a button has asked for; on the way there the pages in between don't count. */
+  const target = useRef<number | null>(null);
   const jumpTo = (index: number) => {
+    target.current = index;
     pager.current?.scrollTo({ x: index * width });
     setCurrent(index);
+  };
+  const follow = (page: number) => {
+    if (target.current !== null && target.current !== page) return;
+    target.current = null;
+    setCurrent(page);
   };
   return (
     <PageContainer>
@@ -34,7 +42,10 @@ export function Slides() {
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={100}
-        onScroll={event => setCurrent(Math.round(event.nativeEvent.contentOffset.x / width))}
+        onScroll={event => follow(Math.round(event.nativeEvent.contentOffset.x / width))}
+        onTouchStart={() => {
+          target.current = null;
+        }}
         style={styles.pager}
         contentContainerStyle={styles.pages}
       >

@@ -3,7 +3,7 @@ import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { refreshLoadBanner } from '../../features/banners/refreshLoadBanner';
 import { restoreOtpStore } from '../../features/otp/OTPStore';
 import { populateProductCode } from '../../features/products/populateProductCode';
-import { requestAndSaveToken } from '../../features/push/pushToken';
+import { requestAndSaveToken, requestNotifPermission } from '../../features/push/pushToken';
 import { subsToTopic } from '../../features/push/topics';
 import {
   getattHTML,
@@ -38,6 +38,7 @@ export function runStartDuties(): void {
   });
   marketing.installedOrUpdated();
   subsToTopic('INFO');
+  void requestNotifPermission().catch(() => {});
   void refreshLoadBanner();
   void restoreOtpStore();
   for (const load of [populateProductCode, getTNCHTML, getattHTML, getprivacyHTML, getLinkPinInfo, getDataTKB]) {

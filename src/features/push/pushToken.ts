@@ -27,7 +27,6 @@ export async function requestAndSaveToken(): Promise<void> {
     const token = await push.token();
     await keep(token);
     void attribution.setUninstallToken(token);
-    await keyValue.set(ASKED, 'has');
   } catch {
     if (notificationStore.FCMtoken !== '' || (await keyValue.get(ASKED)) === 'has') return;
     CustomAlert('Izinkan permisi notifikasi untuk dapat menggunakan aplikasi Kelvora', async () => {
@@ -36,6 +35,13 @@ export async function requestAndSaveToken(): Promise<void> {
       await requestAndSaveToken();
     });
   }
+}
+
+/** Asks once whether messages may be shown; later the phone's settings decide. */
+export async function requestNotifPermission(): Promise<void> {
+  if ((await keyValue.get(ASKED)) === 'has') return;
+  await keyValue.set(ASKED, 'has');
+  if (!(await push.hasPermission())) await push.askPermission();
 }
 
 /** Keeps the token current while the app runs. */
