@@ -1,0 +1,99 @@
+// npm run bench: how fast the app is, measured against a bare shell of the same libraries. Run nothing else meanwhile.
+// PAIRS=3 is enough for a first look, BUILT=1 takes the builds of the last run, and a word behind the command chooses
+// steps by name.
+import { build, bytecodeSize, folders } from './builds';
+import { coldStart } from './coldStart';
+import { homeLoads } from './homeLoads';
+import { longList } from './longList';
+import { memoryGrowth } from './memory';
+import { launch, serve } from './pages';
+import { tapTimes } from './taps';
+
+type Row = { what: string; budget: string; value: string; fits: boolean };
+const rows: Row[] = [];
+const add = (what: string, budget: string, value: string, fits: boolean) => rows.push({ what, budget, value, fits });
+
+const wanted = process.argv[2]?.toLowerCase() ?? '';
+const MINUTE = 60_000;
+const ms = (time: number) => `${Math.round(time)} ms`;
+const percent = (share: number) => `${(100 * share).toFixed(1)} %`;
+
+/** One measurement. When it fails or takes too long its row says so, and the others still run. */
+async function step(what: string, minutes: number, measure: () => Promise<void>): Promise<void> {
+  if (!what.toLowerCase().includes(wanted)) return;
+  console.error(`${what} …`);
+  let limit: NodeJS.Timeout | undefined;
+  const late = new Promise<never>((_, fail) => {
+    limit = setTimeout(() => fail(new Error(`no result after ${minutes} minutes`)), minutes * MINUTE);
+  });
+  try {
+    await Promise.race([measure(), late]);
+  } catch (error) {
+    add(what, '', `not measured: ${String(error).split('\n')[0]}`, false);
+  } finally {
+    clearTimeout(limit);
+  }
+}
+
+function print(): void {
+  const width = (column: 'what' | 'budget' | 'value') => Math.max(...rows.map(row => row[column].length));
+  const [what, budget] = [width('what'), width('budget')];
+  for (const row of rows) {
+    console.log(`${row.fits ? '✓' : '✗'} ${row.what.padEnd(what)}  ${row.budget.padEnd(budget)}  ${row.value}`);
+  }
+}
+
+async function main() {
+  if (!process.env.BUILT) {
+    console.error('Building …');
+    build();
+  }
+  const browser = await launch();
+  const app = await serve(folders.app);
+  const shell = await serve(folders.shell);
+
+  await step('Cold start', 10, async () => {
+    const { ratio, bytes } = await coldStart(browser, app.url, shell.url);
+    add('Cold start', '1.3 times the shell', ratio.toFixed(2), ratio <= 1.3);
+    const size = bytes / 1024;
+    add('Script of the first screen', '350 KiB gzipped', `${size.toFixed(0)} KiB`, size <= 350);
+  });
+  await step('Phone bytecode', 1, async () => {
+    const ratio = bytecodeSize(folders.appPhone) / bytecodeSize(folders.shellPhone);
+    add('Phone bytecode', '2.5 times the shell', ratio.toFixed(2), ratio <= 2.5);
+  });
+  await step('List of 2,000 rows', 5, async () => {
+    const list = await longList(browser, app.url, shell.url);
+    add('List: longest frame', '700 ms', ms(list.app.longest), list.app.longest <= 700);
+    const slow = `${percent(list.app.slow)}; the shell ${percent(list.shell.slow)}`;
+    add('List: slow frames', '5 points over the shell', slow, list.app.slow <= list.shell.slow + 0.05);
+    add('List: rows that exist', 'about what shows', String(list.drawn), list.drawn < 100);
+  });
+  await step('Memory', 5, async () => {
+    const growth = await memoryGrowth(browser, app.url);
+    add('Memory after 20 rounds', 'within 10 %', `${percent(growth - 1)} more`, growth <= 1.1);
+  });
+  await step('Home', 2, async () => {
+    const { asked, twice } = await homeLoads(browser, app.url);
+    add('Home: loads', 'none twice', `${asked} asked, twice: ${twice.join(', ') || 'none'}`, !twice.length);
+  });
+  // Last, as it makes the back end slow.
+  await step('Taps', 3, async () => {
+    const { life, usable } = await tapTimes(browser, app.url);
+    add(
+      'Tap to a sign of life',
+      '200 ms',
+      life.map(ms).join(', '),
+      life.every(time => time <= 200),
+    );
+    const three = usable.filter(time => time <= 500).length / usable.length >= 0.75;
+    add('Tap to a usable screen', '500 ms for 3 of 4', usable.map(ms).join(', '), three);
+  });
+
+  await browser.close();
+  await Promise.all([app.close(), shell.close()]);
+  print();
+  process.exit(rows.every(row => row.fits) ? 0 : 1);
+}
+
+main();

@@ -1,0 +1,37 @@
+import type { Browser } from 'playwright-core';
+import { home, signInToHome } from '../e2e/journey';
+import { newStage, slowDown } from './pages';
+
+/** Buttons of the signed-in home, and a text that only their screens show. */
+const taps: [button: RegExp, text: string][] = [
+  [/^Profil$/, 'Ubah Kata Sandi'],
+  [/^Pesan/, 'CS Kelvora'],
+  [/^Bantuan$/, 'Kantor Cabang'],
+  [/^Temukan Produk/, 'Pedagang Pulsa'],
+];
+
+/** The times of first visits, the shortest first; every answer of the server takes 100 ms. */
+export async function tapTimes(browser: Browser, url: string) {
+  const stage = await newStage(browser, url);
+  const { page, context, backend } = stage;
+  await signInToHome(stage);
+  // The banners' pop-up lies over the buttons.
+  await page.getByRole('button', { name: 'Tutup' }).filter({ visible: true }).first().click();
+  await backend.control('faults', { path: '*', times: 1_000_000, kind: 'delay', value: 100 });
+  await slowDown(page);
+  const times: { life: number; usable: number }[] = [];
+  for (const [button, text] of taps) {
+    const [time] = await Promise.all([
+      page.evaluate(shown => bench.tap(shown), text),
+      page.getByRole('button', { name: button }).first().click(),
+    ]);
+    times.push(time);
+    await page.waitForTimeout(1000);
+    await page.keyboard.press('Escape');
+    await page.getByText(text).first().waitFor({ state: 'detached' });
+    await home(page).waitFor();
+  }
+  await context.close();
+  const sorted = (what: 'life' | 'usable') => times.map(time => time[what]).sort((a, b) => a - b);
+  return { life: sorted('life'), usable: sorted('usable') };
+}
