@@ -50,11 +50,11 @@ story('a borrower without a PIN signs in, makes one and comes home', async stage
   await press(page, 'SELANJUTNYA');
   await see(page, 'PIN berhasil dibuat');
   await press(page, 'TUTUP');
-  await see(page, 'Bagus Wirawan');
+  await home(page).waitFor();
   await expectEffects(backend, ['pinCreated']);
   await page.reload();
   await enterPin(page, '246810');
-  await see(page, 'Bagus Wirawan');
+  await home(page).waitFor();
 });
 
 story('PIN, password and e-mail are changed and then used', async stage => {

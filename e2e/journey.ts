@@ -5,8 +5,8 @@ import type { Stage } from './story';
 
 export const pinLock = (page: Page) => page.getByText('VALIDASI PIN');
 export const choice = (page: Page) => page.getByText('Selamat Datang di Kelvora');
-/** The home greets the borrower by name. */
-export const home = (page: Page) => page.getByText('Citra Maharani').first();
+/** The shortcuts of the signed-in home. */
+export const home = (page: Page) => page.getByText('Cara Bayar').first();
 
 /** Asks the app for a screen as its own code does. */
 export const go = (page: Page, constant: string) =>

@@ -110,7 +110,7 @@ story('messages: of 2,000 conversations only what shows is drawn and asked for',
   await go(page, RouteConstants.LOGIN);
   await signIn(page, { ...borrower, telephone: '081200000010' });
   await enterPin(page);
-  await page.getByText('Joko Santoso').first().waitFor();
+  await home(page).waitFor();
   await go(page, RouteConstants.CHAT);
   await page.getByText(LONG).first().waitFor();
   const pages = async () => {

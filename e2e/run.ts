@@ -4,7 +4,7 @@ import { availableParallelism, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
 import { startBackend } from '../backend/server';
-import { press, promo } from './steps';
+import { promo } from './steps';
 import { type Backend, type Story, stories } from './story';
 
 const STORY_LIMIT = 120_000;
@@ -36,9 +36,13 @@ async function play(browser: Browser, { name, act }: Story): Promise<string | un
   });
   const page = await context.newPage();
   page.setDefaultTimeout(15_000);
-  // The promotional pop-up comes when it likes; stories that aren't about it put it away.
-  // One that has gone by itself, as after a reload, is no trouble.
-  await page.addLocatorHandler(promo(page), pop => press(pop, 'Tutup').catch(() => {}));
+  // The promotional pop-up comes when it likes, also under an alert; stories that aren't about it put it away.
+  await page.addLocatorHandler(promo(page), pop =>
+    pop
+      .getByLabel('Tutup')
+      .dispatchEvent('click')
+      .catch(() => {}),
+  );
   const troubles: string[] = [];
   page.on('pageerror', error => troubles.push(`error on the page: ${error.message}`));
   let limit: NodeJS.Timeout | undefined;

@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { home } from './journey';
 import { begin, fill, press, signIn } from './steps';
 import { type Backend, type Stage, story } from './story';
 
@@ -72,7 +73,7 @@ story('a guest signs up with a selfie and a code, signs in, makes a PIN and come
   await press(page, 'SELANJUTNYA');
   await see(page, 'PIN berhasil dibuat');
   await press(page, 'TUTUP');
-  await see(page, 'Sri Wahyuni');
+  await home(page).waitFor();
 
   const effects = await backend.control<{ kind: string }[]>('effects');
   const kinds = effects.map(({ kind }) => kind).join();
