@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { gates } from '../core/navigation/gates';
 import { mayShow } from '../core/navigation/mayShow';
 import { NavigationService } from '../core/navigation/navigationService';
+import { fromPlainParams } from '../core/navigation/plainParams';
 import type { RouteName } from '../core/navigation/routes';
 import { LoadFailed } from './LoadFailed';
 import { loadScreen } from './loadScreen';
@@ -33,7 +34,7 @@ export const ScreenHost = observer(function ScreenHost({ name, navigation, param
 function LoadedScreen({ name, navigation, params }: ScreenHostProps) {
   const { Component, retry } = useLoaded(name, () => loadScreen(name));
   if (retry) return <LoadFailed retry={retry} />;
-  return Component ? <Component navigation={navigation} {...params} /> : null;
+  return Component ? <Component navigation={navigation} {...fromPlainParams(params)} /> : null;
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1 }, hidden: { display: 'none' } });

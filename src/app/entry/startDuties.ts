@@ -1,4 +1,5 @@
 import { initKeySession } from '../../core/cryptoHelpers';
+import { settings } from '../../core/settings';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { refreshLoadBanner } from '../../features/banners/refreshLoadBanner';
 import { restoreOtpStore } from '../../features/otp/OTPStore';
@@ -32,10 +33,7 @@ export function runStartDuties(): void {
   const { manufacturer, name } = device.info();
   borrowerGlobalStore.tempManufacturer = manufacturer;
   borrowerGlobalStore.tempGetDeviceName = name;
-  void attribution.start({
-    developerKey: process.env.EXPO_PUBLIC_ATTRIBUTION_KEY ?? '',
-    iosAppId: process.env.EXPO_PUBLIC_IOS_APP_ID ?? '',
-  });
+  if (settings.attribution.developerKey) void attribution.start(settings.attribution);
   marketing.installedOrUpdated();
   subsToTopic('INFO');
   void requestNotifPermission().catch(() => {});

@@ -9,6 +9,7 @@ import { Colors } from '../../components/theme/colors';
 import { Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
 import { PagePop } from '../../core/navigation/RouterDirector';
+import { useOnTop } from '../../core/navigation/useOnTop';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { toggleLoading } from '../../core/overlays/toggleLoading';
 import { loginStore } from '../../core/stores/loginStore';
@@ -24,6 +25,7 @@ const stay = () => {};
 export function ValidationPin({ data, action, blockAction, continuousLoading = false, removeBack }: PinGateParams) {
   const [pin, setPin] = useState('');
   const isChecking = useRef(false);
+  useOnTop(() => () => setPin(''));
 
   async function checkPin(entered: string): Promise<void> {
     if (isChecking.current) return;
@@ -41,13 +43,14 @@ export function ValidationPin({ data, action, blockAction, continuousLoading = f
         action?.(data, entered);
         return;
       }
-      setPin('');
       CustomAlert(answer.message);
       if (answer.status !== 'BLOCK_PIN') return;
       blockAction?.();
       PagePop();
     } finally {
       isChecking.current = false;
+      // Whatever came of it, no PIN waits in the field; what it was for may fail and ask for it again.
+      setPin('');
       if (!keepsLoading) toggleLoading(false);
     }
   }

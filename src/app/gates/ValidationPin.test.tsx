@@ -1,0 +1,34 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { signInToTestBackend } from '../../../backend/signInToTestBackend';
+import { startTestBackend } from '../../../backend/startTestBackend';
+import { modalStore } from '../../core/stores/modalStore';
+import { ValidationPin } from './ValidationPin';
+
+let backend: Awaited<ReturnType<typeof startTestBackend>>;
+beforeAll(async () => {
+  backend = await startTestBackend();
+  await signInToTestBackend('081200000003');
+});
+afterAll(() => backend.close());
+
+const done = jest.fn();
+
+async function enter(pin: string) {
+  fireEvent.changeText(screen.getByLabelText('PIN'), pin);
+  expect(modalStore.loadingScreen).toBe(true);
+  await waitFor(() => expect(screen.getByLabelText('PIN').props.value).toBe(''));
+}
+
+test('a PIN leaves the field once it has been judged, whatever follows', async () => {
+  render(<ValidationPin data="task" action={done} continuousLoading />);
+  await enter('999999');
+  expect(modalStore.confirmationText).toBe('PIN salah. Kesempatan tersisa 2.');
+  expect(done).not.toHaveBeenCalled();
+
+  act(() => {
+    modalStore.confirmationModal = false;
+  });
+  await enter('123456');
+  expect(done).toHaveBeenCalledWith('task', '123456');
+  expect(modalStore.loadingScreen).toBe(true);
+});
