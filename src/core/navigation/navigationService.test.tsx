@@ -6,6 +6,7 @@ import { Text } from 'react-native';
 import { lock, unlock } from '../lockStore';
 import { gates, setGates } from './gates';
 import { NavigationService } from './navigationService';
+import { fromPlainParams } from './plainParams';
 import { RouteConstants } from './RouteConstants';
 import { RouterDirector } from './RouterDirector';
 import { type RouteName, routes } from './routes';
@@ -62,6 +63,14 @@ test('returns to a screen on the stack, with its params merged and its opening s
   act(() => pop());
   expect(opened).toHaveBeenCalledTimes(2);
   expect(mounted).toHaveBeenCalledTimes(1);
+});
+
+test('a function reaches the next screen, while the navigation state stays plain data', () => {
+  const given = { step: 1, action: jest.fn() };
+  act(() => navigate('registrationNavigator', given));
+  const params = NavigationService.getScenewithIndex(0)?.params ?? {};
+  expect(Object.values(params).map(value => typeof value)).toEqual(['number', 'object']);
+  expect(fromPlainParams(params)).toEqual(given);
 });
 
 test.each<[string, () => void, string[]]>([

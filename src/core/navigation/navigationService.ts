@@ -1,6 +1,7 @@
 import { CommonActions, type NavigationAction, type NavigationState, StackActions } from '@react-navigation/native';
 import { gates } from './gates';
 import { mayShow } from './mayShow';
+import { toPlainParams } from './plainParams';
 import type { RouteName } from './routes';
 
 export type RouteParams = Record<string, unknown>;
@@ -63,21 +64,21 @@ export const NavigationService = {
     const place = stack.findIndex(route => route.name === name);
     const found = stack[place];
     if (!found) {
-      dispatch(StackActions.push(name, params));
+      dispatch(StackActions.push(name, toPlainParams(params)));
       return;
     }
     // A count tells the screen that it was opened again, not merely uncovered (see useOpening).
     const earlier = (found.params ?? {}) as RouteParams;
     const openings = Number(earlier.openings ?? 0) + 1;
-    keepRoutes([...stack.slice(0, place), { ...found, params: { ...earlier, ...params, openings } }]);
+    keepRoutes([...stack.slice(0, place), { ...found, params: { ...earlier, ...toPlainParams(params), openings } }]);
   },
 
   reset(name: RouteName, params?: RouteParams): void {
-    if (mayOpen(name)) dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
+    if (mayOpen(name)) dispatch(CommonActions.reset({ index: 0, routes: [{ name, params: toPlainParams(params) }] }));
   },
 
   push(name: RouteName, params?: RouteParams): void {
-    if (admits(name)) dispatch(StackActions.push(name, params));
+    if (admits(name)) dispatch(StackActions.push(name, toPlainParams(params)));
   },
 
   /** Goes back one screen, or to below the screen with the given key. */
@@ -89,14 +90,19 @@ export const NavigationService = {
   },
 
   replace(name: RouteName, params?: RouteParams): void {
-    if (mayOpen(name)) dispatch(StackActions.replace(name, params));
+    if (mayOpen(name)) dispatch(StackActions.replace(name, toPlainParams(params)));
   },
 
-  openDrawer: () => moveDrawer('OPEN_DRAWER'),
-  closeDrawer: () => moveDrawer('CLOSE_DRAWER'),
+  openDrawer: () => moveDrawer('OPEN_DRAWER', getScenewithIndex(0)),
+  /** Also that of a home below other screens. */
+  closeDrawer: () => moveDrawer('CLOSE_DRAWER', rootState()?.routes.find(drawerOf)),
 };
 
-function moveDrawer(type: 'OPEN_DRAWER' | 'CLOSE_DRAWER'): void {
-  const drawer = getScenewithIndex(0)?.state;
-  if (drawer?.type === 'drawer' && drawer.key) container?.dispatch({ type, target: drawer.key });
+function drawerOf(route?: RouteInstance | null): string | undefined {
+  return route?.state?.type === 'drawer' ? route.state.key : undefined;
+}
+
+function moveDrawer(type: 'OPEN_DRAWER' | 'CLOSE_DRAWER', home?: RouteInstance | null): void {
+  const target = drawerOf(home);
+  if (target) container?.dispatch({ type, target });
 }
