@@ -39,6 +39,24 @@ story('home: who owes nothing goes on to the cash loan, with the account checked
   await reaches(page, 'CreateLoanUPLREAL');
 });
 
+story('home: the back key closes the account menu and leads no further', async stage => {
+  const { page } = stage;
+  await openHome(stage, '03');
+  const help = page.getByRole('button', { name: 'Bantuan dan Tentang' });
+  await press(page, 'Akun Saya');
+  await help.waitFor();
+  await page.keyboard.press('Escape');
+  await help.waitFor({ state: 'hidden' });
+  if (await page.getByText('Tekan tombol BACK').count()) throw new Error('the key also asked to leave the app');
+
+  await press(page, 'Akun Saya');
+  await help.click();
+  await page.getByText('Hubungi Kami').waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByText('Cara Bayar').waitFor();
+  await help.waitFor({ state: 'hidden' });
+});
+
 story('home: a newcomer sees what a cash loan costs first', async stage => {
   await openHome(stage, '01');
   await stage.page.getByLabel('Pinjaman Tunai').click();

@@ -1,5 +1,7 @@
-import type { ReactNode } from 'react';
+import { DrawerStatusContext } from '@react-navigation/drawer';
+import { type ReactNode, useContext } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { BackKey } from '../../components/BackKey';
 import { Button } from '../../components/Button';
 import { HeaderBar } from '../../components/headers/HeaderBar';
 import { PictureButton } from '../../components/headers/HeaderButtons';
@@ -12,6 +14,7 @@ import { Sizes } from '../../components/theme/sizes';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { CloseDrawer, GetCurrentScene, PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
 import { useBackAction } from '../../core/navigation/useBackAction';
+import { useOnTop } from '../../core/navigation/useOnTop';
 import { VERSION_APK } from '../../core/settings';
 import { t } from '../../i18n/t';
 
@@ -35,9 +38,13 @@ const openTerms = () => RouterDirector(RouteConstants.WEBVIEW_TNC);
 
 /** The frame of both account drawers: title, whoever it is for, menu, and who watches over the service. */
 export function AccountDrawer({ children }: { children: ReactNode }) {
+  const isOpen = useContext(DrawerStatusContext) === 'open';
   useBackAction(close);
+  // Whoever comes back from a page that he chose here finds the home, not the menu over it.
+  useOnTop(() => CloseDrawer);
   return (
     <PageContainer>
+      {isOpen && <BackKey action={CloseDrawer} />}
       <HeaderBar
         textLabel={t('my_account')}
         textColor={Colors.BLACK}
