@@ -12,7 +12,10 @@ interface Props {
   action?: () => void;
 }
 
-/** The older address of the code page: it asks for the server's limits by itself. */
+/**
+ * The older address of the code page: it asks for the server's limits by itself. What the code is for is done by
+ * `action`, as on the newer page: a password typed before isn't kept until then.
+ */
 export function SignUpBorrowerOTP({ tipe, action = PagePop }: Props) {
   const type = tipe === 'RESET_PASSWORD' ? OtpTypes.FORGOT_OTP_RESET_CONST : OtpTypes.OTP_REGISTER_BORROWER_CONST;
   const [isReady, setReady] = useState(false);
