@@ -14,8 +14,9 @@ import {
   getTNCHTML,
 } from '../../features/serverTexts/loadServerTexts';
 import { restoreLanguage } from '../../i18n/restoreLanguage';
+import { netcoreTrackAppInstallUpdateBySmartech } from '../../network/analytics/netcoreEvents';
 import { logPost } from '../../network/remoteLog';
-import { attribution, marketing } from '../../platform/analytics';
+import { attribution } from '../../platform/analytics';
 import { device } from '../../platform/device';
 import { timeLimit } from '../../platform/timeLimit';
 
@@ -34,7 +35,7 @@ export function runStartDuties(): void {
   borrowerGlobalStore.tempManufacturer = manufacturer;
   borrowerGlobalStore.tempGetDeviceName = name;
   if (settings.attribution.developerKey) void attribution.start(settings.attribution);
-  marketing.installedOrUpdated();
+  netcoreTrackAppInstallUpdateBySmartech();
   subsToTopic('INFO');
   void requestNotifPermission().catch(() => {});
   void refreshLoadBanner();

@@ -1,6 +1,6 @@
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { notificationStore } from '../../core/stores/notificationStore';
-import { attribution } from '../../platform/analytics';
+import { updateUninstallToken } from '../../network/analytics/appsFlyerEvents';
 import { keyValue } from '../../platform/keyValue';
 import { push } from '../../platform/push';
 import { rebindChangedDevice, rememberChangedToken } from './deviceBinding';
@@ -24,9 +24,8 @@ async function keep(token: string): Promise<void> {
  */
 export async function requestAndSaveToken(): Promise<void> {
   try {
-    const token = await push.token();
-    await keep(token);
-    void attribution.setUninstallToken(token);
+    await keep(await push.token());
+    updateUninstallToken();
   } catch {
     if (notificationStore.FCMtoken !== '' || (await keyValue.get(ASKED)) === 'has') return;
     CustomAlert('Izinkan permisi notifikasi untuk dapat menggunakan aplikasi Kelvora', async () => {
