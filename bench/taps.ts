@@ -6,8 +6,9 @@ import { newStage, slowDown } from './pages';
 const taps: [button: RegExp, text: string][] = [
   [/^Profil$/, 'Ubah Kata Sandi'],
   [/^Pesan/, 'CS Kelvora'],
-  [/^Bantuan$/, 'Kantor Cabang'],
   [/^Temukan Produk/, 'Pedagang Pulsa'],
+  // Last: the way back from here opens the home anew, with its pop-up.
+  [/^Bantuan$/, 'Kantor Cabang'],
 ];
 
 /** The times of first visits, the shortest first; every answer of the server takes 100 ms. */
