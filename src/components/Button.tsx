@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, type Role, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { spaceKey } from '../platform/spaceKey';
 import { type PressGuard, usePressGuard } from './usePressGuard';
 
 export interface ButtonProps extends PressGuard {
@@ -55,6 +56,7 @@ export function Button({
   };
   return (
     <Pressable
+      {...(!disabled && spaceKey(role, press))}
       onPress={press}
       onPressIn={actionIn}
       onPressOut={actionOut}

@@ -9,7 +9,6 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { appPlatform } from '../platform/appPlatform';
 import { holdFocus } from '../platform/holdFocus';
 import { BackKey } from './BackKey';
 import { Layer } from './LayerHost';
@@ -79,7 +78,7 @@ function Dialog({
   const box = useRef<View>(null);
   useEffect(() => (box.current ? holdFocus(box.current) : undefined), []);
   return (
-    <KeyboardAvoidingView behavior={appPlatform() === 'ios' ? 'padding' : undefined} style={styles.layer}>
+    <KeyboardAvoidingView behavior="padding" style={styles.layer}>
       {/* Beside the box, not around it: a tap inside the box never gets here. */}
       <Pressable
         style={[StyleSheet.absoluteFill, { backgroundColor: overlayColor }]}

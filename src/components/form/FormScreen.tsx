@@ -1,6 +1,5 @@
 import { type ReactNode, useCallback, useRef } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
-import { appPlatform } from '../../platform/appPlatform';
 import { ButtonV2 } from '../ButtonV2';
 import { HeaderPlain } from '../headers/HeaderPlain';
 import { PageContainer } from '../PageContainer';
@@ -37,7 +36,7 @@ export function FormScreen({
   return (
     <PageContainer statusBarColor={statusBarColor}>
       {header ?? <HeaderPlain textLabel={word(title)} />}
-      <KeyboardAvoidingView behavior={appPlatform() === 'ios' ? 'padding' : undefined} style={styles.rest}>
+      <KeyboardAvoidingView behavior="padding" style={styles.rest}>
         <ScrollView ref={scroll} style={styles.rest} keyboardShouldPersistTaps="handled">
           <View ref={content} style={styles.fields} collapsable={false}>
             <ShowView.Provider value={show}>{children}</ShowView.Provider>

@@ -1,0 +1,16 @@
+import type { KeyboardEvent } from 'react';
+import type { PressableProps, Role } from 'react-native';
+
+// The toolkit answers the space bar for these only when they are buttons.
+const ticks = new Set<Role>(['checkbox', 'radio', 'switch']);
+
+export function spaceKey(role: Role, press: () => void): PressableProps {
+  if (!ticks.has(role)) return {};
+  const onKeyDown = (event: KeyboardEvent) => {
+    if (event.key !== ' ') return;
+    // The page would scroll.
+    event.preventDefault();
+    if (!event.repeat) press();
+  };
+  return { onKeyDown } as PressableProps;
+}
