@@ -2,6 +2,7 @@ import { clearDialogs, pressDialogButton, shownDialogs } from '../../platform/na
 import { modalStore } from '../stores/modalStore';
 import { CustomAlert } from './CustomAlert';
 import { CustomDialog } from './CustomDialog';
+import { CustomDialogString } from './CustomDialogString';
 import { closeConfirmation } from './confirmationQueue';
 import { SimpleDialog } from './SimpleDialog';
 import { ToggleConfirmation } from './ToggleConfirmation';
@@ -60,4 +61,14 @@ test('a simple dialog ends the loading screen under it, after its action', async
   await pressDialogButton('OK');
   expect(onOk).toHaveBeenCalled();
   expect(modalStore.loadingScreen).toBe(false);
+});
+
+test.each([
+  ['Ulangi', [1, 0]],
+  ['Nanti', [0, 1]],
+])('a dialog with labels of its own runs the action of "%s"', async (label, runs) => {
+  const [again, later] = [jest.fn(), jest.fn()];
+  void CustomDialogString('Informasi', 'Koneksi terputus.', 'Ulangi', again, 'Nanti', later);
+  await pressDialogButton(label);
+  expect([again, later].map(action => action.mock.calls.length)).toEqual(runs);
 });

@@ -1,9 +1,9 @@
+import { downloadInBackground } from '../../core/fileDownload';
 import { isSignedIn } from '../../core/isSignedIn';
 import { logPost } from '../../network/remoteLog';
 import type { PushMessage } from '../../platform/abilities';
 import { appPlatform } from '../../platform/appPlatform';
 import { device } from '../../platform/device';
-import { files } from '../../platform/files';
 import { push } from '../../platform/push';
 import { sessionFileExists } from '../session/sessionFile';
 import { signOut } from '../session/signOut';
@@ -13,7 +13,7 @@ import { notificationBodyText } from './notificationBodyText';
 /** The address of the downloaded picture. A missing picture must not keep the message back. */
 async function fetchPicture(address: string, name: string): Promise<string | undefined> {
   if (!address.startsWith('https://')) return undefined;
-  return files.download(address, name).catch(() => undefined);
+  return downloadInBackground(address, name).catch(() => undefined);
 }
 
 /** Icons follow what each version of the system can show. */
@@ -37,8 +37,8 @@ export async function displayPushMessage({ id, data }: PushMessage): Promise<voi
   if (message.type === 'FORCE_LOGOUT' && (isSignedIn() || (await sessionFileExists()))) await signOut();
   turn = (turn + 1) % PICTURE_TURNS;
   const [icon, picture] = await Promise.all([
-    fetchPicture(message.largeIcon, `icon-${turn}.jpg`),
-    fetchPicture(message.bigPicture, `bigPict-${turn}.jpg`),
+    fetchPicture(message.largeIcon, `icon-${turn}`),
+    fetchPicture(message.bigPicture, `bigPict-${turn}`),
   ]);
   try {
     await push.show({
