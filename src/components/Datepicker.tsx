@@ -3,8 +3,10 @@ import { t } from '../i18n/t';
 import { pickDate } from '../platform/DatePicker';
 import { Button } from './Button';
 import { Icon } from './Icon';
+import { Image } from './Image';
 import { Text } from './Text';
 import { Colors } from './theme/colors';
+import { Images } from './theme/images';
 import { legible } from './theme/legible';
 import { Sizes } from './theme/sizes';
 
@@ -45,6 +47,13 @@ export function Datepicker({
     </Button>
   );
 }
+
+/** The same, with a picture. */
+export const DatepickerNew = ({ label, ...choice }: Omit<DatepickerProps, 'editable' | 'iconSize' | 'iconColor'>) => (
+  <Button action={() => void chooseDay(choice)} label={label ?? t('LABEL_GLOBAL_SELECT')}>
+    <Image imageSource={Images.IconDatePicker} imageStyle={{ width: 40, height: 40 }} />
+  </Button>
+);
 
 interface FromToProps {
   /** The chosen dates as text, or what to choose. */

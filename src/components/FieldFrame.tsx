@@ -9,6 +9,7 @@ export interface FieldFrameProps {
   /** The field's title; an empty one isn't drawn. */
   label?: string;
   labelSize?: number;
+  labelColor?: string;
   titleIcon?: ReactNode;
   /** A line under the text instead of a box around it. */
   underlined?: boolean;
@@ -27,6 +28,7 @@ export function FieldFrame(props: FieldFrameProps) {
   const {
     label,
     labelSize = Sizes.fnt_3,
+    labelColor,
     titleIcon,
     underlined,
     focused,
@@ -41,7 +43,7 @@ export function FieldFrame(props: FieldFrameProps) {
       {label ? (
         <View style={styles.title}>
           {titleIcon}
-          <Text textLabel={label} textSize={labelSize} textStyle={styles.grow} />
+          <Text textLabel={label} textSize={labelSize} textColor={labelColor} textStyle={styles.grow} />
         </View>
       ) : null}
       <View

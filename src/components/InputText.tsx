@@ -50,6 +50,11 @@ export interface InputTextProps {
   textReference?: Ref<TextInput>;
   /** What the phone may offer to fill in. */
   autoComplete?: TextInputProps['autoComplete'];
+  inputOnKeyPress?: TextInputProps['onKeyPress'];
+  /** What the keyboard's return key is labelled with. */
+  inputReturnKeyType?: TextInputProps['returnKeyType'];
+  /** Whether the return key leaves the field. */
+  inputBlurOnSubmit?: boolean;
   /** Said by screen readers; needed as the title stands beside the field. */
   label?: string;
   /** Why the value is refused. */
@@ -75,6 +80,9 @@ export function InputText({
   inputBlur,
   textReference,
   autoComplete,
+  inputOnKeyPress,
+  inputReturnKeyType,
+  inputBlurOnSubmit,
   label,
   error,
 }: InputTextProps) {
@@ -95,6 +103,9 @@ export function InputText({
       autoCapitalize={inputHidden || inputType === 'email-address' ? 'none' : 'sentences'}
       autoCorrect={false}
       autoComplete={autoComplete}
+      onKeyPress={inputOnKeyPress}
+      returnKeyType={inputReturnKeyType}
+      submitBehavior={inputBlurOnSubmit === false ? 'submit' : undefined}
       editable={inputEditable}
       multiline={inputMultipleLine}
       autoFocus={inputAutoFocus}
@@ -109,6 +120,14 @@ export function InputText({
     />
   );
 }
+
+/** With text of the usual size. */
+export const InputTextNew = (props: InputTextProps) => <InputText inputTextSize={Sizes.fnt_3} {...props} />;
+
+/** For a code sent by message: the phone offers it, and the return key keeps the focus. */
+export const InputTextOTP = (props: InputTextProps) => (
+  <InputText autoComplete="one-time-code" inputBlurOnSubmit={false} {...props} />
+);
 
 const styles = StyleSheet.create({
   // The frame around the field shows its focus; the browser needs no outline of its own.

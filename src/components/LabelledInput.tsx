@@ -14,7 +14,7 @@ export interface LabelledInputProps
       'inputValue' | 'action' | 'inputType' | 'inputLength' | 'inputEditable' | 'inputMultipleLine' | 'inputAutoFocus'
     >,
     Pick<InputTextProps, 'textReference' | 'autoComplete' | 'inputTextSize'>,
-    Pick<FieldFrameProps, 'labelSize' | 'titleIcon' | 'underlined' | 'note' | 'style'> {
+    Pick<FieldFrameProps, 'labelSize' | 'labelColor' | 'titleIcon' | 'underlined' | 'note' | 'style'> {
   inputLabel?: string;
   inputPlaceholderLabel?: string;
   /** Why the value is refused. */
@@ -22,6 +22,7 @@ export interface LabelledInputProps
   /** Starts hidden, with an eye to show it. */
   inputPassword?: boolean;
   inputAlign?: TextStyle['textAlign'];
+  iconLeft?: IconName;
   iconRight?: IconName;
 }
 
@@ -32,8 +33,10 @@ export function LabelledInput({
   inputLabelError,
   inputPassword = false,
   inputAlign = 'left',
+  iconLeft,
   iconRight,
   labelSize,
+  labelColor,
   titleIcon,
   underlined,
   note,
@@ -48,6 +51,7 @@ export function LabelledInput({
     <FieldFrame
       label={inputLabel}
       labelSize={labelSize}
+      labelColor={labelColor}
       titleIcon={titleIcon}
       underlined={underlined}
       focused={focused}
@@ -56,6 +60,7 @@ export function LabelledInput({
       note={note}
       style={style}
     >
+      {iconLeft && <Icon {...iconLeft} iconSize={Sizes.fnt_6} iconColor={Colors.SOFT_GREY} iconStyle={styles.left} />}
       <InputText
         {...input}
         inputTextSize={inputTextSize}
@@ -85,5 +90,6 @@ export function LabelledInput({
 const styles = StyleSheet.create({
   input: { flex: 1, minWidth: 0, alignSelf: 'stretch' },
   tall: { paddingVertical: 10, minHeight: 80, textAlignVertical: 'top' },
+  left: { marginRight: 10 },
   eye: { justifyContent: 'center' },
 });

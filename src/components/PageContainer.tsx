@@ -33,4 +33,7 @@ export const PageContainer = observer(function PageContainer({
   );
 });
 
+/** The same below a dark strip, for conversations. */
+export const ChatContainer = (props: Props) => <PageContainer statusBarColor={Colors.MAIN_PRIMARY} {...props} />;
+
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.WHITE } });

@@ -40,11 +40,16 @@ export function PickerPopup({ showPicker = false, ...props }: PickerPopupProps) 
   );
 }
 
-/** The same with a search field; `dataEmpty` is offered when the search finds nothing. */
-export function PickerFlatlist({
-  showPicker = false,
-  ...props
-}: PickerPopupProps & { dataEmpty?: readonly PickerItem[] }) {
+interface SearchProps extends PickerPopupProps {
+  /** Offered when the search finds nothing. */
+  dataEmpty?: readonly PickerItem[];
+}
+
+/** The same with a search field. */
+export const PickerFlatlist = (props: PickerPopupProps) => <PickerFlatlistV2 {...props} />;
+
+/** The same with a way out of a search that finds nothing. */
+export function PickerFlatlistV2({ showPicker = false, ...props }: SearchProps) {
   return (
     <Modal
       modalVisible={showPicker}
@@ -59,7 +64,7 @@ export function PickerFlatlist({
 }
 
 /** Mounted anew with each opening, so every search starts from the whole list. */
-function Search({ data = [], dataEmpty = [], ...props }: PickerPopupProps & { dataEmpty?: readonly PickerItem[] }) {
+function Search({ data = [], dataEmpty = [], ...props }: SearchProps) {
   const [text, setText] = useState('');
   const find = useMemo(() => searchChoices(data), [data]);
   const found = useMemo(() => find(text), [find, text]);

@@ -32,6 +32,20 @@ export function Radio({ toggleStatus = false, action, iconSize = 22, textLabel, 
   );
 }
 
+interface RadioV2Props {
+  toggleStatus?: boolean;
+  action?: () => void;
+  /** What screen readers say; the children show the option and whether it holds. */
+  label: string;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** An option that is drawn whole by the caller. */
+export const RadioV2 = ({ toggleStatus = false, style, ...option }: RadioV2Props) => (
+  <Button {...option} role="radio" checked={toggleStatus} buttonStyle={style} />
+);
+
 interface CheckBoxProps extends Omit<ChoiceProps, 'iconSize'> {
   checkboxColor?: string;
   checkboxSize?: number;

@@ -1,13 +1,14 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { t } from '../i18n/t';
 import { Button } from './Button';
-import { FieldFrame } from './FieldFrame';
+import { FieldFrame, type FieldFrameProps } from './FieldFrame';
 import { Icon, type IconName } from './Icon';
 import { Text } from './Text';
 import { Colors } from './theme/colors';
 import { Sizes } from './theme/sizes';
 
-export interface TextPlaceHolderProps {
+export interface TextPlaceHolderProps
+  extends Pick<FieldFrameProps, 'labelSize' | 'labelColor' | 'underlined' | 'note'> {
   textTitle?: string;
   textLabel?: string | null;
   /** Shown while there is no value. */
@@ -23,8 +24,6 @@ export interface TextPlaceHolderProps {
   locked?: boolean;
   expanded?: boolean;
   error?: string;
-  note?: string;
-  underlined?: boolean;
 }
 
 /** Shows a value that isn't typed: picked from a list or a calendar, or given by the server. */
@@ -40,8 +39,7 @@ export function TextPlaceHolderV2({
   locked = false,
   expanded,
   error,
-  note,
-  underlined,
+  ...frame
 }: TextPlaceHolderProps) {
   const shown = textLabel || textPlaceHolder;
   const content = (
@@ -62,15 +60,7 @@ export function TextPlaceHolderV2({
   );
   const spoken = [textTitle, shown, locked && t('kit_locked'), error].filter(Boolean).join(', ');
   return (
-    <FieldFrame
-      label={textTitle}
-      error={error}
-      note={note}
-      locked={locked}
-      focused={expanded}
-      underlined={underlined}
-      style={textStyle}
-    >
+    <FieldFrame label={textTitle} {...frame} error={error} locked={locked} focused={expanded} style={textStyle}>
       <Button
         action={action}
         disabled={locked || !action}
@@ -87,6 +77,11 @@ export function TextPlaceHolderV2({
 /** The same over a line, with large text. */
 export const TextPlaceHolder = (props: TextPlaceHolderProps) => (
   <TextPlaceHolderV2 underlined textSize={Sizes.fnt_8} {...props} />
+);
+
+/** Over a line, with a small blue title. */
+export const TextPlaceHolderNew = (props: TextPlaceHolderProps) => (
+  <TextPlaceHolderV2 underlined labelSize={Sizes.fnt_2} labelColor={Colors.BLUE_FIELD} {...props} />
 );
 
 const styles = StyleSheet.create({

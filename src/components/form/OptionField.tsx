@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../Button';
 import { FieldFrame } from '../FieldFrame';
+import { RadioV2 } from '../Radio';
 import { Text } from '../Text';
 import { TextPlaceHolderV2 } from '../TextPlaceHolder';
 import { Colors } from '../theme/colors';
@@ -31,13 +31,12 @@ export const OptionField = observer(function OptionField({ field, label, options
           {options.map(option => {
             const chosen = option.value === field.value;
             return (
-              <Button
+              <RadioV2
                 key={option.value}
+                toggleStatus={chosen}
                 action={() => field.change(option.value)}
-                role="radio"
-                checked={chosen}
                 label={word(option.label)}
-                buttonStyle={[styles.option, chosen && styles.chosen]}
+                style={[styles.option, chosen && styles.chosen]}
               >
                 <Text
                   textLabel={word(option.label)}
@@ -45,7 +44,7 @@ export const OptionField = observer(function OptionField({ field, label, options
                   textFontWeight={chosen ? '500' : 'normal'}
                   textColor={chosen ? Colors.WHITE : Colors.TEXT}
                 />
-              </Button>
+              </RadioV2>
             );
           })}
         </View>

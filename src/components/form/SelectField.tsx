@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { PickerFlatlist, PickerPopup, type PickerPopupProps } from '../PickerPopup';
+import { PickerFlatlistV2, PickerPopup, type PickerPopupProps } from '../PickerPopup';
 import type { PickerItem } from '../pickerItem';
 import { TextPlaceHolderV2 } from '../TextPlaceHolder';
 import { FieldPlace } from './FieldPlace';
@@ -42,7 +42,7 @@ export const SelectField = observer(function SelectField({
 }: Props) {
   const [open, setOpen] = useState(false);
   const close = () => setOpen(false);
-  const Picker = searchable ? PickerFlatlist : PickerPopup;
+  const Picker = searchable ? PickerFlatlistV2 : PickerPopup;
   return (
     <FieldPlace calls={field.calls}>
       <TextPlaceHolderV2

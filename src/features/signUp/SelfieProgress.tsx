@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../components/Icon';
 import { Image } from '../../components/Image';
+import { ProgressBar } from '../../components/ProgressBar';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
@@ -13,7 +14,6 @@ import { TextButton } from './TextButton';
 export const SelfieProgress = observer(function SelfieProgress({ retry }: { retry: () => void }) {
   const { picture, state, share } = selfieUpload;
   if (state === 'none') return null;
-  const percent = Math.round(share * 100);
   const words = { sending: 'progressUploadText', sent: 'PHOTO_HAS_BEEN_UPLOADED', failed: 'selfie_not_sent' } as const;
   return (
     <View style={styles.row}>
@@ -25,16 +25,13 @@ export const SelfieProgress = observer(function SelfieProgress({ retry }: { retr
       <View style={styles.rest} aria-live="polite">
         <Text textLabel={t(words[state])} textSize={Sizes.fnt_3} textColor={Colors.BLACK} />
         {state === 'sending' && (
-          <View
-            style={styles.track}
-            role="progressbar"
-            aria-label={t('progressUploadText')}
-            aria-valuemin={0}
-            aria-valuemax={100}
-            aria-valuenow={percent}
-          >
-            <View style={[styles.bar, { width: `${percent}%` }]} />
-          </View>
+          <ProgressBar
+            label={t('progressUploadText')}
+            progressPercentage={Math.round(share * 100)}
+            progressHeight={6}
+            progressBorderRadius={3}
+            progressPercentageColor={Colors.BUTTON_V2_BLUE}
+          />
         )}
       </View>
       {state === 'sent' && <Icon iconName="check-circle" iconSize={24} iconColor={Colors.LIGHT_GREEN} />}
@@ -54,6 +51,4 @@ const styles = StyleSheet.create({
   },
   photo: { width: 56, height: 56, borderRadius: 28, backgroundColor: Colors.SHADE_GREY },
   rest: { flex: 1, gap: 8 },
-  track: { height: 6, borderRadius: 3, overflow: 'hidden', backgroundColor: Colors.SHADE_GREY },
-  bar: { height: 6, borderRadius: 3, backgroundColor: Colors.BUTTON_V2_BLUE },
 });

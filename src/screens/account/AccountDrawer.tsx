@@ -3,8 +3,7 @@ import { type ReactNode, useContext } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BackKey } from '../../components/BackKey';
 import { Button } from '../../components/Button';
-import { HeaderBar } from '../../components/headers/HeaderBar';
-import { PictureButton } from '../../components/headers/HeaderButtons';
+import { HeaderMyAccount } from '../../components/headers/HeaderMyAccount';
 import { Image } from '../../components/Image';
 import { PageContainer } from '../../components/PageContainer';
 import { Text } from '../../components/Text';
@@ -13,7 +12,6 @@ import { type ImageName, Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { CloseDrawer, GetCurrentScene, PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
-import { useBackAction } from '../../core/navigation/useBackAction';
 import { useOnTop } from '../../core/navigation/useOnTop';
 import { VERSION_APK } from '../../core/settings';
 import { t } from '../../i18n/t';
@@ -39,18 +37,12 @@ const openTerms = () => RouterDirector(RouteConstants.WEBVIEW_TNC);
 /** The frame of both account drawers: title, whoever it is for, menu, and who watches over the service. */
 export function AccountDrawer({ children }: { children: ReactNode }) {
   const isOpen = useContext(DrawerStatusContext) === 'open';
-  useBackAction(close);
   // Whoever comes back from a page that he chose here finds the home, not the menu over it.
   useOnTop(() => CloseDrawer);
   return (
     <PageContainer>
       {isOpen && <BackKey action={CloseDrawer} />}
-      <HeaderBar
-        textLabel={t('my_account')}
-        textColor={Colors.BLACK}
-        backgroundColor={Colors.WHITE}
-        left={<PictureButton picture={Images.IcoRightArrow} size={25} label={t('kit_close')} action={close} />}
-      />
+      <HeaderMyAccount textLabel={t('my_account')} action={close} showHomeButton={false} />
       <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
       <View style={styles.footer}>
         <Text textLabel={`${t('claim')}:`} textSize={Sizes.fnt_2} textStyle={styles.white} />

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { ButtonV3 } from '../../components/ButtonV2';
-import { Datepicker, DatepickerFromTo } from '../../components/Datepicker';
-import { PickerFlatlist, PickerPopup, type PickerPopupProps } from '../../components/PickerPopup';
+import { Datepicker, DatepickerFromTo, DatepickerNew } from '../../components/Datepicker';
+import { PickerFlatlist, PickerFlatlistV2, PickerPopup, type PickerPopupProps } from '../../components/PickerPopup';
 import type { PickerItem } from '../../components/pickerItem';
-import { CheckBox, Radio } from '../../components/Radio';
+import { CheckBox, Radio, RadioV2 } from '../../components/Radio';
+import { Text } from '../../components/Text';
 import { TermCondition } from '../../components/terms/TermCondition';
 import { TermConditionBank } from '../../components/terms/TermConditionBank';
 import { TermConditionOneLine } from '../../components/terms/TermConditionOneLine';
@@ -22,7 +23,7 @@ const cities: PickerItem[] = Array.from({ length: 5000 }, (_, number) => ({
 export function Choices() {
   const [sex, setSex] = useState('L');
   const [ticked, setTicked] = useState(false);
-  const [open, setOpen] = useState<'bank' | 'city'>();
+  const [open, setOpen] = useState<'bank' | 'city' | 'birthplace'>();
   const [picked, setPicked] = useState<PickerItem>();
   const [from, setFrom] = useState<number>();
   const picker: PickerPopupProps = {
@@ -35,19 +36,31 @@ export function Choices() {
   };
   return (
     <>
-      <Sample name="Radio, CheckBox">
+      <Sample name="Radio, RadioV2, CheckBox">
         <Radio textLabel="Pria" toggleStatus={sex === 'L'} action={() => setSex('L')} />
         <Radio textLabel="Wanita" toggleStatus={sex === 'P'} action={() => setSex('P')} />
+        <RadioV2 label="Pria" toggleStatus={sex === 'L'} action={() => setSex('L')}>
+          <Text textLabel="Pria" textSize={16} textFontWeight={sex === 'L' ? 'bold' : 'normal'} />
+        </RadioV2>
         <CheckBox textLabel="Domisili sesuai KTP" toggleStatus={ticked} action={() => setTicked(!ticked)} />
       </Sample>
-      <Sample name="PickerPopup, PickerFlatlist">
+      <Sample name="PickerPopup, PickerFlatlist, PickerFlatlistV2">
         <ButtonV3 textLabel="Pilih bank" action={() => setOpen('bank')} />
         <ButtonV3 textLabel="Pilih dari 5.000 kota" action={() => setOpen('city')} />
+        <ButtonV3 textLabel="Pilih tempat lahir" action={() => setOpen('birthplace')} />
         <PickerPopup {...picker} showPicker={open === 'bank'} titlePicker="Bank" data={banks} />
         <PickerFlatlist {...picker} showPicker={open === 'city'} titlePicker="Kota" data={cities} />
+        <PickerFlatlistV2
+          {...picker}
+          showPicker={open === 'birthplace'}
+          titlePicker="Tempat Lahir"
+          data={cities}
+          dataEmpty={[{ pickerName: 'Kota Lain' }]}
+        />
       </Sample>
-      <Sample name="Datepicker, DatepickerFromTo">
+      <Sample name="Datepicker, DatepickerNew, DatepickerFromTo">
         <Datepicker action={setFrom} label="Tanggal" />
+        <DatepickerNew action={setFrom} label="Tanggal" />
         <DatepickerFromTo fromLabel={from ? millisToDate(from) : 'Dari'} toLabel="Sampai" actionFrom={setFrom} />
       </Sample>
       <Sample name="TermCondition">

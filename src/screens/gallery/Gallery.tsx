@@ -5,6 +5,7 @@ import { HeaderPlain } from '../../components/headers/HeaderPlain';
 import { PageContainer } from '../../components/PageContainer';
 import { Colors } from '../../components/theme/colors';
 import { developmentParameter } from '../../platform/developmentPage';
+import { Charts } from './Charts';
 import { Choices } from './Choices';
 import { Fields } from './Fields';
 import { Frames } from './Frames';
@@ -22,6 +23,7 @@ const samples: Record<string, ComponentType> = {
   choices: Choices,
   headers: Headers,
   frames: Frames,
+  charts: Charts,
   overlays: Overlays,
 };
 

@@ -3,6 +3,7 @@ import { Header } from '../../components/headers/Header';
 import { Header2Icon } from '../../components/headers/Header2Icon';
 import { HeaderIcon } from '../../components/headers/HeaderIcon';
 import { HeaderKelvoraLogo } from '../../components/headers/HeaderKelvoraLogo';
+import { HeaderMyAccount } from '../../components/headers/HeaderMyAccount';
 import { HeaderPlain } from '../../components/headers/HeaderPlain';
 import { HeaderPlainCamera } from '../../components/headers/HeaderPlainCamera';
 import { HeaderPlainV2 } from '../../components/headers/HeaderPlainV2';
@@ -29,6 +30,9 @@ export const Headers = () => (
     <Sample name="HeaderPlainV2">
       <HeaderPlainV2 textLabel="Pusat Bantuan" textSize={Sizes.fnt_5} action={stay} />
       <HeaderPlainV2 textLabel="Masuk" textSize={Sizes.fnt_5} action={stay} showHomeButton={false} />
+    </Sample>
+    <Sample name="HeaderMyAccount">
+      <HeaderMyAccount textLabel="Akun Saya" action={stay} />
     </Sample>
     <Sample name="HeaderIcon, Header2Icon">
       <HeaderIcon textLabel="Pesan" iconName="delete" iconLabel="Hapus pesan" action={stay} />

@@ -6,9 +6,13 @@ import { BoxContainer } from '../../components/BoxContainer';
 import { ButtonV2, ButtonV3 } from '../../components/ButtonV2';
 import { Row } from '../../components/Container';
 import { Icon } from '../../components/Icon';
+import { ImageProfile } from '../../components/ImageProfile';
+import { ProgressBar } from '../../components/ProgressBar';
 import { Switch } from '../../components/Switch';
-import { Text } from '../../components/Text';
+import { Text, TextHideAble } from '../../components/Text';
+import { TextIcon } from '../../components/TextIcon';
 import { Colors } from '../../components/theme/colors';
+import { Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
 import { Sample } from './Sample';
 
@@ -48,6 +52,12 @@ export function TextsAndButtons() {
           <Icon iconType="material" iconName="delete" iconSize={28} />
           <Switch label="Notifikasi" toggleValue={on} action={setOn} />
         </Row>
+      </Sample>
+      <Sample name="TextHideAble, TextIcon, ImageProfile, ProgressBar">
+        <TextHideAble textLabel="Rp 125.000.000" textHide={on} textSize={Sizes.fnt_5} />
+        <TextIcon icon={{ iconName: 'phone' }} textLabel="Nomor Telepon" textValue="081234567890" />
+        <ImageProfile fileImage={Images.IcoUserRounded} name="Siti Aminah" />
+        <ProgressBar label="Mengunggah foto" progressPercentage={30} progressHeight={8} progressBorderRadius={4} />
       </Sample>
       <Sample name="BoxContainer">
         <BoxContainer boxTitle="Pinjaman aktif" boxMarginHorizontal={0}>

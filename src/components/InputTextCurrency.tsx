@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+import { t } from '../i18n/t';
+import { Row } from './Container';
+import { InputText } from './InputText';
+import { Text } from './Text';
+import { Sizes } from './theme/sizes';
+
+interface Props {
+  /** Millions of rupiah. */
+  inputValue?: string;
+  action?: (text: string) => void;
+  inputLength?: number;
+  inputPlaceholder?: string;
+  /** What the amount is, for screen readers. */
+  label: string;
+}
+
+/** An amount in whole millions; their zeros are drawn, not typed. */
+export const InputTextCurrency = ({ inputLength = 5, ...input }: Props) => (
+  <Row rowStyle={styles.row}>
+    <Text textLabel="Rp. " textSize={Sizes.fnt_5} textFontWeight="bold" />
+    <InputText
+      {...input}
+      inputType="numeric"
+      inputLength={inputLength}
+      inputTextSize={Sizes.fnt_5}
+      inputStyle={[styles.amount, { width: Math.max(44, 11 * (input.inputValue ?? '').length) }]}
+    />
+    <Text textLabel={t('LABEL_GLOBAL_MINIMUM_CURRENCY')} textSize={Sizes.fnt_5} textFontWeight="bold" />
+  </Row>
+);
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center' },
+  amount: { textAlign: 'right' },
+});
