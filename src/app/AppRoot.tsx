@@ -24,7 +24,7 @@ export function AppRoot() {
   useEffect(fetchScreensAhead, []);
   return (
     <SafeAreaProvider style={styles.ground}>
-      <View style={styles.column}>
+      <View id="column" style={styles.column}>
         <RootOverlays>{isGallery ? <GalleryPage /> : <AppNavigator />}</RootOverlays>
         <PrivacyCover />
       </View>
