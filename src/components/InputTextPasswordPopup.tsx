@@ -28,7 +28,7 @@ export function InputTextPasswordPopup({
   inputValue = '',
   actionInput,
   inputError,
-  labelNext = t('LABEL_GLOBAL_SELECT'),
+  labelNext = t('next_button'),
   buttonAction,
   popUpClose,
 }: Props) {

@@ -1,7 +1,6 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import {
   type DimensionValue,
-  KeyboardAvoidingView,
   Modal as PlatformModal,
   Pressable,
   type StyleProp,
@@ -10,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { holdFocus } from '../platform/holdFocus';
+import { AboveKeyboard } from './AboveKeyboard';
 import { BackKey } from './BackKey';
 import { Layer } from './LayerHost';
 
@@ -78,7 +78,7 @@ function Dialog({
   const box = useRef<View>(null);
   useEffect(() => (box.current ? holdFocus(box.current) : undefined), []);
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.layer}>
+    <AboveKeyboard style={styles.layer}>
       {/* Beside the box, not around it: a tap inside the box never gets here. */}
       <Pressable
         style={[StyleSheet.absoluteFill, { backgroundColor: overlayColor }]}
@@ -97,7 +97,7 @@ function Dialog({
       >
         {children}
       </View>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

@@ -1,5 +1,6 @@
 import { type ReactNode, useCallback, useRef } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AboveKeyboard } from '../AboveKeyboard';
 import { ButtonV2 } from '../ButtonV2';
 import { HeaderPlain } from '../headers/HeaderPlain';
 import { PageContainer } from '../PageContainer';
@@ -36,7 +37,7 @@ export function FormScreen({
   return (
     <PageContainer statusBarColor={statusBarColor}>
       {header ?? <HeaderPlain textLabel={word(title)} />}
-      <KeyboardAvoidingView behavior="padding" style={styles.rest}>
+      <AboveKeyboard style={styles.rest}>
         <ScrollView ref={scroll} style={styles.rest} keyboardShouldPersistTaps="handled">
           <View ref={content} style={styles.fields} collapsable={false}>
             <ShowView.Provider value={show}>{children}</ShowView.Provider>
@@ -45,7 +46,7 @@ export function FormScreen({
         <View style={styles.foot}>
           <ButtonV2 textLabel={word(submitLabel)} action={onSubmit} buttonRounded={10} buttonStyle={styles.submit} />
         </View>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </PageContainer>
   );
 }

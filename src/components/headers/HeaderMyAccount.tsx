@@ -13,7 +13,7 @@ interface Props extends Omit<HeaderTitle, 'backgroundColor'> {
   showHomeButton?: boolean;
 }
 
-/** The header of the account drawers; its arrow points to where the drawer goes. */
+/** The header of the account drawers. */
 export function HeaderMyAccount({
   textColor = Colors.BLACK,
   action = PagePop,

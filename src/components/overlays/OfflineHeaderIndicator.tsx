@@ -7,13 +7,19 @@ import { t } from '../../i18n/t';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';
 import { Sizes } from '../theme/sizes';
+import { offlineBar } from './offlineBar';
 
 /** A red strip above the screens while the device is offline. */
 export const OfflineHeaderIndicator = observer(function OfflineHeaderIndicator() {
   const insets = useContext(SafeAreaInsetsContext);
   if (netInfoStore.isOnline) return null;
   return (
-    <View style={[styles.bar, { paddingTop: (insets?.top ?? 0) + 5 }]}>
+    <View
+      style={[styles.bar, { paddingTop: (insets?.top ?? 0) + 5 }]}
+      onLayout={({ nativeEvent }) => {
+        offlineBar.height = nativeEvent.layout.height;
+      }}
+    >
       <Text
         role="alert"
         textLabel={t('INFO_GLOBAL_OFFLINE')}

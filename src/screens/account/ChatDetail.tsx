@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
-import { FlatList, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { AboveKeyboard } from '../../components/AboveKeyboard';
 import { ActivityIndicator } from '../../components/ActivityIndicator';
 import { HeaderPlainV2 } from '../../components/headers/HeaderPlainV2';
 import { PageContainer } from '../../components/PageContainer';
@@ -42,7 +43,7 @@ export const ChatDetail = observer(function ChatDetail({ propsData: board }: { p
   return (
     <PageContainer>
       <HeaderPlainV2 textLabel={t('CHAT_DETAIL')} headerStyle={styles.header} action={backToInbox} />
-      <KeyboardAvoidingView behavior="padding" style={styles.rest}>
+      <AboveKeyboard style={styles.rest}>
         {posts ? (
           // Drawn from the bottom up: so it stays where it is read, at the newest post as well as further up.
           <FlatList
@@ -73,7 +74,7 @@ export const ChatDetail = observer(function ChatDetail({ propsData: board }: { p
           </View>
         )}
         {!board.isReadOnly && <ReplyBar thread={thread} send={send} />}
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </PageContainer>
   );
 });

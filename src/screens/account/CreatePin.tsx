@@ -88,7 +88,6 @@ function PinEntry() {
         inputLabel={t('LABEL_GLOBAL_INPUT_PASSWORD')}
         inputValue={creation.password ?? ''}
         inputError={creation.passwordError}
-        labelNext={t('next_button')}
         actionInput={creation.typePassword}
         buttonAction={creation.create}
         popUpClose={creation.close}
