@@ -15,6 +15,9 @@ const types: Record<string, string> = {
   '.wasm': 'application/wasm',
 };
 
+/** Their names change with their content. Without this a browser would fetch fonts time and again. */
+const isLasting = (path: string) => /^\/(_expo|assets)\//.test(path);
+
 const isFile = (file: string) => existsSync(file) && statSync(file).isFile();
 
 /** A built browser app. An address without a file ending belongs to the app itself. */
@@ -30,6 +33,7 @@ export function serveApp(folder: string, path: string, response: ServerResponse)
   response.writeHead(200, {
     'Content-Type': types[extname(file)] ?? 'application/octet-stream',
     'Content-Length': statSync(file).size,
+    'Cache-Control': isLasting(path) ? 'public, max-age=31536000, immutable' : 'no-cache',
   });
   createReadStream(file).pipe(response);
 }

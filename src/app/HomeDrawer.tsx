@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import type { ComponentType } from 'react';
 import { Dimensions, StyleSheet, View, type ViewStyle } from 'react-native';
 import { modalStore } from '../core/stores/modalStore';
+import { t } from '../i18n/t';
 import { PHONE_WIDTH } from './phoneWidth';
 import type { ScreenHostProps } from './ScreenHost';
 
@@ -23,6 +24,7 @@ export const HomeDrawer = observer(function HomeDrawer({ home, params, ScreenHos
         drawerPosition: 'right',
         drawerType: 'front',
         drawerStyle: { width: WIDTH },
+        overlayAccessibilityLabel: t('kit_close'),
         swipeEnabled: !modalStore.drawerLock,
       }}
       drawerContent={({ navigation, state }) => (

@@ -30,7 +30,7 @@ export const HomeFrame = ({ children, overlays }: Props) => (
       <View style={styles.middle}>
         <HeaderTKB />
       </View>
-      <Button label={t('my_account')} action={OpenDrawer} buttonStyle={styles.account}>
+      <Button label={t('my_account')} action={OpenDrawer} buttonSpamAble buttonStyle={styles.account}>
         <Icon iconType="material" iconName="menu" iconSize={26} iconColor={Colors.WHITE} />
       </Button>
     </View>
