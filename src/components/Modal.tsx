@@ -9,7 +9,6 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { holdFocus } from '../platform/holdFocus';
-import { AboveKeyboard } from './AboveKeyboard';
 import { BackKey } from './BackKey';
 import { Layer } from './LayerHost';
 
@@ -78,7 +77,7 @@ function Dialog({
   const box = useRef<View>(null);
   useEffect(() => (box.current ? holdFocus(box.current) : undefined), []);
   return (
-    <AboveKeyboard style={styles.layer}>
+    <View style={styles.layer}>
       {/* Beside the box, not around it: a tap inside the box never gets here. */}
       <Pressable
         style={[StyleSheet.absoluteFill, { backgroundColor: overlayColor }]}
@@ -97,7 +96,7 @@ function Dialog({
       >
         {children}
       </View>
-    </AboveKeyboard>
+    </View>
   );
 }
 

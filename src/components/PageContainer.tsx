@@ -3,6 +3,7 @@ import { type ReactNode, useContext } from 'react';
 import { StatusBar, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { netInfoStore } from '../core/stores/netInfoStore';
+import { AboveKeyboard } from './AboveKeyboard';
 import { LayerHost } from './LayerHost';
 import { Colors } from './theme/colors';
 import { isDark } from './theme/legible';
@@ -16,7 +17,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** The root of a screen; also what its pop-ups are drawn on. */
+/** The root of a screen, which ends where the keyboard begins; also what its pop-ups are drawn on. */
 export const PageContainer = observer(function PageContainer({
   containerStyle,
   statusBarColor = Colors.WHITE,
@@ -27,8 +28,13 @@ export const PageContainer = observer(function PageContainer({
   return (
     <View style={[styles.page, { paddingBottom: insets?.bottom }, containerStyle]}>
       <StatusBar animated barStyle={isDark(barColor) ? 'light-content' : 'dark-content'} />
-      <View style={{ height: insets?.top ?? 0, backgroundColor: barColor }} />
-      <LayerHost>{children}</LayerHost>
+      <AboveKeyboard style={styles.rest}>
+        {/* Pop-ups cover this view, and so they end at the keyboard too. */}
+        <View style={styles.rest}>
+          <View style={{ height: insets?.top ?? 0, backgroundColor: barColor }} />
+          <LayerHost>{children}</LayerHost>
+        </View>
+      </AboveKeyboard>
     </View>
   );
 });
@@ -36,4 +42,4 @@ export const PageContainer = observer(function PageContainer({
 /** The same below a dark strip, for conversations. */
 export const ChatContainer = (props: Props) => <PageContainer statusBarColor={Colors.MAIN_PRIMARY} {...props} />;
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.WHITE } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.WHITE }, rest: { flex: 1 } });

@@ -1,6 +1,5 @@
 import { type ReactNode, useCallback, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AboveKeyboard } from '../AboveKeyboard';
 import { ButtonV2 } from '../ButtonV2';
 import { HeaderPlain } from '../headers/HeaderPlain';
 import { PageContainer } from '../PageContainer';
@@ -19,7 +18,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Header, fields that scroll, and the button below them, above the keyboard. */
+/** Header, fields that scroll, and the button below them. */
 export function FormScreen({
   title,
   header,
@@ -37,16 +36,14 @@ export function FormScreen({
   return (
     <PageContainer statusBarColor={statusBarColor}>
       {header ?? <HeaderPlain textLabel={word(title)} />}
-      <AboveKeyboard style={styles.rest}>
-        <ScrollView ref={scroll} style={styles.rest} keyboardShouldPersistTaps="handled">
-          <View ref={content} style={styles.fields} collapsable={false}>
-            <ShowView.Provider value={show}>{children}</ShowView.Provider>
-          </View>
-        </ScrollView>
-        <View style={styles.foot}>
-          <ButtonV2 textLabel={word(submitLabel)} action={onSubmit} buttonRounded={10} buttonStyle={styles.submit} />
+      <ScrollView ref={scroll} style={styles.rest} keyboardShouldPersistTaps="handled">
+        <View ref={content} style={styles.fields} collapsable={false}>
+          <ShowView.Provider value={show}>{children}</ShowView.Provider>
         </View>
-      </AboveKeyboard>
+      </ScrollView>
+      <View style={styles.foot}>
+        <ButtonV2 textLabel={word(submitLabel)} action={onSubmit} buttonRounded={10} buttonStyle={styles.submit} />
+      </View>
     </PageContainer>
   );
 }

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { AboveKeyboard } from '../../components/AboveKeyboard';
 import { ActivityIndicator } from '../../components/ActivityIndicator';
 import { HeaderPlainV2 } from '../../components/headers/HeaderPlainV2';
 import { PageContainer } from '../../components/PageContainer';
@@ -43,38 +42,36 @@ export const ChatDetail = observer(function ChatDetail({ propsData: board }: { p
   return (
     <PageContainer>
       <HeaderPlainV2 textLabel={t('CHAT_DETAIL')} headerStyle={styles.header} action={backToInbox} />
-      <AboveKeyboard style={styles.rest}>
-        {posts ? (
-          // Drawn from the bottom up: so it stays where it is read, at the newest post as well as further up.
-          <FlatList
-            ref={list}
-            inverted
-            data={posts}
-            extraData={photo}
-            keyExtractor={(_, index) => String(posts.length - index)}
-            renderItem={({ item, index }) => (
-              // One view, as the list turns the order of the parts of an entry round.
-              <View>
-                {dayOf(item) !== dayOf(posts[index + 1]) && <Day text={millisToDate(item.messageDateTime)} />}
-                <ThreadPost post={item} photo={photo} />
-              </View>
-            )}
-            ListFooterComponent={<Subject text={board.subject} />}
-            maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: 20 }}
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={styles.posts}
-          />
-        ) : (
-          <View style={styles.middle}>
-            {thread.hasFailed || !netInfoStore.isOnline ? (
-              <LoadAgain action={loadAgain} />
-            ) : (
-              <ActivityIndicator indicatorSize={30} />
-            )}
-          </View>
-        )}
-        {!board.isReadOnly && <ReplyBar thread={thread} send={send} />}
-      </AboveKeyboard>
+      {posts ? (
+        // Drawn from the bottom up: so it stays where it is read, at the newest post as well as further up.
+        <FlatList
+          ref={list}
+          inverted
+          data={posts}
+          extraData={photo}
+          keyExtractor={(_, index) => String(posts.length - index)}
+          renderItem={({ item, index }) => (
+            // One view, as the list turns the order of the parts of an entry round.
+            <View>
+              {dayOf(item) !== dayOf(posts[index + 1]) && <Day text={millisToDate(item.messageDateTime)} />}
+              <ThreadPost post={item} photo={photo} />
+            </View>
+          )}
+          ListFooterComponent={<Subject text={board.subject} />}
+          maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: 20 }}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.posts}
+        />
+      ) : (
+        <View style={styles.middle}>
+          {thread.hasFailed || !netInfoStore.isOnline ? (
+            <LoadAgain action={loadAgain} />
+          ) : (
+            <ActivityIndicator indicatorSize={30} />
+          )}
+        </View>
+      )}
+      {!board.isReadOnly && <ReplyBar thread={thread} send={send} />}
     </PageContainer>
   );
 });
@@ -92,7 +89,6 @@ const Day = ({ text }: { text: string }) => (
 
 const styles = StyleSheet.create({
   header: { borderBottomWidth: 1, borderColor: Colors.SHADE_GREY },
-  rest: { flex: 1 },
   // The list stands on its head: a short conversation begins below the header.
   posts: { flexGrow: 1, justifyContent: 'flex-end', paddingVertical: 8 },
   middle: { flex: 1, paddingTop: 40, alignItems: 'center' },
