@@ -1,5 +1,5 @@
 import { DrawerStatusContext } from '@react-navigation/drawer';
-import { type ReactNode, useContext } from 'react';
+import { type ReactNode, useContext, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BackKey } from '../../components/BackKey';
 import { Button } from '../../components/Button';
@@ -15,6 +15,7 @@ import { CloseDrawer, GetCurrentScene, PagePop, RouterDirector } from '../../cor
 import { useOnTop } from '../../core/navigation/useOnTop';
 import { VERSION_APK } from '../../core/settings';
 import { t } from '../../i18n/t';
+import { holdFocus } from '../../platform/holdFocus';
 
 interface RowProps {
   icon: ImageName;
@@ -39,28 +40,34 @@ export function AccountDrawer({ children }: { children: ReactNode }) {
   const isOpen = useContext(DrawerStatusContext) === 'open';
   // Whoever comes back from a page that he chose here finds the home, not the menu over it.
   useOnTop(() => CloseDrawer);
+  const menu = useRef<View>(null);
+  useEffect(() => (isOpen && menu.current ? holdFocus(menu.current) : undefined), [isOpen]);
+  const asDialog = isOpen && ({ role: 'dialog', 'aria-modal': true, 'aria-label': t('my_account') } as const);
   return (
-    <PageContainer>
+    <View ref={menu} {...asDialog} tabIndex={-1} style={styles.menu}>
       {isOpen && <BackKey action={CloseDrawer} />}
-      <HeaderMyAccount textLabel={t('my_account')} action={close} showHomeButton={false} />
-      <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
-      <View style={styles.footer}>
-        <Text textLabel={`${t('claim')}:`} textSize={Sizes.fnt_2} textStyle={styles.white} />
-        <View style={styles.logos}>
-          <Image imageSource={Images.OJKLogo} imageStyle={styles.ojk} label="OJK" />
-          <Image imageSource={Images.AFPILogo} imageStyle={styles.afpi} label="AFPI" />
+      <PageContainer>
+        <HeaderMyAccount textLabel={t('my_account')} action={close} showHomeButton={false} />
+        <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
+        <View style={styles.footer}>
+          <Text textLabel={`${t('claim')}:`} textSize={Sizes.fnt_2} textStyle={styles.white} />
+          <View style={styles.logos}>
+            <Image imageSource={Images.OJKLogo} imageStyle={styles.ojk} label="OJK" />
+            <Image imageSource={Images.AFPILogo} imageStyle={styles.afpi} label="AFPI" />
+          </View>
+          <Image imageSource={Images.KelvoraLogoWhite} imageStyle={styles.logo} label="Kelvora" />
+          <Button action={openTerms} role="link">
+            <Text textLabel={t('TERM_AND_CONDITIONS')} textSize={Sizes.fnt_2} textStyle={[styles.white, styles.link]} />
+          </Button>
+          <Text textLabel={`Kelvora Version ${VERSION_APK}`} textSize={Sizes.fnt_2} textStyle={styles.white} />
         </View>
-        <Image imageSource={Images.KelvoraLogoWhite} imageStyle={styles.logo} label="Kelvora" />
-        <Button action={openTerms} role="link">
-          <Text textLabel={t('TERM_AND_CONDITIONS')} textSize={Sizes.fnt_2} textStyle={[styles.white, styles.link]} />
-        </Button>
-        <Text textLabel={`Kelvora Version ${VERSION_APK}`} textSize={Sizes.fnt_2} textStyle={styles.white} />
-      </View>
-    </PageContainer>
+      </PageContainer>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  menu: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
   content: { flexGrow: 1 },
   row: { minHeight: 50, gap: 14, paddingHorizontal: 20 },
   icon: { width: 24, height: 24 },
