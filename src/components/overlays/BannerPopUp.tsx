@@ -1,20 +1,11 @@
-import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Modal } from '../Modal';
+import { StyleSheet, View } from 'react-native';
+import { Modal, type ModalProps } from '../Modal';
 import { Images } from '../theme/images';
 import { CardCloseButton } from './CardCloseButton';
 
-interface Props {
-  modalVisible?: boolean;
-  /** A tap outside the card; without it only the cross and the content close the pop-up. */
-  modalClose?: () => void;
-  modalOnClose?: () => void;
+interface Props extends ModalProps {
   /** The cross. */
   actionDecline?: () => void;
-  modalStyle?: StyleProp<ViewStyle>;
-  overlayColor?: string;
-  label?: string;
-  children?: ReactNode;
 }
 
 /** The card in which banners are shown. Its shape is that of the banners. */

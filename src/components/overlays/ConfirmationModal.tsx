@@ -1,20 +1,11 @@
-import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { t } from '../../i18n/t';
 import { ButtonV2 } from '../ButtonV2';
-import { Modal } from '../Modal';
+import { Modal, type ModalProps } from '../Modal';
 
-export interface ConfirmationModalProps {
-  modalVisible?: boolean;
-  /** A tap outside the card. */
-  modalClose?: () => void;
-  /** The back key, when it does something else than a tap outside. */
-  modalBack?: () => void;
-  modalOnClose?: () => void;
+export interface ConfirmationModalProps extends ModalProps {
   /** Laid over the card. Its height is the least: the card grows with its content, then the content scrolls. */
   modalStyle?: StyleProp<ViewStyle>;
-  overlayColor?: string;
-  modalBackgroundColor?: string;
   actionAccept?: () => void;
   actionDecline?: () => void;
   /** false: the accept button ignores a second press for a second. */
@@ -22,8 +13,6 @@ export interface ConfirmationModalProps {
   disabled?: boolean;
   acceptText?: string;
   declineText?: string;
-  label?: string;
-  children?: ReactNode;
 }
 
 /** A card with content and up to two buttons. */

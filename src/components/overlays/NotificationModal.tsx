@@ -1,21 +1,11 @@
-import type { ReactNode } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Modal } from '../Modal';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Modal, type ModalProps } from '../Modal';
 import { Images } from '../theme/images';
 import { CardCloseButton } from './CardCloseButton';
 
-interface Props {
-  modalVisible?: boolean;
-  /** A tap outside the card. */
-  modalClose?: () => void;
-  modalOnClose?: () => void;
+interface Props extends ModalProps {
   /** The cross. */
   actionDecline?: () => void;
-  modalStyle?: StyleProp<ViewStyle>;
-  overlayColor?: string;
-  modalBackgroundColor?: string;
-  label?: string;
-  children?: ReactNode;
 }
 
 /** A notice with a cross to close it. */
