@@ -44,6 +44,7 @@ export function InputTextPasswordPopup({
         <LabelledInput
           inputPassword
           inputAutoFocus
+          iconLeft={{ iconName: 'lock' }}
           inputLength={40}
           inputPlaceholderLabel={t('password')}
           inputValue={inputValue}

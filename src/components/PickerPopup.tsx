@@ -136,14 +136,15 @@ function Rows({ shown, pickedItem, action, specialCaseStyle, emptyText = t('kit_
             action={() => action?.(item.pickerValue, item.pickerName)}
             role="radio"
             checked={picked}
+            disabled={item.unavailable}
             label={item.pickerName}
             buttonStyle={[styles.row, picked && styles.picked]}
           >
             <Text
               textLabel={item.pickerName}
               textSize={Sizes.fnt_4}
-              textColor={Colors.DARK_BLACK}
-              textStyle={[styles.name, specialCaseStyle?.(item)]}
+              textColor={item.unavailable ? Colors.RED : Colors.DARK_BLACK}
+              textStyle={[styles.name, item.unavailable && styles.struck, specialCaseStyle?.(item)]}
             />
             {picked && <Icon iconType="material" iconName="check" iconSize={22} iconColor={Colors.DARK_BLACK} />}
           </Button>
@@ -178,5 +179,6 @@ const styles = StyleSheet.create({
   row: { paddingHorizontal: 20, paddingVertical: 15, borderBottomWidth: 1, borderBottomColor: Colors.SHADE_GREY },
   picked: { backgroundColor: Colors.SHADE_GREY },
   name: { flex: 1 },
+  struck: { textDecorationLine: 'line-through' },
   empty: { padding: 24, textAlign: 'center' },
 });

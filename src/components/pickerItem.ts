@@ -4,4 +4,6 @@ export interface PickerItem {
   pickerValue?: string | number;
   /** What is shown and searched. */
   pickerName: string;
+  /** Shown struck through, and can't be chosen. */
+  unavailable?: boolean;
 }

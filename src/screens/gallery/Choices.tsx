@@ -12,9 +12,11 @@ import { TermConditionOneLineWithCheck } from '../../components/terms/TermCondit
 import { millisToDate } from '../../core/dateHelpers';
 import { Sample } from './Sample';
 
-const banks: PickerItem[] = ['Bank Pravenko', 'Bank Pembangunan Daerah Nusa Tenggara Timur', 'Bank Contoh'].map(
-  (pickerName, pickerValue) => ({ pickerName, pickerValue }),
-);
+const banks: PickerItem[] = [
+  { pickerName: 'Bank Pravenko', pickerValue: 0 },
+  { pickerName: 'Bank Pembangunan Daerah Nusa Tenggara Timur', pickerValue: 1 },
+  { pickerName: 'Bank Contoh', pickerValue: 2, unavailable: true },
+];
 const cities: PickerItem[] = Array.from({ length: 5000 }, (_, number) => ({
   pickerName: `Kabupaten ${number + 1}`,
   pickerValue: number,
