@@ -26,11 +26,11 @@ export const PageContainer = observer(function PageContainer({
   const insets = useContext(SafeAreaInsetsContext);
   const barColor = netInfoStore.isOnline ? statusBarColor : OFFLINE_RED;
   return (
-    <View style={[styles.page, { paddingBottom: insets?.bottom }, containerStyle]}>
+    <View style={[styles.page, containerStyle]}>
       <StatusBar animated barStyle={isDark(barColor) ? 'light-content' : 'dark-content'} />
       <AboveKeyboard style={styles.rest}>
         {/* Pop-ups cover this view, and so they end at the keyboard too. */}
-        <View style={styles.rest}>
+        <View style={[styles.rest, { paddingBottom: insets?.bottom }]}>
           <View style={{ height: insets?.top ?? 0, backgroundColor: barColor }} />
           <LayerHost>{children}</LayerHost>
         </View>

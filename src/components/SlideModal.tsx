@@ -1,5 +1,6 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useContext, useEffect, useRef } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { t } from '../i18n/t';
 import { Button } from './Button';
 import { Modal } from './Modal';
@@ -17,6 +18,7 @@ interface Props {
 
 /** A sheet from the bottom of the screen. */
 export function SlideModal({ modalVisible = false, modalSlide = true, actionDecline, label, children }: Props) {
+  const insets = useContext(SafeAreaInsetsContext);
   return (
     <Modal
       modalVisible={modalVisible}
@@ -31,7 +33,7 @@ export function SlideModal({ modalVisible = false, modalSlide = true, actionDecl
         <Button action={actionDecline} label={t('kit_close')} buttonStyle={styles.handle}>
           <View style={styles.bar} />
         </Button>
-        <View style={styles.body}>{children}</View>
+        <View style={[styles.body, { paddingBottom: 20 + (insets?.bottom ?? 0) }]}>{children}</View>
       </SlideIn>
     </Modal>
   );
