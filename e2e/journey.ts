@@ -30,15 +30,25 @@ export async function signInToHome(stage: Stage) {
   );
 }
 
-/** What of the person is left on the device, anywhere in its storage. */
-export const remains = (page: Page) =>
+/** Everything that the browser keeps for the app, by name. */
+export const stored = (page: Page) =>
   page.evaluate(async () => {
-    const folder = await caches.open('documents');
-    const files = await Promise.all(
-      (await folder.keys()).map(async key => `${key.url} ${await (await folder.match(key))?.text()}`),
-    );
-    const all = [...files, ...Object.entries(localStorage).map(entry => entry.join(' '))];
-    return all.filter(text => /accountInfo|Citra|081200000003/.test(text));
+    const texts: Record<string, string> = Object.fromEntries([localStorage, sessionStorage].flatMap(Object.entries));
+    texts.cookies = document.cookie;
+    for (const name of await caches.keys()) {
+      const cache = await caches.open(name);
+      for (const { url } of await cache.keys()) {
+        texts[url.slice(url.lastIndexOf('/') + 1)] = (await (await cache.match(url))?.text()) ?? '';
+      }
+    }
+    for (const { name } of await indexedDB.databases()) texts[`database ${name}`] = 'there';
+    return texts;
   });
+
+/** What of the person is left on the device, anywhere in its storage. */
+export const remains = async (page: Page) =>
+  Object.entries(await stored(page))
+    .map(entry => entry.join(' '))
+    .filter(text => /accountInfo|Citra|081200000003/.test(text));
 
 export { press };

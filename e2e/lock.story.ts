@@ -112,3 +112,79 @@ story('the connection dialog leads to the help centre, and from there to the loc
   await pinLock(page).waitFor();
   await onlyLock(page, 'the help centre');
 });
+
+/** Push messages that somebody else might send, each as its data. */
+const hostilePushes: Record<string, unknown>[] = [
+  { screen: 'DashboardBorrower', route: 'DASHBOARD_BORROWER' },
+  { custom_notification: '{"type":"PROFILE","title":' },
+  { custom_notification: 'null' },
+  { custom_notification: JSON.stringify({ type: 'DASHBOARD_BORROWER', title: 'satu', body: {}, goTo: 'PROFILE' }) },
+  {
+    custom_notification: JSON.stringify({
+      type: 'WEBVIEW_PAGE',
+      title: '<img src=x onerror=openScreen("PROFILE")>',
+      url: 'javascript:openScreen("PROFILE")',
+      large_icon: 'file:///data/accountInfo.json',
+      big_picture: 'http://127.0.0.1/_control/accounts',
+      has_picture: true,
+    }),
+  },
+];
+
+story('no push message opens the lock, neither when it comes nor when it is tapped', async stage => {
+  const { page, backend } = stage;
+  // As text: what the test runner adds to compiled functions isn't known to the page.
+  await page.addInitScript(`
+    globalThis.shown = [];
+    globalThis.Notification = class { constructor(title) { shown.push(this); } close() {} };
+    Notification.permission = 'granted';
+  `);
+  await findPhone(stage);
+  for (const data of hostilePushes) await backend.control('push', { data });
+  // The two that can be read are shown, as texts.
+  await page.waitForFunction('shown.length === 2');
+  await page.evaluate('shown.forEach(notification => notification.onclick())');
+  await onlyLock(page, 'a push message');
+});
+
+story('a web page in the app can neither leave its frame nor reach what lies around it', async stage => {
+  const { page, context } = stage;
+  const url = 'https://stranger.example/';
+  const tries = [
+    "top.location.href = 'https://stranger.example/login'",
+    "parent.openScreen('DASHBOARD_BORROWER')",
+    'parent.localStorage.length',
+    'parent.document.title',
+    'window.open("https://stranger.example/login").closed',
+  ];
+  await context.route(`${url}**`, route =>
+    route.fulfill({
+      contentType: 'text/html',
+      body: `<p></p><script>
+        for (const attempt of ${JSON.stringify(tries)}) {
+          try { eval(attempt); document.querySelector('p').append('[' + attempt + ']'); } catch {}
+        }
+        parent.postMessage({ type: 'openScreen', name: 'DASHBOARD_BORROWER' }, '*');
+        document.body.append('done');
+      </script>`,
+    }),
+  );
+  await findPhone(stage);
+  const address = page.url();
+  await page.evaluate(
+    ([name, link]) =>
+      (globalThis as unknown as { openScreen(name: string, params: object): void }).openScreen(name, {
+        title: 'Promo',
+        url: link,
+      }),
+    [RouteConstants.WEBVIEW_BANNER, url] as const,
+  );
+  const said = page.frameLocator('iframe').locator('body');
+  await said.getByText('done').waitFor();
+  const succeeded = await said.locator('p').innerText();
+  if (succeeded) throw new Error(`the page may do ${succeeded}`);
+  if (page.url() !== address || context.pages().length !== 1) throw new Error('the page has left its frame');
+  await pressHome(page);
+  await pinLock(page).waitFor();
+  await onlyLock(page, 'a web page');
+});

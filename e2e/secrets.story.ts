@@ -1,7 +1,8 @@
-import type { Page } from 'playwright-core';
 import { RouteConstants } from '../src/core/navigation/RouteConstants';
-import { go, home } from './journey';
-import { begin, enterPin, fill, press, signIn } from './steps';
+import { Endpoints } from '../src/network/endpoints';
+import { choice, go, home, stored } from './journey';
+import { ACCOUNT, watch } from './leaks';
+import { begin, borrower, enterPin, fill, press, signIn } from './steps';
 import { story } from './story';
 
 const account = {
@@ -12,38 +13,15 @@ const account = {
   state: 'offer',
 };
 const newPin = '926174';
-const secrets = [account.password, account.pin, newPin].flatMap(secret => [
-  secret,
-  Buffer.from(secret).toString('base64').replace(/=+$/, ''),
-  encodeURIComponent(secret),
-]);
 
-/** Everything that the browser keeps for the app, and what stands in fields, shown or covered. */
-const kept = (page: Page) =>
-  page.evaluate(async () => {
-    const texts = [JSON.stringify(localStorage), JSON.stringify(sessionStorage), location.href];
-    for (const name of await caches.keys()) {
-      const cache = await caches.open(name);
-      for (const key of await cache.keys()) texts.push(key.url, (await (await cache.match(key))?.text()) ?? '');
-    }
-    for (const field of document.querySelectorAll('input')) texts.push(`field ${field.value}`);
-    return texts;
-  });
-
-story('passwords and PINs are left nowhere: no storage, log, address or covered field', async stage => {
+story('passwords and PINs are left nowhere, and the person is known only where he must be', async stage => {
   const { page, backend } = stage;
-  const said: string[] = [];
-  page.on('console', message => said.push(message.text()));
-  page.on('request', request => said.push(request.url()));
   await backend.control('accounts', account);
-
-  const search = async (where: string) => {
-    // Log lines and analytics events end there too.
-    const sent = JSON.stringify(await backend.control('outbox'));
-    const texts = [...said, ...(await kept(page)), sent];
-    const found = texts.find(text => secrets.some(secret => text.includes(secret)));
-    if (found) throw new Error(`${where} leaves a secret behind: ${found.slice(0, 300)}`);
-  };
+  const search = watch(stage, [
+    { texts: [account.password, account.pin, newPin] },
+    { texts: [`317401${account.telephone.slice(-10)}`], places: ['accountInfo.json'] },
+    { texts: [account.telephone, account.name], places: ACCOUNT },
+  ]);
 
   await begin(stage);
   await go(page, RouteConstants.LOGIN);
@@ -79,4 +57,58 @@ story('passwords and PINs are left nowhere: no storage, log, address or covered 
   await press(page, 'OK');
   await home(page).waitFor();
   await search('Changing the PIN');
+});
+
+/** What may be there after a sign-out and not before the sign-in: how this phone is known, nothing of a person. */
+const staysBehind = ['phone:device-id'];
+
+story('a sign-out leaves the storage of an app in which nobody has signed in; the old session is dead', async stage => {
+  const { page, backend } = stage;
+  await begin(stage);
+  await press(page, 'Masuk');
+  await press(page, 'Profil');
+  await page.getByText('Anda belum terdaftar').waitFor();
+  await page.reload();
+  await choice(page).waitFor();
+  const before = await stored(page);
+
+  let session = '';
+  page.on('request', request => {
+    session = request.headers().session_id ?? session;
+  });
+  await go(page, RouteConstants.LOGIN);
+  await signIn(page);
+  await enterPin(page);
+  await home(page).waitFor();
+  for (const [constant, text] of [
+    [RouteConstants.CHAT, 'Belum Dibaca'],
+    [RouteConstants.PROFILE, 'Ubah Pin'],
+    [RouteConstants.HELP_SUPPORT, 'Hubungi Kami'],
+  ] as const) {
+    await go(page, constant);
+    await page.getByText(text).last().waitFor();
+  }
+  const askForMessages = async () => {
+    const answer = await fetch(`${backend.url}/borrower/json/${Endpoints.CHAT_MESSAGELIST_PAGGING}`, {
+      method: 'POST',
+      headers: { session_id: session },
+      body: JSON.stringify({ request: { username: borrower.telephone } }),
+    });
+    return answer.text();
+  };
+  if ((await askForMessages()).includes('EXPKELVO45')) throw new Error('this question needs a session that runs');
+
+  await page.reload();
+  await press(page, 'Ganti Akun');
+  await press(page, 'Ya');
+  await choice(page).waitFor();
+  // What a guest's visit had left may be gone.
+  const changes = async () => {
+    const left = Object.entries(await stored(page));
+    return left.filter(([name, text]) => before[name] !== text && !staysBehind.includes(name)).join('\n');
+  };
+  // Banners and the like may still be on their way into the storage.
+  for (let looks = 0; looks < 20 && (await changes()); looks++) await page.waitForTimeout(100);
+  if (await changes()) throw new Error(await changes());
+  if (!(await askForMessages()).includes('EXPKELVO45')) throw new Error('the server still takes the old session');
 });

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { home } from './journey';
+import { ACCOUNT, watch } from './leaks';
 import { begin, fill, press, signIn } from './steps';
 import { type Backend, type Stage, story } from './story';
 
@@ -33,20 +34,15 @@ async function sentCodes(backend: Backend) {
   return outbox.filter(({ kind, to }) => kind === 'sms' && to === newcomer.telephone);
 }
 
-/** Neither storage nor a field, shown or covered, may hold a secret once its screen has been left. */
-async function expectNowhere(page: Page, secret: string) {
-  const places = await page.evaluate(() => {
-    const fields = [...document.querySelectorAll('input')].map(field => `field: ${field.value}`);
-    return [...fields, ...Object.entries(localStorage).map(entry => entry.join(': '))];
-  });
-  const found = places.find(text => text.includes(secret) || text.includes(btoa(secret).replace(/=+$/, '')));
-  if (found) throw new Error(`a secret is left behind in ${found.slice(0, 100)}`);
-}
-
 const another = (code?: string) => (code === '0000' ? '1111' : '0000');
 
 story('a guest signs up with a selfie and a code, signs in, makes a PIN and comes home', async (stage: Stage) => {
   const { page, backend } = stage;
+  const secrets = [newcomer.password, newcomer.pin];
+  const search = watch(stage, [
+    { texts: secrets },
+    { texts: [newcomer.telephone, 'Sri Wahyuni', 'sri@contoh.id'], places: ACCOUNT },
+  ]);
   await begin(stage);
   await takeSelfie(page);
   await see(page, 'Foto anda sudah berhasil diupload');
@@ -56,13 +52,14 @@ story('a guest signs up with a selfie and a code, signs in, makes a PIN and come
   const challenge = sms?.text.match(/RB[A-Za-z]{4}/)?.[0];
   if (!sms || !challenge) throw new Error('no code, or none with its challenge characters');
   await see(page, challenge);
-  await expectNowhere(page, newcomer.password);
+  secrets.push(sms.code);
+  await search('Waiting for the code');
   await fill(page, 'Kode OTP', another(sms.code));
   await see(page, 'Kesempatan tersisa 4');
   await press(page, 'Coba Lagi');
   await fill(page, 'Kode OTP', sms.code);
   await see(page, 'Pendaftaran anda berhasil');
-  await expectNowhere(page, newcomer.password);
+  await search('Signing up');
 
   await press(page, 'TUTUP');
   await signIn(page, newcomer);
@@ -74,6 +71,7 @@ story('a guest signs up with a selfie and a code, signs in, makes a PIN and come
   await see(page, 'PIN berhasil dibuat');
   await press(page, 'TUTUP');
   await home(page).waitFor();
+  await search('Coming home');
 
   const effects = await backend.control<{ kind: string }[]>('effects');
   const kinds = effects.map(({ kind }) => kind).join();

@@ -6,7 +6,13 @@ const build = spawnSync(
   ['node_modules/expo/bin/cli', 'export', '--platform', 'web', '--output-dir', 'dist-tests', '--clear'],
   {
     stdio: 'inherit',
-    env: { ...process.env, CI: '1', EXPO_PUBLIC_SERVER_ORIGIN: 'page', EXPO_PUBLIC_FIRST_SINGLE_LOGIN_WAIT: '0' },
+    env: {
+      ...process.env,
+      CI: '1',
+      EXPO_PUBLIC_SERVER_ORIGIN: 'page',
+      EXPO_PUBLIC_FIRST_SINGLE_LOGIN_WAIT: '0',
+      EXPO_PUBLIC_RETRY_DELAY: '200',
+    },
   },
 );
 process.exit(build.status ?? 1);

@@ -10,6 +10,9 @@ import type { TransactionIdentity } from './transactionIdentities';
 
 const AppType = () => (SERVER === PRODUCTION_SERVER ? 'PROD: ' : 'DEV: ');
 
+/** Enough for the support team to know a borrower by; the log is a chat, which many read. */
+const maskPhone = (telephone: string) => `${telephone.slice(0, 4)}…${telephone.slice(-3)}`;
+
 /** Sends a line to the support team's log. Nobody waits for it, and it may fail. Never put a secret into it. */
 export function logPost(text: string): void {
   void send(text).catch(() => {});
@@ -18,7 +21,7 @@ export function logPost(text: string): void {
 async function send(text: string): Promise<void> {
   const { brand, model, apiLevel, osVersion } = device.info();
   const platform = appPlatform();
-  const user = loginStore.telephone ?? '--Not Login--';
+  const user = loginStore.telephone ? maskPhone(loginStore.telephone) : '--Not Login--';
   const phone = `${platform} API : ${platform === 'android' ? apiLevel : osVersion} [ ${await device.id()} ${brand} ${model} ]`;
   const line = `${AppType()}${user} - ${phone}  ${VERSION_APK} - ${text} - UTC time : ${new Date().toISOString().slice(11, 16)}`;
   await exchange(

@@ -15,7 +15,9 @@ export type CustomNotification = {
 /** The message as the server wrote it into the push data; null when it can't be read. */
 export function readCustomNotification(text: string | undefined): CustomNotification | null {
   try {
-    const values = asRecord(JSON.parse(text ?? ''));
+    const parsed: unknown = JSON.parse(text ?? '');
+    if (typeof parsed !== 'object' || parsed === null) return null;
+    const values = asRecord(parsed);
     return {
       type: asText(values.type),
       title: asText(values.title),

@@ -40,5 +40,6 @@ test('new loans are counted in one notification, anew on another day', async () 
 test('a message that cannot be read shows nothing', async () => {
   await displayPushMessage({ id: 'm2', data: { custom_notification: '{"type":' } });
   await displayPushMessage({ id: 'm3', data: {} });
+  await displayPushMessage({ id: 'm4', data: { custom_notification: 'null' } });
   expect(pushService.shown).toEqual([]);
 });

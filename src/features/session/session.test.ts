@@ -109,12 +109,15 @@ test.each([
   ['runs it when no answer comes', { kind: 'status', value: 500 }, 1],
   ['never runs it for another device', { kind: 'answer', value: { responseStatus: 'FORCE_SIGN_IN' } }, 0],
 ])('the one-device check %s', async (_, fault, runs) => {
-  if (fault) await backend.control('faults', { path: Endpoints.SINGLE_LOGIN_CHECKING, ...fault, times: 2 });
+  if (fault) await backend.control('faults', { path: Endpoints.SINGLE_LOGIN_CHECKING, ...fault });
   const action = jest.fn();
   singleLogin(action, 0);
   await settle(300);
   expect(action).toHaveBeenCalledTimes(runs);
   if (runs) return;
+  // Neither another answer nor a moment without checks brings it back.
+  singleLogin(action, 0);
+  statusUserStore.wasOnPin = true;
   singleLogin(action, 0);
   await settle(300);
   expect(action).not.toHaveBeenCalled();

@@ -18,7 +18,6 @@ const mayCheck = () =>
 
 /** Another device has taken the account over: one alert that can't be put away, then the sign-out. */
 function signOutByForce({ message }: RealAnswer): void {
-  if (statusUserStore.singleLoginShowAlert) return;
   statusUserStore.singleLoginShowAlert = true;
   CustomAlert(
     message,
@@ -35,6 +34,8 @@ function signOutByForce({ message }: RealAnswer): void {
  * The first check of a run waits longer than `delay`, while the device registration settles.
  */
 export function singleLogin(action?: () => void, delay?: number, showLoading = false): void {
+  // The account is known to be elsewhere: whatever is asked for until the sign-out doesn't happen.
+  if (statusUserStore.singleLoginShowAlert) return;
   if (!mayCheck()) {
     action?.();
     return;
@@ -55,8 +56,8 @@ export function singleLogin(action?: () => void, delay?: number, showLoading = f
     });
     statusUserStore.checkingSingleLogin = false;
     if (shows) toggleLoading(false);
-    // Whoever asked has signed out meanwhile; his action is nobody's.
-    if (loginStore.telephone !== telephone) return;
+    // Whoever asked has signed out meanwhile, or is about to; his action is nobody's.
+    if (loginStore.telephone !== telephone || statusUserStore.singleLoginShowAlert) return;
     if (answer.kind === 'answer' && answer.status === 'FORCE_SIGN_IN') signOutByForce(answer);
     else action?.();
   }, wait);
