@@ -7,4 +7,6 @@ it.each([
   ['a file with the remains of a longer one', `${JSON.stringify(account)}tOut":false}`],
 ])('reads %s', (_, text) => expect(firstObject(text)).toEqual(account));
 
-it.each(['', '{"name":"Bu', '[]', 'null'])('refuses %j', text => expect(() => firstObject(text)).toThrow());
+it.each(['', '{"name":"Bu', '{"name":Budi Santoso}', '[]', 'null'])('refuses %j without quoting it', text =>
+  expect(() => firstObject(text)).toThrow(/^not an object$/),
+);

@@ -1,11 +1,15 @@
+/** The parser's own error would quote the text, and end in the log. */
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
 /** The JSON object at the start of a text. Older app versions could leave remains of a longer file behind it. */
 export function firstObject(text: string): Record<string, unknown> {
-  let value: unknown;
-  try {
-    value = JSON.parse(text);
-  } catch {
-    value = JSON.parse(text.slice(0, endOfObject(text)));
-  }
+  const value = parse(text) ?? parse(text.slice(0, endOfObject(text)));
   if (typeof value !== 'object' || value === null || Array.isArray(value)) throw new Error('not an object');
   return value as Record<string, unknown>;
 }
