@@ -38,6 +38,7 @@ export const informationStoreBorrower = createPersonalStore(
     whatispinHTML: '',
     appsFlyerUID: '',
     advertisingId: '',
+    isLimitAdTrackingEnabled: false,
   }),
   {
     keep: [
@@ -52,6 +53,7 @@ export const informationStoreBorrower = createPersonalStore(
       'whatispinHTML',
       'appsFlyerUID',
       'advertisingId',
+      'isLimitAdTrackingEnabled',
     ],
   },
 );

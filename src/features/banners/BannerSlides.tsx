@@ -8,6 +8,7 @@ import { Colors } from '../../components/theme/colors';
 import { legible } from '../../components/theme/legible';
 import { Sizes } from '../../components/theme/sizes';
 import { t } from '../../i18n/t';
+import { asText } from '../../network/readAnswer';
 import type { Slide } from './popUpSlides';
 
 interface Props {
@@ -25,7 +26,7 @@ export const BannerSlides = ({ slides, first, close, open }: Props) => (
       {slides.map(slide => (
         <View key={String(slide.banner.bannerId)} style={styles.slide}>
           <Image imageSource={{ uri: slide.picture }} imageStyle={styles.picture} label={slide.title} />
-          {slide.banner.menuNameMobile !== '' && (
+          {asText(slide.banner.menuNameMobile) !== '' && (
             <Button
               action={() => open(slide)}
               buttonColor={legible(Colors.BUTTON_V2_BLUE)}
@@ -48,7 +49,8 @@ export const BannerSlides = ({ slides, first, close, open }: Props) => (
 
 const styles = StyleSheet.create({
   slide: { flex: 1, paddingHorizontal: 16, paddingBottom: 36, gap: 12 },
-  picture: { flex: 1, borderRadius: 20 },
+  // The width of its own keeps what stands there while it loads in the middle.
+  picture: { flex: 1, width: '100%', borderRadius: 20 },
   button: { justifyContent: 'center' },
   label: { color: Colors.WHITE },
 });

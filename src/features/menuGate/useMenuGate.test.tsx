@@ -3,8 +3,10 @@ import { startTestBackend } from '../../../backend/startTestBackend';
 import { settings } from '../../core/settings';
 import { modalStore } from '../../core/stores/modalStore';
 import { verificationStore } from '../../core/stores/verificationStore';
+import { addNetInfoListener, removeNetInfoListener } from '../../network/connectivity';
 import { Endpoints } from '../../network/endpoints';
 import { TransactionIdentities } from '../../network/transactionIdentities';
+import { setConnection } from '../../platform/connectivity.sim';
 import { outside } from '../../platform/links.sim';
 import { useMenuGate } from './useMenuGate';
 
@@ -63,6 +65,16 @@ test('shows why a menu is refused', async () => {
   await act(() => gate.runMenu(HOLVIRA, next));
   expect(modalStore.confirmationText).toBe('Menu sedang diperbaiki');
   expect(next).not.toHaveBeenCalled();
+});
+
+test('says at once that there is no connection', async () => {
+  addNetInfoListener();
+  setConnection({ connected: false, type: 'none' });
+  await act(() => gate.runMenu(HOLVIRA, next));
+  expect(modalStore.confirmationText).toBe('Anda tidak terhubung internet');
+  expect(await requests()).toEqual([]);
+  setConnection({ connected: true, type: 'wifi' });
+  removeNetInfoListener();
 });
 
 test('a known answer serves again where that will do; no answer is never kept', async () => {

@@ -1,7 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { toggleLoading } from '../../core/overlays/toggleLoading';
-import { checkStatusMenu, knownStatusMenu } from '../../network/menuGate';
+import { t } from '../../i18n/t';
+import { isKnownOffline } from '../../network/connectivity';
+import { checkStatusMenu, knownStatusMenu, type MenuStatus } from '../../network/menuGate';
 import type { TransactionIdentity } from '../../network/transactionIdentities';
 import { VerificationUpdate } from './VerificationUpdate';
 
@@ -10,9 +12,13 @@ interface Options {
   cached?: boolean;
 }
 
-async function ask(menu: TransactionIdentity, cached: boolean) {
+async function ask(menu: TransactionIdentity, cached: boolean): Promise<MenuStatus> {
   const known = cached && knownStatusMenu(menu);
   if (known) return known;
+  if (isKnownOffline()) {
+    CustomAlert(t('INFO_GLOBAL_OFFLINE'));
+    return { kind: 'noAnswer' };
+  }
   toggleLoading(true);
   try {
     return await checkStatusMenu(menu, cached ? undefined : menu.type);

@@ -2,13 +2,13 @@ import { DigitSeperator } from '../../core/formatters';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { dashboardStore } from '../../core/stores/dashboardStore';
 import { isSuccess } from '../../network/answer';
-import { postAPI } from '../../network/clients';
+import { postAPIBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { asNumber, asText } from '../../network/readAnswer';
 
-/** Loads the platform's statistics; `done` runs only when they have come. */
+/** Loads the platform's statistics, which no screen waits for; `done` runs only when they have come. */
 export async function refreshDashboardStatistic(done?: () => void): Promise<void> {
-  const answer = await postAPI(Endpoints.DASHBOARD_STATISTIC);
+  const answer = await postAPIBackground(Endpoints.DASHBOARD_STATISTIC);
   if (isSuccess(answer)) {
     const { callback } = answer;
     for (const field of ['allFundingAmount', 'allPaymentAmount', 'allFinishLoan', 'allLoan'] as const) {

@@ -1,26 +1,20 @@
+import { joinUnderway } from '../../core/joinUnderway';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import type { RealAnswer } from '../../network/answer';
-import { postAPI } from '../../network/clients';
+import { postAPI, postAPIBackground } from '../../network/clients';
 import { type Endpoint, Endpoints } from '../../network/endpoints';
 import { asText } from '../../network/readAnswer';
 
 /** Asks for a text that everyone gets; a refusal is shown and leaves the old text. Who asks meanwhile waits for the same answer. */
 function loader(endpoint: Endpoint, take: (callback: RealAnswer['callback']) => void) {
-  let underway: Promise<void> | undefined;
-  const load = async (client: typeof postAPI) => {
+  /** The client decides whether a missing connection is told. */
+  return joinUnderway(async (client: typeof postAPI = postAPI): Promise<void> => {
     const answer = await client(endpoint);
     if (answer.kind === 'none') return;
     if (answer.status === 'SUCCESS') take(answer.callback);
     else CustomAlert(answer.message);
-  };
-  /** The client decides whether a missing connection is told. */
-  return (client = postAPI): Promise<void> => {
-    underway ??= load(client).finally(() => {
-      underway = undefined;
-    });
-    return underway;
-  };
+  });
 }
 
 export const getTNCHTML = loader(Endpoints.TNC_HTML, ({ content, title }) => {
@@ -49,13 +43,16 @@ export const getDataTKB = loader(Endpoints.DASHBOARD_TKB, ({ TKB, messageTkb }) 
   informationStoreBorrower.tkbInfo = asText(messageTkb);
 });
 
-/** Loads those that the app's start didn't get; they are the same for everyone, so once is enough. */
+/**
+ * Loads those that the app's start didn't get; they are the same for everyone, so once is enough. Nobody waits for
+ * them here, so a missing connection isn't told.
+ */
 export async function loadMissingTexts(): Promise<void> {
   const { tncHTML, attentionHTML, policyHTML, tkb } = informationStoreBorrower;
   await Promise.all([
-    tncHTML || getTNCHTML(),
-    attentionHTML || getattHTML(),
-    policyHTML || getprivacyHTML(),
-    tkb ?? getDataTKB(),
+    tncHTML || getTNCHTML(postAPIBackground),
+    attentionHTML || getattHTML(postAPIBackground),
+    policyHTML || getprivacyHTML(postAPIBackground),
+    tkb ?? getDataTKB(postAPIBackground),
   ]);
 }

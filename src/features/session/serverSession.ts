@@ -1,4 +1,5 @@
 import { isSignedIn } from '../../core/isSignedIn';
+import { joinUnderway } from '../../core/joinUnderway';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { toggleLoading } from '../../core/overlays/toggleLoading';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
@@ -11,8 +12,6 @@ export type SessionOutcome = 'open' | 'refused' | 'noAnswer';
 
 const hasSession = () => isSignedIn() && loginStore.session !== null;
 
-let underway: Promise<SessionOutcome> | undefined;
-
 async function renew(): Promise<SessionOutcome> {
   if (!(await renewSession())) return 'refused';
   if (!hasSession()) return 'noAnswer';
@@ -21,12 +20,7 @@ async function renew(): Promise<SessionOutcome> {
 }
 
 /** Opens the server session anew, once for all who ask at the same time. */
-export function openServerSession(): Promise<SessionOutcome> {
-  underway ??= renew().finally(() => {
-    underway = undefined;
-  });
-  return underway;
-}
+export const openServerSession = joinUnderway(renew);
 
 let held: (() => void) | undefined;
 

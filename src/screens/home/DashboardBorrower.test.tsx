@@ -10,6 +10,7 @@ import { dataPenghasilanStore } from '../../core/stores/dataPenghasilanStore';
 import { loginStore } from '../../core/stores/loginStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { removeSessionFile } from '../../features/session/sessionFile';
+import { stopSessionTimer } from '../../features/session/sessionTimer';
 import { startSession } from '../../features/session/startSession';
 import { Endpoints } from '../../network/endpoints';
 import { device } from '../../platform/device';
@@ -32,11 +33,19 @@ beforeAll(async () => {
   backend = await startTestBackend();
   startSession();
 });
-afterAll(() => backend.close());
+afterAll(async () => {
+  stopSessionTimer();
+  await backend.close();
+});
 
 const opened: string[] = [];
 jest.spyOn(NavigationService, 'navigate').mockImplementation(name => void opened.push(name));
 const scene = jest.spyOn(NavigationService, 'currentScene');
+
+async function leave() {
+  stopSessionTimer();
+  await forgetPerson();
+}
 
 async function enter(telephone: string) {
   await signInToTestBackend(telephone, await device.id());
@@ -48,7 +57,7 @@ async function enter(telephone: string) {
 
 beforeEach(async () => {
   await backend.control('reset', {});
-  await forgetPerson();
+  await leave();
   await removeSessionFile();
   netInfoStore.isOnline = true;
   scene.mockReturnValue('DashboardBorrower');
@@ -161,7 +170,7 @@ test('offline it shows what it last knew, to the same borrower only', async () =
     ['081200000003', 0],
     ['081200000004', 1],
   ] as const) {
-    await forgetPerson();
+    await leave();
     for (const [key, text] of kept) await keyValue.set(key, text ?? '');
     await enter(telephone);
     await backend.control('faults', { path: '*', kind: 'drop', times: 100 });

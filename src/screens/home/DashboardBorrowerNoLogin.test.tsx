@@ -8,6 +8,7 @@ import { modalStore } from '../../core/stores/modalStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { Endpoints } from '../../network/endpoints';
 import { DashboardBorrowerNoLogin } from './DashboardBorrowerNoLogin';
+import { startGuestHome } from './loads/startGuestHome';
 
 // The back end draws its banners at the first home.
 configure({ asyncUtilTimeout: 10_000 });
@@ -29,6 +30,8 @@ beforeEach(async () => {
   netInfoStore.isOnline = true;
   opened.length = 0;
 });
+
+afterEach(() => startGuestHome());
 
 const menu = () => createLoanNavigatorStore.listMenuKelvoraWithProvider?.map(({ name }) => name);
 const tapCashLoan = () => fireEvent.press(screen.getByLabelText(/^Pinjaman Tunai/));

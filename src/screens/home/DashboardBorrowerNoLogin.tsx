@@ -21,7 +21,7 @@ const openSimulation = () => RouterDirector(RouteConstants.CREATE_LOAN_UPL_NO_LO
 /** The home of whoever looks around without an account. */
 export function DashboardBorrowerNoLogin() {
   const { runMenu, updateQuestion } = useMenuGate();
-  useEffect(startGuestHome, []);
+  useEffect(() => void startGuestHome(), []);
   const checkStatusMenu = () => {
     if (netInfoStore.isOnline) void runMenu(TransactionIdentities.HOLVIRA, openSimulation);
     else CustomAlert(t('INFO_GLOBAL_OFFLINE'));

@@ -21,7 +21,7 @@ export function DashboardNavigatorNoLogin() {
     <ProductMenu
       home={RouteConstants.DASHBOARD_BORROWER_NO_LOGIN}
       open={item => openGuestProduct(item, runMenu, () => setAsksToSignIn(true))}
-      reload={startGuestHome}
+      reload={() => void startGuestHome()}
       overlays={
         <>
           <ValidationNoLogin

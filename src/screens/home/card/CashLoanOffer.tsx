@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { Images } from '../../../components/theme/images';
 import { startCashLoan } from '../../../features/products/openProduct';
 import { setSessionAction } from '../../../features/session/serverSession';
+import { singleLogin } from '../../../features/session/singleLogin';
 import { t } from '../../../i18n/t';
 import { TransactionIdentities, type TransactionIdentity } from '../../../network/transactionIdentities';
 import { openUpgrade } from '../loads/checkUpgradePlafonUPL';
@@ -17,7 +18,7 @@ interface Props {
 export const CashLoanOffer = observer(function CashLoanOffer({ runMenu }: Props) {
   const upgrade = () => {
     chooseCashLoan();
-    void openUpgrade(cashLoan()?.loanProductId ?? null);
+    singleLogin(() => void openUpgrade(cashLoan()?.loanProductId ?? null), 0, true);
   };
   return (
     <>

@@ -13,7 +13,7 @@ import { onHome } from './onHome';
 function firstBill(data: unknown): LoanBillItem | null {
   const [group] = asRecords(asRecord(data).data);
   const [bill] = asRecords(group?.product) as LoanBillItem[];
-  return bill && Number(bill.totalTagihan) !== 0 ? bill : null;
+  return bill && Number(bill.totalTagihan ?? 0) !== 0 ? bill : null;
 }
 
 /** Loads the bill that is due next. A paid one is forgotten, also where the product menu looks. */

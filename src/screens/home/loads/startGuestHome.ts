@@ -1,4 +1,5 @@
 import { currentMillis, millisToDateExploreLoansFormat } from '../../../core/dateHelpers';
+import { joinUnderway } from '../../../core/joinUnderway';
 import { OfflineStoreKeys, saveToOffline } from '../../../core/offlineStore';
 import { CustomAlert } from '../../../core/overlays/CustomAlert';
 import { dashboardStore } from '../../../core/stores/dashboardStore';
@@ -6,14 +7,15 @@ import { loadContacts } from '../../../features/help/loadContacts';
 import { refreshDashboardStatistic } from '../../../features/serverData/refreshDashboardStatistic';
 import { loadMissingTexts } from '../../../features/serverTexts/loadServerTexts';
 import { isSuccess } from '../../../network/answer';
-import { postAPIEncrypt } from '../../../network/clients';
+import { postAPIEncryptBackground } from '../../../network/clients';
 import { Endpoints } from '../../../network/endpoints';
 import { createMenu } from './createMenu';
 import { keepMenu, restoreMenu } from './lastKnown';
+import { markFirstHome } from './markFirstHome';
 
 /** Loads the products that guests may see. */
 async function populateMenu(): Promise<void> {
-  const answer = await postAPIEncrypt(Endpoints.BORROWER_LOAN_NAVIGATOR_LIST_NO_LOGIN);
+  const answer = await postAPIEncryptBackground(Endpoints.BORROWER_LOAN_NAVIGATOR_LIST_NO_LOGIN);
   if (isSuccess(answer)) {
     await createMenu(answer.data);
     keepMenu();
@@ -25,11 +27,14 @@ function keepStatistic(): void {
   void saveToOffline(OfflineStoreKeys.DASHBOARD_STATISTIC_STORE_CONST, dashboardStore);
 }
 
-/** What the guest home loads, side by side. */
-export function startGuestHome(): void {
-  void restoreMenu();
-  void populateMenu();
-  void refreshDashboardStatistic(keepStatistic);
-  void loadContacts();
-  void loadMissingTexts();
-}
+/** What the guest home loads, side by side and without a word about a missing connection: it is whole without. */
+export const startGuestHome = joinUnderway(async () => {
+  void markFirstHome();
+  await Promise.all([
+    restoreMenu(),
+    populateMenu(),
+    refreshDashboardStatistic(keepStatistic),
+    loadContacts(),
+    loadMissingTexts(),
+  ]);
+});

@@ -1,4 +1,4 @@
-import { AsyncStoreGetItemSilent, AsyncStoreSetItemBanner } from '../../../core/asyncStore';
+import { AsyncStoreGetItemSilent } from '../../../core/asyncStore';
 import { gates } from '../../../core/navigation/gates';
 import { SimpleDialog } from '../../../core/overlays/SimpleDialog';
 import { informationStoreBorrower } from '../../../core/stores/informationStoreBorrower';
@@ -18,6 +18,7 @@ import { device } from '../../../platform/device';
 import { functionDashboardAPI } from './functionDashboardAPI';
 import { homeStore } from './homeStore';
 import { restoreLastKnown } from './lastKnown';
+import { markFirstHome } from './markFirstHome';
 
 /** The PIN lock opens a server session just before the home; a second one would say nothing new. */
 const FRESH = 15_000;
@@ -87,10 +88,7 @@ export async function reloadHome(): Promise<void> {
   await loadHome();
 }
 
-async function readFirstVisits(): Promise<void> {
-  if (!(await AsyncStoreGetItemSilent('firstInstallDashboard'))) {
-    void AsyncStoreSetItemBanner('firstInstallDashboard', 'notFirst');
-  }
+async function readFirstOpen(): Promise<void> {
   onBoardingBorrowerStore.firstOpen = !(await AsyncStoreGetItemSilent('firstOpenUPL'));
 }
 
@@ -102,14 +100,16 @@ export function startHome(): void {
     return;
   }
   void device.advertisingId().then(
-    ({ id }) => {
+    ({ id, limited }) => {
       informationStoreBorrower.advertisingId = id;
+      informationStoreBorrower.isLimitAdTrackingEnabled = limited;
     },
     () => {},
   );
   void appsFlyerGetAppsFlyerUID();
   void cleanPhotoStore();
-  void readFirstVisits();
+  void markFirstHome();
+  void readFirstOpen();
   informationStoreBorrower.telephone = loginStore.telephone;
   gates.checkOfflineSession(() => void loadHome());
 }
