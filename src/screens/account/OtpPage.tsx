@@ -77,19 +77,19 @@ export const OtpPage = observer(function OtpPage({ tipe, action }: Props) {
             textColor={Colors.RED}
           />
         </View>
-        {challengeCharacter !== '' && (
-          <View style={styles.challenge}>
-            <Text textLabel={t('otp_challenge')} textSize={Sizes.fnt_3} />
-            <Text
-              textLabel={challengeCharacter}
-              textSize={Sizes.fnt_4}
-              textFontWeight="bold"
-              textColor={Colors.BUTTON_V2_BLUE}
-            />
-          </View>
-        )}
         {!isShut(entry) && (
           <>
+            {challengeCharacter !== '' && (
+              <View style={styles.challenge}>
+                <Text textLabel={t('otp_challenge')} textSize={Sizes.fnt_3} />
+                <Text
+                  textLabel={challengeCharacter}
+                  textSize={Sizes.fnt_4}
+                  textFontWeight="bold"
+                  textColor={Colors.BUTTON_V2_BLUE}
+                />
+              </View>
+            )}
             <CodeBoxes
               key={round}
               autoFocus
