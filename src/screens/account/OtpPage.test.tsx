@@ -1,0 +1,86 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { startTestBackend } from '../../../backend/startTestBackend';
+import { resetStore } from '../../core/createStore';
+import { borrowerStore } from '../../core/stores/borrowerStore';
+import { notificationStore } from '../../core/stores/notificationStore';
+import { type OTPSessionEntry, OTPStore } from '../../features/otp/OTPStore';
+import { OtpTypes } from '../../features/otp/OtpTypes';
+import { Endpoints } from '../../network/endpoints';
+import { OtpPage } from './OtpPage';
+
+const TYPE = OtpTypes.OTP_REGISTER_BORROWER_CONST;
+const PHONE = '081355501234';
+
+let backend: Awaited<ReturnType<typeof startTestBackend>>;
+beforeAll(async () => {
+  backend = await startTestBackend();
+});
+afterAll(() => backend.close());
+
+beforeEach(async () => {
+  await backend.control('reset', {});
+  resetStore(OTPStore);
+  notificationStore.FCMtoken = 'token of this phone';
+  borrowerStore.noHp = PHONE;
+});
+
+const accepted = jest.fn();
+
+/** Opens the page on what an earlier visit has left, so many seconds ago. */
+async function reopen(secondsAgo: number, left: Partial<OTPSessionEntry> = {}) {
+  const inTime = Date.now() - secondsAgo * 1000;
+  OTPStore.data = [
+    {
+      type: TYPE,
+      reffNumber: inTime,
+      inTime,
+      isOtpBorrowerReg: true,
+      maxResendCode: 5,
+      maxResendCodeDuration: 300,
+      otpCodeLength: 4,
+      otpValidDuration: 300,
+      maxErrorOTP: 5,
+      maxReuseOTP: 7200,
+      otpTried: 0,
+      otpTriedResend: 0,
+      isInterval: true,
+      isSend: true,
+      handphone: PHONE,
+      ...left,
+    },
+  ];
+  render(<OtpPage tipe={TYPE} action={accepted} />);
+  await act(() => new Promise(resolve => setTimeout(resolve, 200)));
+}
+
+const codes = async () => (await backend.control('outbox')).map(({ code }: { code: string }) => code);
+
+test.each<[string, number, Partial<OTPSessionEntry>, number, string]>([
+  ['a code that still counts serves again', 100, {}, 0, '03:20'],
+  ['a code whose time is over is replaced', 301, {}, 1, '05:00'],
+  ['a policy without reuse sends anew each time', 100, { isOtpBorrowerReg: false }, 1, '05:00'],
+  ['a lock-out goes on and sends nothing', 100, { otpTried: 5 }, 0, '1:58:20'],
+  ['a lock-out that ended meanwhile brings a new code', 7201, { otpTried: 5 }, 1, '05:00'],
+])('%s', async (_case, secondsAgo, left, sent, wait) => {
+  await reopen(secondsAgo, left);
+  expect(await codes()).toHaveLength(sent);
+  // A second may pass meanwhile.
+  const shown = screen.getByText(/Tersedia dalam/).props.children;
+  const seconds = (text: string) => text.split(':').reduce((total, part) => total * 60 + Number(part), 0);
+  expect(seconds(wait) - seconds(shown.replace('Tersedia dalam ', ''))).toBeLessThanOrEqual(2);
+  expect(screen.queryByLabelText('Kode OTP') === null).toBe(wait.length > 5);
+});
+
+test('a request without an answer ends the spinner, and another one can be made', async () => {
+  await backend.control('faults', { path: Endpoints.BORROWER_OTP_SENDV3, kind: 'drop', times: 2 });
+  await reopen(301);
+  screen.getByText('Mengirim kode verifikasi ke nomor');
+  await screen.findByText('Kode verifikasi belum terkirim ke nomor', undefined, { timeout: 6000 });
+  fireEvent.press(screen.getByRole('button', { name: /kirim ulang OTP/ }));
+  await screen.findByText('Kode verifikasi telah di kirim ke nomor');
+
+  const [code] = await codes();
+  fireEvent.changeText(screen.getByLabelText('Kode OTP'), code);
+  await waitFor(() => expect(accepted).toHaveBeenCalledWith(0));
+  await waitFor(() => expect(screen.getByLabelText('Kode OTP').props.value).toBe(''));
+}, 15_000);
