@@ -2,7 +2,8 @@ import { BankPopUp } from '../../components/home/BankPopUp';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { useMenuGate } from '../../features/menuGate/useMenuGate';
 import { openProduct } from '../../features/products/openProduct';
-import { reloadHome } from './loads/startHome';
+import { setSessionAction } from '../../features/session/serverSession';
+import { populateMenu } from './loads/populateMenu';
 import { ProductMenu } from './menu/ProductMenu';
 
 /** The signed-in borrower's products. */
@@ -12,7 +13,7 @@ export function DashboardNavigator() {
     <ProductMenu
       home={RouteConstants.DASHBOARD_BORROWER}
       open={item => openProduct(item, runMenu)}
-      reload={() => void reloadHome()}
+      reload={() => void setSessionAction(populateMenu)}
       overlays={
         <>
           <BankPopUp />

@@ -5,7 +5,7 @@ import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { useMenuGate } from '../../features/menuGate/useMenuGate';
 import { openGuestProduct } from '../../features/products/openProduct';
 import { routerSignUp } from '../../features/signUp/routerSignUp';
-import { startGuestHome } from './loads/startGuestHome';
+import { populateGuestMenu } from './loads/startGuestHome';
 import { ProductMenu } from './menu/ProductMenu';
 
 /** The products for whoever has no account: what is open to guests, and the ways to one for the rest. */
@@ -21,7 +21,7 @@ export function DashboardNavigatorNoLogin() {
     <ProductMenu
       home={RouteConstants.DASHBOARD_BORROWER_NO_LOGIN}
       open={item => openGuestProduct(item, runMenu, () => setAsksToSignIn(true))}
-      reload={() => void startGuestHome()}
+      reload={() => void populateGuestMenu()}
       overlays={
         <>
           <ValidationNoLogin

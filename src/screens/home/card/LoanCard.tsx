@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite';
+import { loginStore } from '../../../core/stores/loginStore';
 import { netInfoStore } from '../../../core/stores/netInfoStore';
 import { homeStore, standing } from '../loads/homeStore';
+import { loadStanding } from '../loads/loadStanding';
 import { reloadHome } from '../loads/startHome';
 import { BillCard } from './BillCard';
 import { CashLoanOffer } from './CashLoanOffer';
@@ -13,7 +15,8 @@ type Props = Parameters<typeof CashLoanOffer>[0];
 const retry = () => {
   homeStore.bill.failed = false;
   homeStore.inProcess.failed = false;
-  void reloadHome();
+  // Without a session nothing else has come either.
+  void (loginStore.session === null ? reloadHome() : loadStanding());
 };
 
 /** The answer to why the app was opened: what is in process, what is owed, or what may be had. */

@@ -14,7 +14,7 @@ import { keepMenu, restoreMenu } from './lastKnown';
 import { markFirstHome } from './markFirstHome';
 
 /** Loads the products that guests may see. */
-async function populateMenu(): Promise<void> {
+export async function populateGuestMenu(): Promise<void> {
   const answer = await postAPIEncryptBackground(Endpoints.BORROWER_LOAN_NAVIGATOR_LIST_NO_LOGIN);
   if (isSuccess(answer)) {
     await createMenu(answer.data);
@@ -32,7 +32,7 @@ export const startGuestHome = joinUnderway(async () => {
   void markFirstHome();
   await Promise.all([
     restoreMenu(),
-    populateMenu(),
+    populateGuestMenu(),
     refreshDashboardStatistic(keepStatistic),
     loadContacts(),
     loadMissingTexts(),
