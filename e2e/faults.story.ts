@@ -1,9 +1,9 @@
-import type { Page } from 'playwright-core';
+import type { Page, Response } from 'playwright-core';
 import { RouteConstants } from '../src/core/navigation/RouteConstants';
 import { Endpoints } from '../src/network/endpoints';
-import { choice, go, home, pinLock, press, signInToHome, signInToLock } from './journey';
+import { choice, go, home, pinLock, press, reaches, signInToHome, signInToLock } from './journey';
 import { begin, borrower, enterPin, fill, signIn } from './steps';
-import { type Backend, story } from './story';
+import { type Backend, type Stage, story } from './story';
 
 const newPin = '246810';
 const loading = (page: Page) => page.getByRole('dialog', { name: 'Memuat' });
@@ -216,33 +216,65 @@ story('fault: a full storage keeps nobody out', async stage => {
   await page.getByRole('button', { name: 'Setuju' }).waitFor();
 });
 
-story('fault: on a slow line a tap shows a sign of life at once, and a submit takes no second one', async stage => {
-  const { page, context, backend } = stage;
-  await signInToLock(stage);
+async function slowDown({ context, page }: Stage) {
   const line = await context.newCDPSession(page);
   const slow = { offline: false, latency: 400, downloadThroughput: 50_000, uploadThroughput: 50_000 };
   await line.send('Network.emulateNetworkConditions', slow);
-  // The quickest of three: a busy machine can hold up any one of them, a server that is waited for all of them.
+}
+
+/** Milliseconds from a tap, a script of the page, to the first loading mark that can be seen. */
+const timeToMark = (page: Page, tap: string) =>
+  page.evaluate<number>(`(async () => {
+    const start = performance.now();
+    ${tap};
+    const isSeen = mark => mark.getBoundingClientRect().width > 0;
+    let time = 0;
+    while (time < 5000 && ![...document.querySelectorAll('[aria-label=Memuat]')].some(isSeen)) {
+      await new Promise(requestAnimationFrame);
+      time = performance.now() - start;
+    }
+    return time;
+  })()`);
+
+/** Looks at the quickest: a busy machine can hold up any one of them, a server that is waited for all of them. */
+function expectAtOnce(times: number[]) {
+  if (Math.min(...times) > 200) throw new Error(`a sign of life after ${times.map(Math.round)} ms`);
+}
+
+story('fault: on a slow line a submit shows a sign of life at once, and takes no second tap', async stage => {
+  const { page, backend } = stage;
+  await signInToLock(stage);
+  await slowDown(stage);
   const times: number[] = [];
   for (let tries = 0; tries < 3; tries++) {
     for (const digit of '11111') await press(page, digit);
-    times.push(
-      await page.evaluate(async () => {
-        const key = [...document.querySelectorAll<HTMLElement>('[role=button]')].find(
-          ({ ariaLabel }) => ariaLabel === '1',
-        );
-        const start = performance.now();
-        key?.click();
-        key?.click();
-        while (!document.querySelector('[aria-label=Memuat]')) await new Promise(requestAnimationFrame);
-        return performance.now() - start;
-      }),
-    );
+    const key = `[...document.querySelectorAll('[role=button]')].find(({ ariaLabel }) => ariaLabel === '1')`;
+    times.push(await timeToMark(page, `const key = ${key}; key.click(); key.click()`));
     await press(page, 'Ok');
   }
-  if (Math.min(...times) > 200) throw new Error(`a sign of life after ${times.map(Math.round)} ms`);
+  expectAtOnce(times);
   const checks = await backend.control<unknown[]>(`requests?path=${Endpoints.VALIDATION_PIN}`);
   if (checks.length !== 3) throw new Error(`${checks.length} checks for three PINs`);
+});
+
+story('fault: on a slow line a move shows a sign of life before the server has allowed it', async stage => {
+  const { page } = stage;
+  // Until this device is bound to the account, moves pass unasked.
+  const isCheck = (response: Response) => response.url().endsWith(Endpoints.SINGLE_LOGIN_CHECKING);
+  const bound = page.waitForResponse(isCheck, { timeout: 60_000 });
+  await signInToHome(stage);
+  await bound;
+  await go(page, RouteConstants.PROFILE);
+  await reaches(page, 'Profile');
+  await slowDown(stage);
+  const times: number[] = [];
+  for (let tries = 0; tries < 3; tries++) {
+    times.push(await timeToMark(page, `openScreen('${RouteConstants.CHANGE_PASSWORD}')`));
+    await reaches(page, 'ChangePassword');
+    await go(page, RouteConstants.PROFILE);
+    await reaches(page, 'Profile');
+  }
+  expectAtOnce(times);
 });
 
 // As text: see above. Gives the number of the first frame in which the bill can be seen.
@@ -275,7 +307,7 @@ story('fault: back after the session time, or with the clock set back, not one f
   for (const minutes of [16, -120]) {
     await enterPin(page);
     await page.getByText('Rp 2.180.000').waitFor();
-    await page.locator('#root [aria-label=Memuat]').waitFor({ state: 'hidden' });
+    await loading(page).waitFor({ state: 'hidden' });
     const seen = await page.evaluate(comeBack(minutes * 60_000));
     if (seen) throw new Error(`${minutes} minutes later the bill shows ${seen}`);
     await pinLock(page).waitFor();

@@ -1,8 +1,6 @@
-import type { Page } from 'playwright-core';
 import { RouteConstants } from '../src/core/navigation/RouteConstants';
-import type { RouteName } from '../src/core/navigation/routes';
 import { Endpoints } from '../src/network/endpoints';
-import { go } from './journey';
+import { go, reaches } from './journey';
 import { begin, enterPin, press, signIn } from './steps';
 import { type Stage, story } from './story';
 
@@ -15,12 +13,6 @@ async function openHome(stage: Stage, lastDigits: string) {
   await enterPin(page);
   await page.getByText('Cara Bayar').waitFor();
 }
-
-const reaches = (page: Page, scene: RouteName) =>
-  page.waitForFunction(
-    wanted => (globalThis as unknown as { currentScene(): string }).currentScene() === wanted,
-    scene,
-  );
 
 story('home: after the PIN a borrower sees the bill that is due, and pays it', async stage => {
   await openHome(stage, '04');

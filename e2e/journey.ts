@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { RouteConstants } from '../src/core/navigation/RouteConstants';
+import type { RouteName } from '../src/core/navigation/routes';
 import { begin, enterPin, press, signIn } from './steps';
 import type { Stage } from './story';
 
@@ -11,6 +12,13 @@ export const home = (page: Page) => page.getByText('Cara Bayar').first();
 /** Asks the app for a screen as its own code does. */
 export const go = (page: Page, constant: string) =>
   page.evaluate(name => (globalThis as unknown as { openScreen(name: string): void }).openScreen(name), constant);
+
+/** Waits until a screen is on top, by its route name. */
+export const reaches = (page: Page, scene: RouteName) =>
+  page.waitForFunction(
+    wanted => (globalThis as unknown as { currentScene(): string }).currentScene() === wanted,
+    scene,
+  );
 
 /** From the first start to the PIN lock of the usual borrower. */
 export async function signInToLock(stage: Stage) {

@@ -1,15 +1,9 @@
 import type { Page } from 'playwright-core';
 import type { RouteName } from '../src/core/navigation/routes';
 import { Endpoints } from '../src/network/endpoints';
-import { home, signInToHome } from './journey';
+import { home, reaches, signInToHome } from './journey';
 import { fill, press, promo } from './steps';
 import { type Stage, story } from './story';
-
-const reaches = (page: Page, scene: RouteName) =>
-  page.waitForFunction(
-    wanted => (globalThis as unknown as { currentScene(): string }).currentScene() === wanted,
-    scene,
-  );
 
 /** From the first start to the home for guests, as somebody new comes there. */
 async function lookAround({ page, open }: Stage) {

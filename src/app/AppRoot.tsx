@@ -10,6 +10,7 @@ import { AppNavigator } from './AppNavigator';
 import { backHandler } from './backHandler';
 import { GalleryPage, isGallery } from './GalleryPage';
 import { fetchScreensAhead } from './loadScreen';
+import { MoveMark } from './MoveMark';
 import { PrivacyCover } from './PrivacyCover';
 import { PHONE_WIDTH } from './phoneWidth';
 import { startListening } from './startListening';
@@ -26,6 +27,7 @@ export function AppRoot() {
     <SafeAreaProvider style={styles.ground}>
       <View id="column" style={styles.column}>
         <RootOverlays>{isGallery ? <GalleryPage /> : <AppNavigator />}</RootOverlays>
+        <MoveMark />
         <PrivacyCover />
       </View>
     </SafeAreaProvider>

@@ -1,4 +1,5 @@
 import type { HomeProps } from './HomeDrawer';
+import { LateMark } from './LateMark';
 import { LoadFailed } from './LoadFailed';
 import { ScreenHost } from './ScreenHost';
 import { useLoaded } from './useLoaded';
@@ -9,5 +10,5 @@ const load = () => import('./routeTable').then(m => m.loadHomeDrawer());
 export function HomeHost(props: HomeProps) {
   const { Component, retry } = useLoaded('HomeDrawer', load);
   if (retry) return <LoadFailed retry={retry} />;
-  return Component ? <Component {...props} ScreenHost={ScreenHost} /> : null;
+  return Component ? <Component {...props} ScreenHost={ScreenHost} /> : <LateMark />;
 }

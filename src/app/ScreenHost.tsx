@@ -6,6 +6,7 @@ import { mayShow } from '../core/navigation/mayShow';
 import { NavigationService } from '../core/navigation/navigationService';
 import { fromPlainParams } from '../core/navigation/plainParams';
 import type { RouteName } from '../core/navigation/routes';
+import { LateMark } from './LateMark';
 import { LoadFailed } from './LoadFailed';
 import { loadScreen } from './loadScreen';
 import { useLoaded } from './useLoaded';
@@ -34,7 +35,7 @@ export const ScreenHost = observer(function ScreenHost({ name, navigation, param
 function LoadedScreen({ name, navigation, params }: ScreenHostProps) {
   const { Component, retry } = useLoaded(name, () => loadScreen(name));
   if (retry) return <LoadFailed retry={retry} />;
-  return Component ? <Component navigation={navigation} {...fromPlainParams(params)} /> : null;
+  return Component ? <Component navigation={navigation} {...fromPlainParams(params)} /> : <LateMark />;
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1 }, hidden: { display: 'none' } });

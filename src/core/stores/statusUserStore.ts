@@ -7,4 +7,6 @@ export const statusUserStore = createPersonalStore(() => ({
   checkingActiveFinish: false,
   haveUseTimeout: false,
   wasOnPin: false,
+  /** An action waits for the answer of a check. */
+  moveWaits: false,
 }));
