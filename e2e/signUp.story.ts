@@ -115,10 +115,11 @@ story('a selfie whose upload is cut half-way can be sent again, and the form sta
   await begin(stage);
   await backend.control('faults', { path, kind: 'cut', times: 2 });
   await takeSelfie(page);
-  await fill(page, 'Nama Lengkap', 'Sri Wahyuni');
   await see(page, 'Foto anda belum terunggah');
   if ((await backend.control<unknown[]>(`requests?path=${path}`)).length) throw new Error('the upload was not cut');
   await press(page, 'Cancel');
+  // Not earlier: the dialog would take the focus away from a field that is being filled.
+  await fill(page, 'Nama Lengkap', 'Sri Wahyuni');
   await press(page, 'Coba lagi');
   await see(page, 'Foto anda sudah berhasil diupload');
   if ((await page.getByLabel('Nama Lengkap').inputValue()) !== 'Sri Wahyuni') throw new Error('the form was emptied');
