@@ -1,4 +1,5 @@
 import { autorun } from 'mobx';
+import { files } from '../platform/files';
 import { keyValue } from '../platform/keyValue';
 import { createPersonalStore, createStore, resetStore } from './createStore';
 import { forgetPerson, onForget, PERSONAL_KEYS } from './personalData';
@@ -41,11 +42,15 @@ test('a full sign-out empties personal stores and storage, and leaves the rest',
   everyone.online = true;
   for (const key of [...PERSONAL_KEYS, 'language']) await keyValue.set(key, 'text');
 
+  for (const name of ['download-akad.pdf', 'accountInfo.json.part', 'entry-saveBanner.txt'])
+    await files.write(name, 'x');
+
   expect(await forgetPerson()).toBe(true);
 
   expect(person).toEqual({ name: '', terms: 'Syarat' });
   expect(everyone.online).toBe(true);
   expect(await keyValue.keys()).toEqual(['language']);
+  expect(await files.list()).toEqual(['entry-saveBanner.txt']);
 });
 
 test('neither a faulty reset nor a stuck entry keeps the others', async () => {

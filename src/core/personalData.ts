@@ -1,5 +1,6 @@
+import { files } from '../platform/files';
 import { keyValue } from '../platform/keyValue';
-import { PERSONAL_KEYS } from './personalKeys';
+import { PERSONAL_FILES, PERSONAL_KEYS } from './personalKeys';
 
 export { PERSONAL_KEYS };
 
@@ -10,7 +11,13 @@ export function onForget(reset: () => void) {
   resets.push(reset);
 }
 
-/** Empties every store of the person and removes every stored text of his, as a full sign-out must. */
+async function removePapers() {
+  const papers = (await files.list()).filter(name => PERSONAL_FILES.test(name));
+  const removals = await Promise.allSettled(papers.map(name => files.remove(name)));
+  if (removals.some(removal => removal.status === 'rejected')) throw new Error('a file stays');
+}
+
+/** Empties every store of the person and removes every stored text and file of his, as a full sign-out must. */
 export async function forgetPerson() {
   for (const reset of resets) {
     try {
@@ -20,6 +27,6 @@ export async function forgetPerson() {
       console.warn('A reset failed at sign-out:', error instanceof Error ? error.message : 'unknown error');
     }
   }
-  const removals = await Promise.allSettled(PERSONAL_KEYS.map(key => keyValue.remove(key)));
+  const removals = await Promise.allSettled([...PERSONAL_KEYS.map(key => keyValue.remove(key)), removePapers()]);
   return removals.every(removal => removal.status === 'fulfilled');
 }

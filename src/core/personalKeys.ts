@@ -27,6 +27,12 @@ export const OcrCacheKeys = [
   'OCRvalidIdCard',
 ] as const;
 
+/**
+ * Files that may hold papers or pictures of the person: opened documents, pictures of push messages, and what an
+ * interrupted write or download has left. The session file is the session's own concern.
+ */
+export const PERSONAL_FILES = /^(download-|shown-|icon-|bigPict-)|\.part$/;
+
 /** Every key of the key-value store that may hold data of the person, also of screens that were never opened. */
 export const PERSONAL_KEYS: readonly string[] = [
   ...Object.values(OfflineStoreKeys),

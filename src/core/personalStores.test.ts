@@ -25,7 +25,7 @@ const stores: Record<string, unknown>[] = [
 ];
 /** What the server gives to everyone, and what belongs to the phone. */
 const forEveryone =
-  /^(tkb|tnc|attention|policy|whatispin|appsFlyer|advertising|WebviewPageUrl|prefixUrl|temp(Man|Get)|.*(PedagangPulsa|Holvira)$)/;
+  /^(tkb|tnc|attention|policy|whatispin|appsFlyer|advertising|isLimitAdTracking|WebviewPageUrl|prefixUrl|temp(Man|Get)|.*(PedagangPulsa|Holvira)$)/;
 
 test('after a sign-out no store holds a value of the person', async () => {
   const marker = 'SITI-3174';

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../components/Button';
 import { ButtonV2 } from '../../components/ButtonV2';
@@ -12,6 +12,7 @@ import { Sizes } from '../../components/theme/sizes';
 import { encryptOld } from '../../core/cryptoHelpers';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { useOnTop } from '../../core/navigation/useOnTop';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { CustomDialogYa } from '../../core/overlays/CustomDialogYa';
 import { toggleLoading } from '../../core/overlays/toggleLoading';
@@ -29,12 +30,16 @@ const askToLeave = () => CustomDialogYa('', 'Keluar Dari Aplikasi Kelvora? ', si
 export function ValidationPasswordIdle({ action, continuousLoading = false }: Props) {
   const [password, setPassword] = useState('');
   const [isTyping, setIsTyping] = useState(false);
+  const isChecking = useRef(false);
+  useOnTop(() => () => setPassword(''));
 
   async function checkPassword(): Promise<void> {
     if (password === '') {
       CustomAlert(t('empty_password_login'));
       return;
     }
+    if (isChecking.current) return;
+    isChecking.current = true;
     toggleLoading(true);
     let keepsLoading = false;
     try {
@@ -49,6 +54,7 @@ export function ValidationPasswordIdle({ action, continuousLoading = false }: Pr
         CustomAlert(answer.message, signOut, { declineAble: false });
       } else CustomAlert(answer.message);
     } finally {
+      isChecking.current = false;
       if (!keepsLoading) toggleLoading(false);
     }
   }
