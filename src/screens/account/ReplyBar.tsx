@@ -58,7 +58,11 @@ const styles = StyleSheet.create({
     flex: 1,
     maxHeight: 75,
     paddingHorizontal: 14,
-    paddingVertical: 11,
+    paddingVertical: 2,
+    // Unlike a padding it stays free when a long text scrolls.
+    borderTopWidth: 9,
+    borderBottomWidth: 9,
+    borderColor: Colors.WHITE_GREY,
     borderRadius: 16,
     backgroundColor: Colors.WHITE_GREY,
   },
