@@ -9,9 +9,12 @@ import { asRecord, asText } from '../../network/readAnswer';
 import { launchLink } from '../../platform/links';
 import { isOwnPage } from './isOwnPage';
 
+/** Whoever opens the app waits for it, twice at most. */
+const PREFIX_TIME = 5_000;
+
 /** Where the service's own pages for a forgotten PIN begin. */
 async function loadPrefix(): Promise<string> {
-  const answer = await postAPIEncryptBackgroundV2(Endpoints.GET_URL_FORGOT_PASS);
+  const answer = await postAPIEncryptBackgroundV2(Endpoints.GET_URL_FORGOT_PASS, { timeLimit: PREFIX_TIME });
   const prefix = isSuccess(answer) ? asText(asRecord(answer.data).url) : '';
   if (prefix) borrowerGlobalStore.prefixUrl = prefix;
   return prefix;

@@ -5,6 +5,7 @@ import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { toggleLoading } from '../../core/overlays/toggleLoading';
 import { loginStore } from '../../core/stores/loginStore';
 import { t } from '../../i18n/t';
+import { asText } from '../../network/readAnswer';
 import { logPost } from '../../network/remoteLog';
 import { openPinLock } from './pinLock';
 import { readSessionFile } from './sessionFile';
@@ -60,9 +61,11 @@ export async function fileReader(): Promise<void> {
       else openWithoutAccount();
       return;
     }
+    if (!asText(account.telephone)) throw new Error('no telephone');
     restore(account);
     if (loginStore.userType !== 'B') {
-      CustomAlert(t('INFO_GLOBAL_ERROR_OCCURED', { word: 'usertype' }));
+      // Left by an older app: it would be met again at every start.
+      CustomAlert(t('INFO_GLOBAL_ERROR_OCCURED', { word: 'usertype' }), signOut, { declineAble: false });
       return;
     }
     openPinLock();

@@ -137,6 +137,22 @@ test('the stored account comes back behind the lock, whatever its name holds', a
   expect(scenes).toEqual(['WelcomePage', 'ValidationPinIdle']);
 });
 
+test.each([
+  ['of a lender', { telephone: BORROWER, userType: 'L' }, 'usertype'],
+  ['without a phone number', { name: 'Citra', userType: 'B' }, 'WELCOME'],
+])('a stored account %s is told once, then forgotten', async (_, account, word) => {
+  await files.write(FILE, JSON.stringify(account));
+  Object.assign(loginStore, { telephone: null });
+  lock();
+  scenes = ['WelcomePage'];
+  await fileReader();
+  expect(modalStore.confirmationText).toContain(word);
+  expect(modalStore.confirmationOption).toEqual({ declineAble: false });
+  closeConfirmation(modalStore.confirmationAction);
+  await settle();
+  expect([disk.has(FILE), scenes]).toEqual([false, ['usersPage']]);
+});
+
 test('signing out leaves nothing of the person, also when the file cannot be deleted', async () => {
   informationStoreBorrower.name = 'Citra';
   await writeSessionFile();
