@@ -19,7 +19,11 @@ async function openLogin(stage: Stage) {
 }
 
 /** The homes' promotional pop-up has had its turn. */
-const withoutPopUp = (page: Page) => page.addInitScript(() => localStorage.setItem('popUpTime', String(Date.now())));
+const withoutPopUp = (page: Page) =>
+  page.addInitScript(() => {
+    // Sandboxed web pages inside the app have no storage.
+    if (window.top === window) localStorage.setItem('popUpTime', String(Date.now()));
+  });
 
 /** Closes the message that a change ends in; it leads home. */
 async function confirmDone(page: Page, message: string) {
