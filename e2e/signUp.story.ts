@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { Endpoints } from '../src/network/endpoints';
 import { home } from './journey';
 import { ACCOUNT, watch } from './leaks';
 import { begin, fill, press, signIn } from './steps';
@@ -124,4 +125,19 @@ story('a selfie whose upload is cut half-way can be sent again, and the form sta
   await see(page, 'Foto anda sudah berhasil diupload');
   if ((await page.getByLabel('Nama Lengkap').inputValue()) !== 'Sri Wahyuni') throw new Error('the form was emptied');
   await fillForm(page);
+});
+
+story('a sign-up whose answer is lost makes one account, and leads to the login that tells', async (stage: Stage) => {
+  const { page, backend } = stage;
+  await begin(stage);
+  await takeSelfie(page);
+  await fillForm(page);
+  await backend.control('faults', { path: Endpoints.SIGN_UP_BORROWER, kind: 'lost' });
+  await fill(page, 'Kode OTP', (await sentCodes(backend))[0]?.code ?? '');
+  await see(page, 'mungkin sudah');
+  await press(page, 'Ok');
+  await signIn(page, newcomer);
+  await see(page, 'Buat PIN Keamanan Anda');
+  const effects = await backend.control<{ kind: string }[]>('effects');
+  if (effects.length !== 1) throw new Error(`unexpected effects: ${effects.map(({ kind }) => kind)}`);
 });
