@@ -31,7 +31,8 @@ export function PickerPopup({ showPicker = false, ...props }: PickerPopupProps) 
       modalVisible={showPicker}
       modalClose={props.dismissPicker}
       width="88%"
-      height="60%"
+      height="auto"
+      modalStyle={styles.fitting}
       label={props.titlePicker}
     >
       <Head {...props} />
@@ -175,7 +176,9 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.SHADE_GREY,
   },
   searchField: { flex: 1, minWidth: 0 },
-  list: { flex: 1, borderBottomLeftRadius: 10, borderBottomRightRadius: 10 },
+  // As high as its rows, up to here.
+  fitting: { maxHeight: '70%' },
+  list: { flexGrow: 1, flexShrink: 1, borderBottomLeftRadius: 10, borderBottomRightRadius: 10 },
   row: { paddingHorizontal: 20, paddingVertical: 15, borderBottomWidth: 1, borderBottomColor: Colors.SHADE_GREY },
   picked: { backgroundColor: Colors.SHADE_GREY },
   name: { flex: 1 },

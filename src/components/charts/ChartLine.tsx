@@ -27,6 +27,7 @@ export function ChartLine({ chartData = [], chartColor = Colors.BUTTON_V2_BLUE, 
           x: (place + 0.5) * slot,
           y: (1 - placeOf(y, ticks)) * height,
         }));
+        const isHigh = (place: number) => (points[place]?.y ?? 0) < height / 2;
         return (
           <>
             {points.slice(1).map((end, place) => (
@@ -39,7 +40,7 @@ export function ChartLine({ chartData = [], chartColor = Colors.BUTTON_V2_BLUE, 
                 selected={place === told}
                 action={() => setTold(place)}
                 buttonSpamAble
-                buttonStyle={[styles.slot, { left: place * slot, width: slot }]}
+                buttonStyle={[styles.slot, { left: place * slot, width: slot }, isHigh(place) && styles.below]}
               >
                 <View style={[styles.dot, { top: (points[place]?.y ?? 0) - 4, backgroundColor: chartColor }]} />
                 {place === told && <Text textLabel={words(point)} textFontAlign="center" textStyle={styles.words} />}
@@ -73,6 +74,8 @@ function Stretch({ from, to, color }: { from: Place; to: Place; color: string })
 const styles = StyleSheet.create({
   stretch: { position: 'absolute', height: 2 },
   slot: { position: 'absolute', top: 0, bottom: 0, minWidth: 0, alignItems: 'flex-start', justifyContent: 'center' },
+  /** Words at the foot leave a high point in sight. */
+  below: { alignItems: 'flex-end' },
   dot: { position: 'absolute', width: 8, height: 8, borderRadius: 4 },
   words: { backgroundColor: Colors.WHITE_GREY },
 });
