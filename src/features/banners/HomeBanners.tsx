@@ -8,6 +8,7 @@ import { openBanner } from './openBanner';
 import { popUpSlides, type Slide } from './popUpSlides';
 import { closePopUp, popUpTurn } from './popUpTurns';
 import { updateBanners } from './updateBanners';
+import { withPictures } from './withPictures';
 
 /** The home is seen first, and its own loads have the line to themselves. */
 const PAUSE_BEFORE_POP_UP = 3000;
@@ -28,7 +29,7 @@ export const HomeBanners = observer(function HomeBanners({ guest = false }: { gu
     const openedAt = Date.now();
     const show = async () => {
       const hasBanners = await updateBanners(guest ? 'DUMMY' : 'DASHBOARD');
-      const slides = hasBanners ? popUpSlides() : [];
+      const slides = hasBanners ? await withPictures(popUpSlides()) : [];
       const first = await popUpTurn(openedAt, slides.length);
       if (!isLeft && first !== undefined) setShowing({ slides, first });
     };

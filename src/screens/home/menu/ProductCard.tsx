@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/Button';
 import { Image } from '../../../components/Image';
 import { Text } from '../../../components/Text';
@@ -9,12 +9,10 @@ import type { ProductMenuItem } from '../../../core/stores/createLoanNavigatorSt
 import { t } from '../../../i18n/t';
 
 /** The built-in products have pictures of their own; the others bring a link. */
-const checkUri = ({ codeName, icon }: ProductMenuItem) =>
-  codeName === 'bankPravenko'
-    ? Images.icoBankPravenko
-    : codeName === 'prepaidPurchase'
-      ? Images.IcoPrepaidBorrowerID
-      : { uri: icon };
+const builtIn: Partial<Record<string, ImageSourcePropType>> = {
+  bankPravenko: Images.icoBankPravenko,
+  prepaidPurchase: Images.IcoPrepaidBorrowerID,
+};
 
 interface Props {
   item: ProductMenuItem;
@@ -30,7 +28,10 @@ export const ProductCard = ({ item, action }: Props) => (
     buttonBorderColor={Colors.SHADE_GREY}
     buttonStyle={styles.card}
   >
-    <Image imageSource={checkUri(item)} imageStyle={[styles.picture, item.isMaintenance && styles.pale]} />
+    <Image
+      imageSource={builtIn[item.codeName] ?? { uri: item.icon }}
+      imageStyle={[styles.picture, !builtIn[item.codeName] && styles.tile, item.isMaintenance && styles.pale]}
+    />
     <View style={styles.texts}>
       <Text textLabel={item.name} textSize={Sizes.fnt_4} textFontWeight="bold" textColor={Colors.MAIN_PRIMARY} />
       {item.description !== '' && <Text textLabel={item.description} textSize={Sizes.fnt_3} />}
@@ -46,6 +47,8 @@ export const ProductCard = ({ item, action }: Props) => (
 const styles = StyleSheet.create({
   card: { gap: 16, padding: 16 },
   picture: { width: 60, height: 60, borderRadius: 12 },
+  // Seen while the picture loads, or can't be had.
+  tile: { backgroundColor: Colors.ICON_BACKGROUND },
   pale: { opacity: 0.4 },
   texts: { flex: 1, gap: 4 },
   badge: {
