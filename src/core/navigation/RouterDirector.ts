@@ -1,3 +1,4 @@
+import { statusUserStore } from '../stores/statusUserStore';
 import { destinations } from './destinations';
 import { gates } from './gates';
 import { NavigationService, type RouteParams } from './navigationService';
@@ -21,7 +22,15 @@ function move(constant: string, params?: RouteParams): void {
 
 /** Opens the screen of a route constant, after the session's time and the single login were checked. */
 export function RouterDirector(constant: string, params?: RouteParams): void {
-  gates.checkOfflineSession(() => gates.singleLogin(() => move(constant, params), 0));
+  gates.checkOfflineSession(() => {
+    let isAllowed = false;
+    gates.singleLogin(() => {
+      isAllowed = true;
+      statusUserStore.moveWaits = false;
+      move(constant, params);
+    }, 0);
+    if (!isAllowed) statusUserStore.moveWaits = true;
+  });
 }
 
 const CHECK_AFTER_BACK = 1000;

@@ -7,6 +7,6 @@ export const statusUserStore = createPersonalStore(() => ({
   checkingActiveFinish: false,
   haveUseTimeout: false,
   wasOnPin: false,
-  /** An action waits for the answer of a check. */
+  /** The borrower has asked for another screen, which the server has yet to allow. */
   moveWaits: false,
 }));

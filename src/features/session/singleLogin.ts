@@ -43,7 +43,6 @@ export function singleLogin(action?: () => void, delay?: number, showLoading = f
   const { telephone } = loginStore;
   const shows = showLoading && action !== undefined;
   if (shows) toggleLoading(true);
-  if (action) statusUserStore.moveWaits = true;
   const wait =
     delay !== undefined && statusUserStore.haveUseTimeout ? delay : settings.firstSingleLoginWait[appPlatform()];
   setTimeout(async () => {
@@ -57,7 +56,6 @@ export function singleLogin(action?: () => void, delay?: number, showLoading = f
     });
     statusUserStore.checkingSingleLogin = false;
     if (shows) toggleLoading(false);
-    if (action) statusUserStore.moveWaits = false;
     // Whoever asked has signed out meanwhile, or is about to; his action is nobody's.
     if (loginStore.telephone !== telephone || statusUserStore.singleLoginShowAlert) return;
     if (answer.kind === 'answer' && answer.status === 'FORCE_SIGN_IN') signOutByForce(answer);
