@@ -88,6 +88,9 @@ story('fault: two fast taps and an answer after a minute make one loading screen
   await press(page, 'OK');
   await home(page).waitFor();
   await expectEffects(backend, 'pinChanged');
+  // A second one would have been refused, for its old PIN.
+  const requests = await backend.control<unknown[]>(`requests?path=${Endpoints.CHANGE_PIN_ENCRYPT3}`);
+  if (requests.length !== 1) throw new Error(`the change was sent ${requests.length} times`);
 });
 
 const unusable = [
