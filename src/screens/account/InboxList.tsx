@@ -1,6 +1,13 @@
 import { observer } from 'mobx-react-lite';
-import { useMemo, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { useEffect, useMemo, useRef, useState } from 'react';
+import {
+  FlatList,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { ActivityIndicator } from '../../components/ActivityIndicator';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
@@ -39,9 +46,37 @@ export interface InboxListProps {
   action: (board: MessageBoard) => void;
 }
 
+/**
+ * Asks for the next page once less than a window's height is left below. The list's own notice of its end comes only
+ * once for each length and gets lost when a page arrives in the middle of a scroll.
+ */
+function useNextPage(rows: Row[]) {
+  const seen = useRef({ top: 0, height: 0 });
+  const last = rows.at(-1);
+  const end = last ? last.offset + last.length : 0;
+  const ask = () => {
+    const { top, height } = seen.current;
+    // After a failure the borrower decides.
+    if (height > 0 && end - top < 2 * height && !messageStore.hasFailed) void loadNextPage();
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new rows may still leave the end in sight
+  useEffect(ask, [rows]);
+  return {
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+      seen.current.height = nativeEvent.layout.height;
+      ask();
+    },
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      seen.current.top = nativeEvent.contentOffset.y;
+      ask();
+    },
+  };
+}
+
 /** The conversations by day. Further pages come as the end gets near. */
 export const InboxList = observer(function InboxList({ groups, ticked, action }: InboxListProps) {
   const rows = useMemo(() => layOut(groups), [groups]);
+  const nextPage = useNextPage(rows);
   const [isPulled, setIsPulled] = useState(false);
   const reload = async () => {
     if (ticked?.size || !netInfoStore.isOnline) return;
@@ -63,8 +98,8 @@ export const InboxList = observer(function InboxList({ groups, ticked, action }:
       getItemLayout={(_, index) => ({ index, offset: rows[index]?.offset ?? 0, length: rows[index]?.length ?? 0 })}
       maintainVisibleContentPosition={{ minIndexForVisible: 1, autoscrollToTopThreshold: 20 }}
       windowSize={7}
-      onEndReached={() => void loadNextPage()}
-      onEndReachedThreshold={1}
+      {...nextPage}
+      scrollEventThrottle={100}
       refreshing={isPulled}
       // Always there: without it the list would be another one, back at its start.
       onRefresh={reload}
