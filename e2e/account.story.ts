@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { RouteConstants } from '../src/core/navigation/RouteConstants';
-import { go, home, signInToHome } from './journey';
+import { accountKept, go, home, signInToHome } from './journey';
 import { begin, borrower, enterPin, fill, press, signIn } from './steps';
 import { type Backend, type Stage, story } from './story';
 
@@ -56,6 +56,7 @@ story('a borrower without a PIN signs in, makes one and comes home', async stage
   await press(page, 'TUTUP');
   await home(page).waitFor();
   await expectEffects(backend, ['pinCreated']);
+  await accountKept(page);
   await page.reload();
   await enterPin(page, '246810');
   await home(page).waitFor();

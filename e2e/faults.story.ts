@@ -1,7 +1,7 @@
 import type { Page, Response } from 'playwright-core';
 import { RouteConstants } from '../src/core/navigation/RouteConstants';
 import { Endpoints } from '../src/network/endpoints';
-import { choice, go, home, pinLock, press, reaches, signInToHome, signInToLock } from './journey';
+import { accountKept, choice, go, home, pinLock, press, reaches, signInToHome, signInToLock } from './journey';
 import { begin, borrower, enterPin, fill, signIn } from './steps';
 import { type Backend, type Stage, story } from './story';
 
@@ -138,6 +138,7 @@ story('fault: when everything fails once, the home fills all the same; garbage d
   await enterPin(page);
   await bill.waitFor();
   const loads = [...(await paths())].filter(path => !before.has(path));
+  await accountKept(page);
   await page.reload();
   await pinLock(page).waitFor();
   for (const path of loads) await backend.control('faults', { path, kind: 'status', value: 500 });

@@ -28,14 +28,16 @@ export async function signInToLock(stage: Stage) {
   await pinLock(stage.page).waitFor();
 }
 
+/** Waits until the next start will know the account: the home is there a moment earlier. */
+export const accountKept = (page: Page) =>
+  page.waitForFunction(async () => (await caches.open('documents')).match('/documents/accountInfo.json').then(Boolean));
+
 /** From the first start to the signed-in home, with the account kept on the device. */
 export async function signInToHome(stage: Stage) {
   await signInToLock(stage);
   await enterPin(stage.page);
   await home(stage.page).waitFor();
-  await stage.page.waitForFunction(async () =>
-    (await caches.open('documents')).match('/documents/accountInfo.json').then(Boolean),
-  );
+  await accountKept(stage.page);
 }
 
 /** Everything that the browser keeps for the app, by name. */

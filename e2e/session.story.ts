@@ -32,6 +32,8 @@ story('the session runs out while a form is open: the lock, then the same form',
   const email = page.getByRole('textbox').first();
   await email.fill('baru@contoh.id');
   await pinLock(page).waitFor();
+  // The back actions of the covered form are deaf.
+  for (let press = 0; press < 2; press++) await page.keyboard.press('Escape');
   if (await email.isVisible()) throw new Error('the form shows while the app is locked');
   await enterPin(page);
   await email.waitFor();
