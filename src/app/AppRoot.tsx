@@ -1,10 +1,11 @@
-import { useFonts } from 'expo-font';
+import { loadAsync } from 'expo-font';
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Dimensions, StyleSheet, View } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { RootOverlays } from '../components/overlays/RootOverlays';
 import { Colors } from '../components/theme/colors';
 import { fontFiles } from '../components/theme/fonts';
+import { afterNextFrame } from '../platform/afterNextFrame';
 import { hardwareBack } from '../platform/hardwareBack';
 import { AppNavigator } from './AppNavigator';
 import { backHandler } from './backHandler';
@@ -17,14 +18,25 @@ import { startListening } from './startListening';
 
 startListening();
 
+/** Without them nothing is drawn before the edges have been measured. Browsers tell them later, and rarely have any. */
+const metrics = initialWindowMetrics ?? {
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+  frame: { x: 0, y: 0, width: Dimensions.get('window').width, height: Dimensions.get('window').height },
+};
+
+const loadFonts = () =>
+  void afterNextFrame()
+    .then(() => loadAsync(fontFiles))
+    .catch(() => {});
+
 /** The whole app: the navigator, and above it the overlays that any code may open. */
 export function AppRoot() {
-  // Texts show in the phone's own font until ours is there.
-  useFonts(fontFiles);
+  // Texts show in the phone's own font until ours is there, or if it never comes.
+  useEffect(loadFonts, []);
   useEffect(() => hardwareBack.listen(backHandler), []);
   useEffect(fetchScreensAhead, []);
   return (
-    <SafeAreaProvider style={styles.ground}>
+    <SafeAreaProvider initialMetrics={metrics} style={styles.ground}>
       <View id="column" style={styles.column}>
         <RootOverlays>{isGallery ? <GalleryPage /> : <AppNavigator />}</RootOverlays>
         <MoveMark />

@@ -4,7 +4,8 @@ import { Image } from '../../components/Image';
 import { Colors } from '../../components/theme/colors';
 import { Images } from '../../components/theme/images';
 import { fileReader } from '../../features/session/fileReader';
-import { readFirstVisit, rememberAgreement } from './firstVisit';
+import { afterNextFrame } from '../../platform/afterNextFrame';
+import { type FirstVisit, firstVisit, rememberAgreement } from './firstVisit';
 import { openLaunchLink } from './openLaunchLink';
 import { Slides } from './Slides';
 import { prepareStart, runStartDuties } from './startDuties';
@@ -12,19 +13,24 @@ import { TermsModal } from './TermsModal';
 
 type Stage = 'starting' | 'slides' | 'terms';
 
+/** Who is new here is introduced first; a stored account goes on from the logo. */
+function stageOf(visit: FirstVisit | undefined): Stage {
+  if (visit && !visit.hasAgreed) return 'terms';
+  return visit?.isFirstStart ? 'slides' : 'starting';
+}
+
 async function start(show: (stage: Stage) => void): Promise<void> {
-  const ready = prepareStart();
-  const { isFirstStart, hasAgreed } = await readFirstVisit();
-  if (isFirstStart || !hasAgreed) show(hasAgreed ? 'slides' : 'terms');
-  await ready;
+  const stage = stageOf(await firstVisit.read());
+  show(stage);
+  if (stage !== 'starting') await afterNextFrame();
+  await prepareStart();
   runStartDuties();
-  if (isFirstStart || !hasAgreed) return;
-  if (!(await openLaunchLink())) await fileReader();
+  if (stage === 'starting' && !(await openLaunchLink())) await fileReader();
 }
 
 /** The first screen of every run: introduces the app once, and later hands over to the stored account at once. */
 export function WelcomePage() {
-  const [stage, setStage] = useState<Stage>('starting');
+  const [stage, setStage] = useState(() => stageOf(firstVisit.known()));
   useEffect(() => void start(setStage), []);
   if (stage === 'starting') {
     return (

@@ -1,0 +1,3 @@
+/** Two frames later what was drawn last is on screen; start work that nobody waits for begins then. */
+export const afterNextFrame = () =>
+  new Promise<void>(done => requestAnimationFrame(() => requestAnimationFrame(() => done())));
