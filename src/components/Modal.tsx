@@ -1,16 +1,11 @@
-import { type ReactNode, useEffect, useRef } from 'react';
-import {
-  type DimensionValue,
-  Modal as PlatformModal,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { lazy, type ReactNode, Suspense, useEffect, useRef } from 'react';
+import { type DimensionValue, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { holdFocus } from '../platform/holdFocus';
 import { BackKey } from './BackKey';
 import { Layer } from './LayerHost';
+
+// Rarely needed, and much code in a browser: it comes when asked for.
+const PlatformModal = lazy(() => import('./PlatformModal').then(m => ({ default: m.PlatformModal })));
 
 export interface ModalProps {
   modalVisible?: boolean;
@@ -43,15 +38,17 @@ export function Modal({ modalVisible = false, modalOnClose, ...props }: ModalPro
 
   if (props.modalNative) {
     return (
-      <PlatformModal
-        transparent
-        visible={modalVisible}
-        animationType={props.modalAnimation ?? 'fade'}
-        supportedOrientations={['portrait', 'landscape']}
-        onRequestClose={props.modalClose ?? modalOnClose}
-      >
-        <Dialog {...props} />
-      </PlatformModal>
+      <Suspense>
+        <PlatformModal
+          transparent
+          visible={modalVisible}
+          animationType={props.modalAnimation ?? 'fade'}
+          supportedOrientations={['portrait', 'landscape']}
+          onRequestClose={props.modalClose ?? modalOnClose}
+        >
+          <Dialog {...props} />
+        </PlatformModal>
+      </Suspense>
     );
   }
   if (!modalVisible) return null;

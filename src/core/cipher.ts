@@ -1,11 +1,13 @@
-import { gcm } from '@noble/ciphers/aes.js';
 import { hmac } from '@noble/hashes/hmac.js';
-import { sha256, sha512 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 
 // Shared with the back end: texts in, texts out, no store and nothing of a phone.
 
 export { decodeLegacy, encodeLegacy } from './legacyCipher';
+
+// Run at their first use: they are a good part of the app's start, and its first screen needs no cipher.
+const aes = (): typeof import('@noble/ciphers/aes.js') => require('@noble/ciphers/aes.js');
+const sha2 = (): typeof import('@noble/hashes/sha2.js') => require('@noble/hashes/sha2.js');
 
 /** Length of the random start of a sealed text. */
 export const NONCE_LENGTH = 12;
@@ -26,7 +28,7 @@ function fromBase64(text: string) {
 
 function keyOf(text: string) {
   if (!text) throw new Error('Nothing is enciphered or deciphered under an empty key.');
-  return sha256(utf8ToBytes(text));
+  return sha2().sha256(utf8ToBytes(text));
 }
 
 /**
@@ -38,7 +40,7 @@ export function seal(
   key: string,
   nonce: Uint8Array = crypto.getRandomValues(new Uint8Array(NONCE_LENGTH)),
 ) {
-  const sealed = gcm(keyOf(key), nonce).encrypt(utf8ToBytes(text));
+  const sealed = aes().gcm(keyOf(key), nonce).encrypt(utf8ToBytes(text));
   const whole = new Uint8Array(nonce.length + sealed.length);
   whole.set(nonce);
   whole.set(sealed, nonce.length);
@@ -48,12 +50,12 @@ export function seal(
 /** Throws when the key is another one, or the text was changed. */
 export function open(text: string, key: string) {
   const whole = fromBase64(text);
-  const plain = gcm(keyOf(key), whole.subarray(0, NONCE_LENGTH)).decrypt(whole.subarray(NONCE_LENGTH));
+  const plain = aes().gcm(keyOf(key), whole.subarray(0, NONCE_LENGTH)).decrypt(whole.subarray(NONCE_LENGTH));
   return new TextDecoder('utf-8', { ignoreBOM: true }).decode(plain);
 }
 
 /** SHA-256, in lower-case hexadecimal digits. */
-export const sha = (text: string) => bytesToHex(sha256(utf8ToBytes(text)));
+export const sha = (text: string) => bytesToHex(sha2().sha256(utf8ToBytes(text)));
 
 const TOKEN_LIFE = 480;
 const base64Url = (bytes: Uint8Array) => toBase64(bytes).replaceAll('+', '-').replaceAll('/', '_').replace(/=+$/, '');
@@ -67,5 +69,5 @@ export function signToken({ sub, iss }: { sub: string; iss: string }, key: strin
     { sub, iss, iat, exp: iat + TOKEN_LIFE },
   ];
   const signed = parts.map(part => base64Url(utf8ToBytes(JSON.stringify(part)))).join('.');
-  return `${signed}.${base64Url(hmac(sha512, utf8ToBytes(key), utf8ToBytes(signed)))}`;
+  return `${signed}.${base64Url(hmac(sha2().sha512, utf8ToBytes(key), utf8ToBytes(signed)))}`;
 }

@@ -1,0 +1,1 @@
+export { Modal as PlatformModal } from 'react-native';
