@@ -44,11 +44,15 @@ export function Image({ showAble = false, children, ...props }: ImageProps) {
   );
 }
 
+/** Numbers to a phone, addresses to a browser; in both they are here at once. */
+const ownPictures = new Set<unknown>(Object.values(Images));
+
 function Picture({ imageSource, imageStyle, imageResizeMode = 'contain', label }: ImageProps) {
   const address = imageSource && typeof imageSource === 'object' && 'uri' in imageSource ? imageSource.uri : undefined;
   const [failed, setFailed] = useState<string>();
+  const isHere = address === undefined || ownPictures.has(imageSource);
   // A bundled picture is a number to the platform, though its types ask for a record here.
-  const whileLoading = address === undefined || address === failed ? undefined : Images.loadingBuffering;
+  const whileLoading = isHere || address === failed ? undefined : Images.loadingBuffering;
   return (
     <PlatformImage
       // A new address makes a new picture, so that the old one isn't shown while the new one loads.
