@@ -1,5 +1,5 @@
 import type { Browser, Page } from 'playwright-core';
-import { go } from '../e2e/journey';
+import { go, home } from '../e2e/journey';
 import { begin, borrower, enterPin, signIn } from '../e2e/steps';
 import { RouteConstants } from '../src/core/navigation/RouteConstants';
 import { newStage, slowDown } from './pages';
@@ -35,7 +35,7 @@ export async function longList(browser: Browser, appUrl: string, shellUrl: strin
   await go(page, RouteConstants.LOGIN);
   await signIn(page, { ...borrower, telephone: '081200000010' });
   await enterPin(page);
-  await page.getByText('Joko Santoso').first().waitFor();
+  await home(page).waitFor();
   await go(page, RouteConstants.CHAT);
   const rows = page.getByRole('button', { name: 'CS Kelvora' });
   await rows.first().waitFor();

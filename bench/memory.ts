@@ -1,5 +1,5 @@
 import type { Browser } from 'playwright-core';
-import { go, home, signInToHome } from '../e2e/journey';
+import { go, signInToHome } from '../e2e/journey';
 import { RouteConstants } from '../src/core/navigation/RouteConstants';
 import { newStage } from './pages';
 
@@ -23,7 +23,8 @@ export async function memoryGrowth(browser: Browser, url: string): Promise<numbe
     return (await session.send('Runtime.getHeapUsage')).usedSize;
   };
   await signInToHome(stage);
-  await home(page).waitFor();
+  // The first home keeps copies of the banners, once.
+  await page.waitForFunction(() => localStorage.getItem('bannerStatus') === 'saved');
   // The first rounds bring code and fill caches.
   for (let count = 0; count < 3; count++) await round();
   const before = await used();
