@@ -1,6 +1,7 @@
 import { join } from 'node:path';
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { startBackend } from '../backend/server';
+import { backendAt } from '../e2e/backendAt';
 import type { Stage } from '../e2e/story';
 
 declare global {
@@ -42,17 +43,7 @@ export async function newStage(browser: Browser, url: string): Promise<Stage> {
   await context.addInitScript({ path: join(__dirname, 'inPage.js') });
   const page = await context.newPage();
   page.setDefaultTimeout(30_000);
-  const control: Stage['backend']['control'] = async (name, body) => {
-    const answer = await fetch(`${url}/_control/${name}`, {
-      method: body ? 'POST' : 'GET',
-      headers: { 'Content-Type': 'application/json' },
-      body: body && JSON.stringify(body),
-    });
-    const text = await answer.text();
-    if (!answer.ok) throw new Error(`/_control/${name}: ${answer.status} ${text}`);
-    return text ? JSON.parse(text) : undefined;
-  };
-  return { page, context, backend: { url, control }, open: async (path = '/') => void (await page.goto(url + path)) };
+  return { page, context, backend: backendAt(url), open: async (path = '/') => void (await page.goto(url + path)) };
 }
 
 export function median(numbers: number[]): number {

@@ -4,25 +4,13 @@ import { availableParallelism, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
 import { startBackend } from '../backend/server';
+import { backendAt } from './backendAt';
 import { promo } from './steps';
-import { type Backend, type Story, stories } from './story';
+import { type Story, stories } from './story';
 
 const STORY_LIMIT = 120_000;
 const wanted = process.argv.slice(2).map(word => word.toLowerCase());
 const pictures = join(tmpdir(), 'kelvora-stories');
-
-function controlOf(url: string): Backend['control'] {
-  return async (name, body) => {
-    const answer = await fetch(`${url}/_control/${name}`, {
-      method: body ? 'POST' : 'GET',
-      headers: { 'Content-Type': 'application/json' },
-      body: body && JSON.stringify(body),
-    });
-    const text = await answer.text();
-    if (!answer.ok) throw new Error(`/_control/${name}: ${answer.status} ${text}`);
-    return text ? JSON.parse(text) : undefined;
-  };
-}
 
 async function play(browser: Browser, { name, act }: Story): Promise<string | undefined> {
   const server = await startBackend({ port: 0, appFolder: process.env.APP_FOLDER || 'dist-tests' });
@@ -51,7 +39,7 @@ async function play(browser: Browser, { name, act }: Story): Promise<string | un
       act({
         page,
         context,
-        backend: { url, control: controlOf(url) },
+        backend: backendAt(url),
         open: async (path = '/') => void (await page.goto(url + path)),
       }),
       new Promise((_, fail) => {
