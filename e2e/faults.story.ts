@@ -173,11 +173,19 @@ story('fault: a session that ends during a submit leads to the lock, and back to
   await expectEffects(backend, 'messagePosted');
 });
 
+/** Until this device is bound to the account, and while its first check runs, moves pass unasked. */
+async function signInAndBind(stage: Stage) {
+  const isCheck = (response: Response) => response.url().endsWith(Endpoints.SINGLE_LOGIN_CHECKING);
+  const bound = stage.page.waitForResponse(isCheck, { timeout: 60_000 });
+  await signInToHome(stage);
+  await bound;
+}
+
 story('fault: a login elsewhere waits for the question on screen, then signs out; no move goes on', async stage => {
   const { page, backend } = stage;
   const message = 'Akun dipakai di perangkat lain';
   const check = { path: Endpoints.SINGLE_LOGIN_CHECKING, times: 1 };
-  await signInToHome(stage);
+  await signInAndBind(stage);
   await go(page, RouteConstants.PROFILE);
   await press(page, 'Keluar');
   const question = page.getByText('Keluar dari aplikasi Kelvora?');
@@ -263,11 +271,7 @@ story('fault: on a slow line a submit shows a sign of life at once, and takes no
 
 story('fault: on a slow line a move shows a sign of life before the server has allowed it', async stage => {
   const { page } = stage;
-  // Until this device is bound to the account, moves pass unasked.
-  const isCheck = (response: Response) => response.url().endsWith(Endpoints.SINGLE_LOGIN_CHECKING);
-  const bound = page.waitForResponse(isCheck, { timeout: 60_000 });
-  await signInToHome(stage);
-  await bound;
+  await signInAndBind(stage);
   await go(page, RouteConstants.PROFILE);
   await reaches(page, 'Profile');
   await slowDown(stage);
