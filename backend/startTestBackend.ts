@@ -38,3 +38,13 @@ export async function startTestBackend() {
     },
   };
 }
+
+/** A back end that runs for as long as the tests of a file. */
+export function testBackend() {
+  let backend: Awaited<ReturnType<typeof startTestBackend>>;
+  beforeAll(async () => {
+    backend = await startTestBackend();
+  });
+  afterAll(() => backend.close());
+  return { control: (path: string, body?: object) => backend.control(path, body) };
+}

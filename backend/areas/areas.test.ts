@@ -4,16 +4,12 @@ import { Endpoints as E } from '../../src/network/endpoints';
 import { TransactionIdentities as T } from '../../src/network/transactionIdentities';
 import { Phone } from '../phone';
 import { productNamed } from '../products';
-import { startTestBackend } from '../startTestBackend';
+import { testBackend } from '../startTestBackend';
 
-let backend: Awaited<ReturnType<typeof startTestBackend>>;
+const backend = testBackend();
 
-beforeAll(async () => {
-  backend = await startTestBackend();
-});
 beforeEach(() => backend.control('reset', {}));
 afterEach(() => jest.restoreAllMocks());
-afterAll(() => backend.close());
 
 /** A phone on which the demo account of that state is signed in. */
 async function phoneOf(state: string) {

@@ -1,7 +1,7 @@
 import { keyValue } from '../platform/keyValue';
 import { CustomAlert } from './overlays/CustomAlert';
 
-// Every stored text of the app passes here. The wrappers differ in what a failure does.
+// The wrappers differ in what a failure does.
 
 const tell = (what: string) => (error: unknown) => CustomAlert(`on ERROR catch ${what} Data: ${error}`);
 

@@ -1,5 +1,5 @@
 import { signInToTestBackend } from '../../backend/signInToTestBackend';
-import { startTestBackend } from '../../backend/startTestBackend';
+import { testBackend } from '../../backend/startTestBackend';
 import { setGates } from '../core/navigation/gates';
 import { settings } from '../core/settings';
 import { borrowerGlobalStore } from '../core/stores/borrowerGlobalStore';
@@ -19,12 +19,7 @@ import { uploadPhoto } from './uploadPhoto';
 
 const PHONE = '081200000003';
 const lockApp = jest.fn();
-let backend: Awaited<ReturnType<typeof startTestBackend>>;
-
-beforeAll(async () => {
-  backend = await startTestBackend();
-});
-afterAll(() => backend.close());
+const backend = testBackend();
 
 const signIn = () => signInToTestBackend(PHONE);
 

@@ -1,15 +1,13 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { startTestBackend } from '../../../backend/startTestBackend';
+import { testBackend } from '../../../backend/startTestBackend';
 import { modalStore } from '../../core/stores/modalStore';
 import { ValidationPin } from './ValidationPin';
 
-let backend: Awaited<ReturnType<typeof startTestBackend>>;
+testBackend();
 beforeAll(async () => {
-  backend = await startTestBackend();
   await signInToTestBackend('081200000003');
 });
-afterAll(() => backend.close());
 
 const done = jest.fn();
 

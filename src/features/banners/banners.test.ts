@@ -1,6 +1,6 @@
 import { products } from '../../../backend/products';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { startTestBackend } from '../../../backend/startTestBackend';
+import { testBackend } from '../../../backend/startTestBackend';
 import { resetStore } from '../../core/createStore';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { settings } from '../../core/settings';
@@ -17,12 +17,10 @@ import { closePopUp, popUpTurn } from './popUpTurns';
 import { refreshLoadBanner } from './refreshLoadBanner';
 import { updateBanners } from './updateBanners';
 
-let backend: Awaited<ReturnType<typeof startTestBackend>>;
+const backend = testBackend();
 beforeAll(async () => {
-  backend = await startTestBackend();
   jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
 });
-afterAll(() => backend.close());
 
 const MINUTE = 60_000;
 async function until(isSo: () => unknown) {

@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { startTestBackend } from '../../../backend/startTestBackend';
+import { testBackend } from '../../../backend/startTestBackend';
 import { encryptOld } from '../../core/cryptoHelpers';
 import { unlock } from '../../core/lockStore';
 import { NavigationService } from '../../core/navigation/navigationService';
@@ -9,11 +9,7 @@ import { Endpoints } from '../../network/endpoints';
 import { clearDialogs, pressDialogButton, shownDialogs } from '../../platform/nativeDialog.sim';
 import { changeCredential } from './changeCredential';
 
-let backend: Awaited<ReturnType<typeof startTestBackend>>;
-beforeAll(async () => {
-  backend = await startTestBackend();
-});
-afterAll(() => backend.close());
+const backend = testBackend();
 
 const opened: string[] = [];
 jest.spyOn(NavigationService, 'reset').mockImplementation(name => void opened.push(name));

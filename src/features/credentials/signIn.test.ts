@@ -1,4 +1,4 @@
-import { startTestBackend } from '../../../backend/startTestBackend';
+import { testBackend } from '../../../backend/startTestBackend';
 import { decrypt } from '../../core/cryptoHelpers';
 import { isSignedIn } from '../../core/isSignedIn';
 import { lockStore, unlock } from '../../core/lockStore';
@@ -12,12 +12,10 @@ import { disk } from '../../platform/files.sim';
 import { keyValue } from '../../platform/keyValue';
 import { signIn } from './signIn';
 
-let backend: Awaited<ReturnType<typeof startTestBackend>>;
+const backend = testBackend();
 beforeAll(async () => {
-  backend = await startTestBackend();
   jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
 });
-afterAll(() => backend.close());
 
 const opened: string[] = [];
 jest.spyOn(NavigationService, 'navigate').mockImplementation(name => void opened.push(name));

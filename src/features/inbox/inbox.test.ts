@@ -1,5 +1,5 @@
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { startTestBackend } from '../../../backend/startTestBackend';
+import { testBackend } from '../../../backend/startTestBackend';
 import { forgetPerson } from '../../core/personalData';
 import { modalStore } from '../../core/stores/modalStore';
 import { Endpoints as E } from '../../network/endpoints';
@@ -8,11 +8,7 @@ import { deleteBoards, hasMore, loadNextPage, openInbox, refreshInbox, reloadInb
 import { messageStore } from './messageStore';
 import { countBoards } from './messages';
 
-let backend: Awaited<ReturnType<typeof startTestBackend>>;
-beforeAll(async () => {
-  backend = await startTestBackend();
-});
-afterAll(() => backend.close());
+const backend = testBackend();
 beforeEach(async () => {
   await backend.control('reset', {});
   await forgetPerson();

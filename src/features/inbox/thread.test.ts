@@ -1,5 +1,5 @@
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { startTestBackend } from '../../../backend/startTestBackend';
+import { testBackend } from '../../../backend/startTestBackend';
 import { modalStore } from '../../core/stores/modalStore';
 import { Endpoints as E } from '../../network/endpoints';
 import { openInbox, refreshInbox } from './inbox';
@@ -7,13 +7,9 @@ import { messageStore } from './messageStore';
 import type { MessageBoard } from './messages';
 import { refreshThread, sendReply, type Thread, threadOf } from './thread';
 
-let backend: Awaited<ReturnType<typeof startTestBackend>>;
+const backend = testBackend();
 let board: MessageBoard;
 let thread: Thread;
-beforeAll(async () => {
-  backend = await startTestBackend();
-});
-afterAll(() => backend.close());
 beforeEach(async () => {
   await backend.control('reset', {});
   await signInToTestBackend('081200000003');

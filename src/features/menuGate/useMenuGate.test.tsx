@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { startTestBackend } from '../../../backend/startTestBackend';
+import { testBackend } from '../../../backend/startTestBackend';
 import { settings } from '../../core/settings';
 import { modalStore } from '../../core/stores/modalStore';
 import { verificationStore } from '../../core/stores/verificationStore';
@@ -10,11 +10,7 @@ import { setConnection } from '../../platform/connectivity.sim';
 import { outside } from '../../platform/links.sim';
 import { useMenuGate } from './useMenuGate';
 
-let backend: Awaited<ReturnType<typeof startTestBackend>>;
-beforeAll(async () => {
-  backend = await startTestBackend();
-});
-afterAll(() => backend.close());
+const backend = testBackend();
 
 const next = jest.fn();
 let gate: ReturnType<typeof useMenuGate>;

@@ -1,4 +1,4 @@
-import { startTestBackend } from '../../../backend/startTestBackend';
+import { testBackend } from '../../../backend/startTestBackend';
 import { resetStore } from '../../core/createStore';
 import { encrypt } from '../../core/cryptoHelpers';
 import { NavigationService } from '../../core/navigation/navigationService';
@@ -14,11 +14,7 @@ import { apiOTPSend, clearOTPStoreIndex, requestOTPService } from './otpService'
 const TYPE = OtpTypes.OTP_REGISTER_BORROWER_CONST;
 const PHONE = '081355501234';
 
-let backend: Awaited<ReturnType<typeof startTestBackend>>;
-beforeAll(async () => {
-  backend = await startTestBackend();
-});
-afterAll(() => backend.close());
+const backend = testBackend();
 
 beforeEach(async () => {
   await backend.control('reset', {});

@@ -1,4 +1,4 @@
-import { startTestBackend } from '../../../backend/startTestBackend';
+import { testBackend } from '../../../backend/startTestBackend';
 import { forgetPerson } from '../../core/personalData';
 import { loginStore } from '../../core/stores/loginStore';
 import { notificationStore } from '../../core/stores/notificationStore';
@@ -6,11 +6,7 @@ import { statusUserStore } from '../../core/stores/statusUserStore';
 import { Endpoints as E } from '../../network/endpoints';
 import { bindDevice, cutForBinding } from './bindDevice';
 
-let backend: Awaited<ReturnType<typeof startTestBackend>>;
-beforeAll(async () => {
-  backend = await startTestBackend();
-});
-afterAll(() => backend.close());
+const backend = testBackend();
 
 beforeEach(async () => {
   await backend.control('reset', {});

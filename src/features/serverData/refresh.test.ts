@@ -1,5 +1,5 @@
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { startTestBackend } from '../../../backend/startTestBackend';
+import { testBackend } from '../../../backend/startTestBackend';
 import { dashboardStore } from '../../core/stores/dashboardStore';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { modalStore } from '../../core/stores/modalStore';
@@ -7,11 +7,7 @@ import { Endpoints } from '../../network/endpoints';
 import { refreshDashboardStatistic } from './refreshDashboardStatistic';
 import { refreshUserInfo } from './refreshUserInfo';
 
-let backend: Awaited<ReturnType<typeof startTestBackend>>;
-beforeAll(async () => {
-  backend = await startTestBackend();
-});
-afterAll(() => backend.close());
+const backend = testBackend();
 
 const says = (path: string, value: object) => backend.control('faults', { path, kind: 'answer', value });
 

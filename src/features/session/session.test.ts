@@ -1,5 +1,5 @@
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { startTestBackend } from '../../../backend/startTestBackend';
+import { testBackend } from '../../../backend/startTestBackend';
 import { initKeySession } from '../../core/cryptoHelpers';
 import { lock, lockStore, unlock } from '../../core/lockStore';
 import { NavigationService } from '../../core/navigation/navigationService';
@@ -23,15 +23,13 @@ import { singleLogin } from './singleLogin';
 
 const BORROWER = '081200000003';
 const FILE = 'accountInfo.json';
-let backend: Awaited<ReturnType<typeof startTestBackend>>;
+const backend = testBackend();
 let scenes: string[];
 const settle = (time = 50) => new Promise(resolve => setTimeout(resolve, time));
 
 beforeAll(async () => {
-  backend = await startTestBackend();
   await initKeySession();
 });
-afterAll(() => backend.close());
 
 beforeEach(async () => {
   jest.restoreAllMocks();

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { startTestBackend } from '../../../backend/startTestBackend';
+import { testBackend } from '../../../backend/startTestBackend';
 import { decrypt } from '../../core/cryptoHelpers';
 import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
@@ -9,11 +9,7 @@ import { disk } from '../../platform/files.sim';
 import { clearDialogs, pressDialogButton, shownDialogs } from '../../platform/nativeDialog.sim';
 import { ChangePassword } from './ChangePassword';
 
-let backend: Awaited<ReturnType<typeof startTestBackend>>;
-beforeAll(async () => {
-  backend = await startTestBackend();
-});
-afterAll(() => backend.close());
+const backend = testBackend();
 
 beforeEach(async () => {
   await backend.control('reset', {});

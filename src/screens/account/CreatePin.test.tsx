@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { startTestBackend } from '../../../backend/startTestBackend';
+import { testBackend } from '../../../backend/startTestBackend';
 import { isSignedIn } from '../../core/isSignedIn';
 import { lock, lockStore } from '../../core/lockStore';
 import { NavigationService } from '../../core/navigation/navigationService';
@@ -9,11 +9,7 @@ import { Endpoints } from '../../network/endpoints';
 import { device } from '../../platform/device';
 import { CreatePin } from './CreatePin';
 
-let backend: Awaited<ReturnType<typeof startTestBackend>>;
-beforeAll(async () => {
-  backend = await startTestBackend();
-});
-afterAll(() => backend.close());
+const backend = testBackend();
 
 const opened: string[] = [];
 jest.spyOn(NavigationService, 'navigate').mockImplementation(name => void opened.push(name));

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { startTestBackend } from '../../../backend/startTestBackend';
+import { testBackend } from '../../../backend/startTestBackend';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { modalStore } from '../../core/stores/modalStore';
 import { notificationStore } from '../../core/stores/notificationStore';
@@ -7,12 +7,10 @@ import { Endpoints } from '../../network/endpoints';
 import { pressDialogButton } from '../../platform/nativeDialog.sim';
 import { ForgotPassword, ForgotPasswordNoLogin } from './ForgotPassword';
 
-let backend: Awaited<ReturnType<typeof startTestBackend>>;
+const backend = testBackend();
 beforeAll(async () => {
-  backend = await startTestBackend();
   notificationStore.FCMtoken = 'token-of-this-phone';
 });
-afterAll(() => backend.close());
 
 const moves: string[] = [];
 jest.spyOn(NavigationService, 'reset').mockImplementation(name => void moves.push(name));

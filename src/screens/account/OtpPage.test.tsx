@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { startTestBackend } from '../../../backend/startTestBackend';
+import { testBackend } from '../../../backend/startTestBackend';
 import { resetStore } from '../../core/createStore';
 import { borrowerStore } from '../../core/stores/borrowerStore';
 import { notificationStore } from '../../core/stores/notificationStore';
@@ -11,11 +11,7 @@ import { OtpPage } from './OtpPage';
 const TYPE = OtpTypes.OTP_REGISTER_BORROWER_CONST;
 const PHONE = '081355501234';
 
-let backend: Awaited<ReturnType<typeof startTestBackend>>;
-beforeAll(async () => {
-  backend = await startTestBackend();
-});
-afterAll(() => backend.close());
+const backend = testBackend();
 
 beforeEach(async () => {
   await backend.control('reset', {});

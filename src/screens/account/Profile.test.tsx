@@ -1,6 +1,6 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { startTestBackend } from '../../../backend/startTestBackend';
+import { testBackend } from '../../../backend/startTestBackend';
 import { unlock } from '../../core/lockStore';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { modalStore } from '../../core/stores/modalStore';
@@ -9,11 +9,7 @@ import { Endpoints } from '../../network/endpoints';
 import { pushService } from '../../platform/push.sim';
 import { Profile } from './Profile';
 
-let backend: Awaited<ReturnType<typeof startTestBackend>>;
-beforeAll(async () => {
-  backend = await startTestBackend();
-});
-afterAll(() => backend.close());
+const backend = testBackend();
 
 const opened: string[] = [];
 jest.spyOn(NavigationService, 'navigate').mockImplementation(name => void opened.push(name));

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { startTestBackend } from '../../../backend/startTestBackend';
+import { testBackend } from '../../../backend/startTestBackend';
 import { resetStore } from '../../core/createStore';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { borrowerStore } from '../../core/stores/borrowerStore';
@@ -16,11 +16,7 @@ import { SignUp } from './SignUp';
 const JPEG = Buffer.from('ffd8ffe0', 'hex').toString('base64');
 const PHONE = '081355501234';
 
-let backend: Awaited<ReturnType<typeof startTestBackend>>;
-beforeAll(async () => {
-  backend = await startTestBackend();
-});
-afterAll(() => backend.close());
+const backend = testBackend();
 
 let codeAccepted: OtpAction | undefined;
 const opened: string[] = [];

@@ -1,5 +1,5 @@
 import { configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { startTestBackend } from '../../../backend/startTestBackend';
+import { testBackend } from '../../../backend/startTestBackend';
 import { resetStore } from '../../core/createStore';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { createLoanNavigatorStore } from '../../core/stores/createLoanNavigatorStore';
@@ -14,11 +14,7 @@ import { startGuestHome } from './loads/startGuestHome';
 configure({ asyncUtilTimeout: 10_000 });
 jest.setTimeout(30_000);
 
-let backend: Awaited<ReturnType<typeof startTestBackend>>;
-beforeAll(async () => {
-  backend = await startTestBackend();
-});
-afterAll(() => backend.close());
+const backend = testBackend();
 
 const opened: string[] = [];
 jest.spyOn(NavigationService, 'navigate').mockImplementation(name => void opened.push(name));
