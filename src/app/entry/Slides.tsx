@@ -13,7 +13,11 @@ import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { t } from '../../i18n/t';
 import { PHONE_WIDTH } from '../phoneWidth';
 
-const slides = [Images.S1, Images.S2, Images.S3];
+const slides = [
+  { picture: Images.S1, words: 'kit_slide_costs' },
+  { picture: Images.S2, words: 'kit_slide_phone' },
+  { picture: Images.S3, words: 'kit_slide_bills' },
+] as const;
 const LAST = slides.length - 1;
 const openHome = () => RouterDirector(RouteConstants.DASHBOARD_BORROWER_NO_LOGIN);
 
@@ -49,10 +53,11 @@ export function Slides() {
         style={styles.pager}
         contentContainerStyle={styles.pages}
       >
-        {slides.map(picture => (
+        {slides.map(({ picture, words }) => (
           <Image
-            key={String(picture)}
+            key={words}
             imageSource={picture}
+            label={t(words)}
             imageResizeMode="cover"
             imageStyle={{ width, height: '100%' }}
           />

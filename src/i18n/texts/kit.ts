@@ -16,5 +16,9 @@ export const kit = {
   kit_search: 'Cari',
   kit_search_clear: 'Hapus pencarian',
   kit_show_password: 'Tampilkan kata sandi',
+  // The words in the pictures of the first start, for screen readers.
+  kit_slide_bills: 'Bayar tepat waktu. Tagihan dan riwayat pembayaran selalu dapat Anda lihat.',
+  kit_slide_costs: 'Biaya jelas sejak awal. Lihat seluruh biaya dan tanggal jatuh tempo sebelum mengajukan.',
+  kit_slide_phone: 'Cukup dari ponsel Anda. Isi data dan foto dokumen langsung di aplikasi.',
   kit_unread: '{{title}}, {{count}} belum dibaca',
 } as const;
