@@ -53,6 +53,31 @@ test('a product that does not exist is refused', async () => {
   }
 });
 
+test('regions lead down to a postal code, and a postal code leads back up', async () => {
+  const phone = new Phone(settings.origin);
+  const ids: Record<string, unknown> = {};
+  const names: string[] = [];
+  const levels = [
+    [E.LENDER_DATA_PROVINCE, 'provinceId'],
+    [E.LENDER_DATA_CITY, 'cityId'],
+    [E.LENDER_DATA_DISTRICT, 'districtId'],
+    [E.LENDER_DATA_VILLAGE, 'postalCode'],
+  ] as const;
+  for (const [path, id] of levels) {
+    const { callback } = await phone.call(path, { fields: ids });
+    const last = (callback.provinceCity as Record<string, unknown>[]).at(-1);
+    ids[id] = last?.[id];
+    names.push(String(last?.name));
+  }
+  const { callback } = await phone.call(E.BORROWER_UPL_ZIPCODE_ADDRESS, { fields: { postalCode: ids.postalCode } });
+  expect([callback.provinceName, callback.CityName, callback.DistrictName]).toEqual(names.slice(0, 3));
+  expect(callback.villageArray).toContainEqual(expect.objectContaining({ villageName: names[3] }));
+
+  const elsewhere = { provinceId: 1, cityId: ids.cityId };
+  expect((await phone.call(E.LENDER_DATA_DISTRICT, { fields: elsewhere })).status).toBe('FAILED');
+  expect((await phone.call(E.BORROWER_UPL_ZIPCODE_ADDRESS, { fields: { postalCode: '00000' } })).status).toBe('FAILED');
+});
+
 describe('the inbox', () => {
   interface Board {
     messageBoardId: string;

@@ -5,13 +5,27 @@ import { credentials } from './credentials';
 import { help } from './help';
 import { home } from './home';
 import { inbox } from './inbox';
+import { lookups } from './lookups';
 import { otp } from './otp';
 import { productStatus } from './productStatus';
 import { session } from './session';
 import { texts } from './texts';
 import { uploads } from './uploads';
 
-const areas: Area[] = [session, account, credentials, otp, texts, home, productStatus, banners, inbox, help, uploads];
+const areas: Area[] = [
+  session,
+  account,
+  credentials,
+  otp,
+  texts,
+  home,
+  productStatus,
+  banners,
+  inbox,
+  help,
+  uploads,
+  lookups,
+];
 
 /** Every endpoint that this back end answers. Two areas that answer the same one are a mistake. */
 export const handlers = new Map<string, Handler>();
