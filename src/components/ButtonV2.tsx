@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button, type ButtonProps } from './Button';
 import { Text } from './Text';
@@ -10,15 +11,23 @@ export interface FilledButtonProps extends ButtonProps {
   textLabel?: string;
   /** The second choice beside a filled button. */
   invertColor?: boolean;
+  /** Stands before the text. */
+  leading?: ReactNode;
 }
 
 /** The tall main button at the foot of forms and notices. */
-export function ButtonV2({ invertColor = false, buttonStyle, ...props }: FilledButtonProps) {
-  const outline = { buttonColor: Colors.WHITE, buttonBorder: 2, buttonBorderColor: Colors.BUTTON_V2_BLUE };
+export function ButtonV2({
+  invertColor = false,
+  buttonRounded = Sizes.bdr_rds_1,
+  buttonStyle,
+  ...props
+}: FilledButtonProps) {
+  const outline = { buttonColor: Colors.WHITE, buttonBorder: 2, buttonBorderColor: legible(Colors.BUTTON_V2_BLUE) };
   return (
     <FilledButton
       {...props}
       {...(invertColor && outline)}
+      buttonRounded={buttonRounded}
       textColor={invertColor ? Colors.BUTTON_V2_BLUE : undefined}
       textSize={Sizes.fnt_5}
       buttonStyle={[styles.tall, buttonStyle]}
@@ -27,7 +36,12 @@ export function ButtonV2({ invertColor = false, buttonStyle, ...props }: FilledB
 }
 
 /** The lower button inside pop-ups. */
-export function ButtonV3({ invertColor = false, buttonRounded = 4, buttonStyle, ...props }: FilledButtonProps) {
+export function ButtonV3({
+  invertColor = false,
+  buttonRounded = Sizes.bdr_rds_1,
+  buttonStyle,
+  ...props
+}: FilledButtonProps) {
   return (
     <FilledButton
       {...props}
@@ -41,11 +55,21 @@ export function ButtonV3({ invertColor = false, buttonRounded = 4, buttonStyle, 
 
 type LookProps = Omit<FilledButtonProps, 'invertColor'> & { textColor?: string; textSize: number };
 
-function FilledButton({ textLabel, textColor, textSize, buttonColor, buttonStyle, children, ...props }: LookProps) {
+function FilledButton({
+  textLabel,
+  textColor,
+  textSize,
+  buttonColor,
+  buttonStyle,
+  leading,
+  children,
+  ...props
+}: LookProps) {
   const pale = props.disabled || buttonColor === Colors.BUTTON_DISABLED;
   const fill = pale ? Colors.SHADE_GREY : legible(buttonColor ?? Colors.BUTTON_V2_BLUE);
   return (
     <Button {...props} buttonColor={fill} buttonStyle={[styles.centred, buttonStyle]}>
+      {leading}
       {textLabel !== undefined && (
         <Text
           textLabel={textLabel}
@@ -62,8 +86,8 @@ function FilledButton({ textLabel, textColor, textSize, buttonColor, buttonStyle
 }
 
 const styles = StyleSheet.create({
-  centred: { justifyContent: 'center', paddingHorizontal: 16, paddingVertical: 6 },
-  tall: { minHeight: 60 },
+  centred: { justifyContent: 'center', gap: 8, paddingHorizontal: 12, paddingVertical: 6 },
+  tall: { minHeight: 52 },
   low: { minHeight: 44 },
   label: { flexShrink: 1 },
 });

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from './Icon';
 import { Text } from './Text';
 import { Colors } from './theme/colors';
+import { legible } from './theme/legible';
 import { Sizes } from './theme/sizes';
 
 export interface FieldFrameProps {
@@ -68,8 +69,8 @@ export function FieldError({ error }: { error?: string }) {
   if (!error) return null;
   return (
     <View style={styles.error} aria-live="polite">
-      <Icon iconType="material" iconName="error-outline" iconSize={16} iconColor={Colors.DARK_RED} />
-      <Text textLabel={error} textSize={Sizes.fnt_2} textColor={Colors.DARK_RED} textStyle={styles.grow} />
+      <Icon iconType="material" iconName="error-outline" iconSize={18} iconColor={Colors.DARK_RED} />
+      <Text textLabel={error} textSize={Sizes.fnt_3} textColor={Colors.DARK_RED} textStyle={styles.grow} />
     </View>
   );
 }
@@ -81,10 +82,10 @@ const styles = StyleSheet.create({
   box: {
     flexDirection: 'row',
     alignItems: 'center',
-    minHeight: 60,
-    paddingHorizontal: 10,
+    minHeight: 52,
+    paddingHorizontal: 12,
     borderWidth: Sizes.BORDER_WIDTH_V2,
-    borderRadius: 10,
+    borderRadius: Sizes.bdr_rds_1,
     borderColor: Colors.SOFT_GREY,
     backgroundColor: Colors.WHITE,
   },
@@ -95,8 +96,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: Colors.SOFT_GREY,
   },
-  locked: { backgroundColor: Colors.BACKGROUND_CARD_GREY, borderColor: Colors.SHADE_GREY, borderRadius: 10 },
-  focused: { borderColor: Colors.BUTTON_V2_BLUE },
+  locked: { backgroundColor: Colors.WHITE_GREY, borderColor: Colors.WHITE_GREY, borderRadius: Sizes.bdr_rds_1 },
+  focused: { borderColor: legible(Colors.BUTTON_V2_BLUE) },
   thick: { borderBottomWidth: 2 },
   wrong: { borderColor: Colors.DARK_RED },
   error: { flexDirection: 'row', gap: 4 },

@@ -2,6 +2,7 @@ import createIconSet from '@expo/vector-icons/createIconSet';
 import type { StyleProp, TextStyle } from 'react-native';
 import { Colors } from './theme/colors';
 import { fontAwesome, foundation, material } from './theme/glyphs';
+import { legible } from './theme/legible';
 
 const sets = {
   fontawesome: createIconSet(
@@ -42,6 +43,13 @@ export function Icon({
   const Glyph = sets[iconType] as typeof sets.material;
   const name = iconName as keyof typeof material;
   return (
-    <Glyph name={name} size={iconSize} color={iconColor} style={iconStyle} aria-hidden importantForAccessibility="no" />
+    <Glyph
+      name={name}
+      size={iconSize}
+      color={legible(iconColor)}
+      style={iconStyle}
+      aria-hidden
+      importantForAccessibility="no"
+    />
   );
 }

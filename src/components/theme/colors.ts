@@ -3,11 +3,15 @@ export const Colors = {
   BLACK: '#000000',
   DARK_BLACK: '#282828',
   RED: '#EE4442', // errors and warnings
-  DARK_RED: '#bb1e23',
+  DARK_RED: '#bb1e23', // what is wrong: a field's frame and its message
+  RED_SOFT: '#FDECEC', // the ground of a failure
   MAGENTA: '#ff00ff',
   RED_LIGHT: '#bb6932', // a brown-orange
   WHITE: '#FFFFFF',
   GREEN: '#8BBD85',
+  GREEN_SOFT: '#E6F4EA', // the ground of what is done
+  AMBER: '#7A5200', // doubtful, or not known yet
+  AMBER_SOFT: '#FFF4DC',
   LIGHT_GREEN: '#48bd18',
   BROWN: '#463325',
   BLUE: '#608cd9',
@@ -27,7 +31,7 @@ export const Colors = {
   WHITE_GREY: '#f2f2f2',
   BIRU_KELAM: '#242f42',
   BORDER_GREY: '#979797',
-  BACKGROUND_CARD_GREY: '#F0F0F0',
+  BACKGROUND_CARD_GREY: '#f2f2f2',
   YELLOW: '#ff6808', // an orange
   LIGHT_YELLOW: '#fdfc6d',
   CHART_ARRAY: ['#bb1e23', '#608cd9', '#ff6808', '#48bd18', '#ff00ff'],

@@ -22,6 +22,7 @@ test.each([
   'GREEN',
   'LIGHT_GREEN',
   'GREEN_BLUE',
+  'AMBER',
   'SOFT_GREY',
   'SOLID_GREY',
   'BORDER_GREY',

@@ -1,16 +1,19 @@
 import { Colors } from './colors';
 
-/** The brand's brighter colours are too light for small text on white: these are the same hues at 4.7 to 1. */
+/** What can be tapped, and nothing else. */
+const TAPPABLE = '#0076c6';
+
+/** The brand's brighter colours are too light for small text on white: these can be read. */
 const darker: Record<string, string> = {
   [Colors.RED]: '#d13c3a',
   [Colors.LIGHT_BLUE]: '#0f7ba6',
-  [Colors.BUTTON_V2_BLUE]: '#0076c6',
-  [Colors.BUTTON_PRIMARY]: '#4e72b1',
-  [Colors.BLUE_FIELD]: '#0074cc',
-  [Colors.MY_ACCOUNT_BLUE]: '#177ba3',
+  [Colors.BUTTON_V2_BLUE]: TAPPABLE,
+  [Colors.BUTTON_PRIMARY]: TAPPABLE,
+  [Colors.BLUE_FIELD]: TAPPABLE,
+  [Colors.MY_ACCOUNT_BLUE]: TAPPABLE,
   [Colors.DASHBOARD_BLUE]: '#257b9e',
-  [Colors.SHADE_LIGHT_BLUE]: '#136ee7',
-  [Colors.GREEN]: '#5a7b56',
+  [Colors.SHADE_LIGHT_BLUE]: TAPPABLE,
+  [Colors.GREEN]: '#237a45',
   [Colors.LIGHT_GREEN]: '#328311',
   [Colors.GREEN_BLUE]: '#008175',
   [Colors.SOLID_GREY]: '#727272',

@@ -20,5 +20,8 @@ export const kit = {
   kit_slide_bills: 'Bayar tepat waktu. Tagihan dan riwayat pembayaran selalu dapat Anda lihat.',
   kit_slide_costs: 'Biaya jelas sejak awal. Lihat seluruh biaya dan tanggal jatuh tempo sebelum mengajukan.',
   kit_slide_phone: 'Cukup dari ponsel Anda. Isi data dan foto dokumen langsung di aplikasi.',
+  kit_step_checked: 'Diperiksa',
+  kit_step_result: 'Hasil',
+  kit_step_sent: 'Diajukan',
   kit_unread: '{{title}}, {{count}} belum dibaca',
 } as const;

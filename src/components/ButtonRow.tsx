@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { ButtonV2 } from './ButtonV2';
+import { Icon, type IconName } from './Icon';
+import { Colors } from './theme/colors';
+
+export interface RowButton {
+  label: string;
+  action?: () => void;
+  /** Drawn before the label. */
+  icon?: IconName;
+  /** false: grey. It still answers a tap, so that the action can say what is missing. */
+  ready?: boolean;
+  /** Every press counts, however fast. */
+  spamAble?: boolean;
+}
+
+export interface ButtonRowProps {
+  /** The one filled button. */
+  button?: RowButton;
+  /** The second choice, outlined: left of the filled one, or above it where both don't fit. */
+  second?: RowButton;
+}
+
+/** The buttons of a foot, a dialog or a card. */
+export const ButtonRow = ({ button, second }: ButtonRowProps) => (
+  <View style={styles.row}>
+    {second && <Choice {...second} outlined />}
+    {button && <Choice {...button} />}
+  </View>
+);
+
+const Choice = ({ label, action, icon, ready = true, spamAble, outlined }: RowButton & { outlined?: boolean }) => (
+  <ButtonV2
+    textLabel={label}
+    action={action}
+    buttonSpamAble={spamAble}
+    invertColor={outlined}
+    buttonColor={ready ? undefined : Colors.BUTTON_DISABLED}
+    buttonStyle={styles.choice}
+    leading={icon && <Icon {...icon} iconSize={24} iconColor={outlined ? Colors.BUTTON_V2_BLUE : Colors.WHITE} />}
+  />
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  // Two of them stand side by side from 320 points of width on.
+  choice: { flexGrow: 1, flexBasis: 130 },
+});

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { useKeyboardUp } from '../platform/useKeyboardUp';
+import { ButtonRow, type ButtonRowProps } from './ButtonRow';
+import { Text } from './Text';
+import { Colors } from './theme/colors';
+import { Sizes } from './theme/sizes';
+import { unbroken } from './unbroken';
+
+interface Props extends ButtonRowProps {
+  /** What comes next, or what is still missing. */
+  line?: string;
+  /** What the borrower agrees to with the button. */
+  amount?: { label: string; value: string };
+}
+
+/** The foot of a page: a line, an amount, one filled button. With the keyboard up only the buttons stay. */
+export function Foot({ line, amount, ...buttons }: Props) {
+  const isTyping = useKeyboardUp();
+  return (
+    <View style={[styles.foot, isTyping && styles.low]}>
+      {!isTyping && line ? <Text textLabel={line} textSize={Sizes.fnt_3} textFontAlign="center" /> : null}
+      {!isTyping && amount && (
+        <View style={styles.amount}>
+          <Text textLabel={amount.label} textSize={Sizes.fnt_4} textStyle={styles.label} />
+          <Text
+            textLabel={unbroken(amount.value)}
+            textSize={Sizes.fnt_8}
+            textFontWeight="bold"
+            textColor={Colors.MAIN_PRIMARY}
+          />
+        </View>
+      )}
+      <ButtonRow {...buttons} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  foot: {
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingTop: 12,
+    paddingBottom: 16,
+    borderTopWidth: 1,
+    borderTopColor: Colors.SHADE_GREY,
+    backgroundColor: Colors.WHITE,
+  },
+  low: { paddingTop: 8, paddingBottom: 8 },
+  amount: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', justifyContent: 'space-between', gap: 4 },
+  label: { flexShrink: 1 },
+});

@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { HeaderPlain } from './headers/HeaderPlain';
+import { HeaderPlainV2 } from './headers/HeaderPlainV2';
+import { PageContainer } from './PageContainer';
+import { Colors } from './theme/colors';
+import { Sizes } from './theme/sizes';
+
+interface Props {
+  title: string;
+  /** Of the header. */
+  look?: 'white' | 'navy';
+  /** Of the back button and the back key; one screen back if not given. */
+  back?: () => void;
+  showBackButton?: boolean;
+  showHomeButton?: boolean;
+  /** Stays above what scrolls. */
+  panel?: ReactNode;
+  foot?: ReactNode;
+  children?: ReactNode;
+}
+
+/** A page to read: header, perhaps a panel, what scrolls, perhaps a foot. Pages to fill in use `FormScreen`. */
+export function Page({ title, look = 'white', back, showBackButton, showHomeButton, panel, foot, children }: Props) {
+  const Header = look === 'white' ? HeaderPlainV2 : HeaderPlain;
+  return (
+    <PageContainer statusBarColor={look === 'white' ? Colors.WHITE : Colors.MAIN_PRIMARY}>
+      <Header
+        textLabel={title}
+        textSize={Sizes.fnt_5}
+        action={back}
+        showBackButton={showBackButton}
+        showHomeButton={showHomeButton}
+      />
+      {panel}
+      <ScrollView style={styles.rest} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        {children}
+      </ScrollView>
+      {foot}
+    </PageContainer>
+  );
+}
+
+const styles = StyleSheet.create({ rest: { flex: 1 }, content: { flexGrow: 1, padding: 16, gap: 16 } });

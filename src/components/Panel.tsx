@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Text } from './Text';
+import { Colors } from './theme/colors';
+import { Sizes } from './theme/sizes';
+import { unbroken } from './unbroken';
+
+/** The full-width navy ground for what a page is about: its money, or the steps that are left. */
+export const Panel = ({ children }: { children: ReactNode }) => <View style={styles.panel}>{children}</View>;
+
+/** A thin line between what matters most and the rest. */
+export const PanelLine = () => <View style={styles.line} />;
+
+/** Figures side by side; they wrap where they don't fit. */
+export const PanelRow = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;
+
+interface FigureProps {
+  label: string;
+  /** An amount, a date, a number; "-" while it isn't known. */
+  value: string;
+  /** Stands under the value. */
+  note?: string;
+  /** The one figure that the page is about. */
+  large?: boolean;
+  /** On white: in a card or on the page. */
+  onWhite?: boolean;
+}
+
+/** A label over its figure. */
+export function Figure({ label, value, note, large = false, onWhite = false }: FigureProps) {
+  const words = { color: onWhite ? Colors.TEXT : Colors.WHITE };
+  return (
+    <View style={styles.figure}>
+      <Text textLabel={label} textSize={Sizes.fnt_3} textStyle={words} />
+      <Text
+        textLabel={unbroken(value)}
+        textSize={large ? Sizes.fnt_12 : Sizes.fnt_5}
+        textFontWeight="bold"
+        textStyle={{ color: onWhite ? Colors.MAIN_PRIMARY : Colors.WHITE }}
+      />
+      {note ? <Text textLabel={note} textSize={Sizes.fnt_3} textStyle={words} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { padding: 16, gap: 12, backgroundColor: Colors.MAIN_PRIMARY },
+  line: { height: 1, backgroundColor: Colors.GARIS_BATAS },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 16, rowGap: 8 },
+  figure: { flexGrow: 1, flexShrink: 1, gap: 2 },
+});
