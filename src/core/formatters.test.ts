@@ -1,4 +1,11 @@
-import { DigitSeperator, DigitSeperatorInput, NPWPFormat, RemoveNPWPSeparator, StringToRGB } from './formatters';
+import {
+  DigitSeperator,
+  DigitSeperatorInput,
+  NPWPFormat,
+  RemoveNPWPSeparator,
+  rupiah,
+  StringToRGB,
+} from './formatters';
 import { checkIsKTPAddressIsTwoLine, deleteLastCommaAndDot, keepDateOnly, replaceAt } from './recognisedText';
 import { editDistance, similarity } from './similarity';
 
@@ -13,10 +20,24 @@ test.each([
   [1234.05, 'EN', '1,234.05'],
   ['123456789012.5', 'ID', '123.456.789.012'],
   ['', 'ID', ''],
+  ['2.180.000', 'ID', '-'],
+  [true as never, 'ID', '-'],
+  ['1e5', 'ID', '-'],
+  [Number.NaN, 'ID', '-'],
   [null, 'ID', null],
 ])('DigitSeperator(%j, %s) is %j', (value, lang, shown) => {
   expect(DigitSeperator(value, lang)).toBe(shown);
 });
+
+test.each([
+  [2_180_000, 'Rp 2.180.000'],
+  ['0', 'Rp 0'],
+  [-5000, '-'],
+  ['', '-'],
+  [null, '-'],
+  [undefined, '-'],
+  ['2.180.000', '-'],
+])('money: %j is shown as %s', (value, shown) => expect(rupiah(value)).toBe(shown));
 
 test.each([
   ['1.500.0001', '15.000.001'],

@@ -1,3 +1,5 @@
+import { t } from '../i18n/t';
+
 type Missing = null | undefined;
 type Amount = string | number | Missing;
 
@@ -14,16 +16,29 @@ const group = (digits: string, lang: string) => digits.replace(/\B(?=(\d{3})+(?!
 const asText = (value: string | number) =>
   typeof value === 'number' && /e/.test(String(value)) ? value.toFixed(0) : String(value);
 
-/** 1500000 becomes "1.500.000", or "1,500,000" in English. Decimals keep their digits; "00" is dropped. */
+const AMOUNT = /^-?\d+(\.\d*)?$/;
+
+/**
+ * 1500000 becomes "1.500.000", or "1,500,000" in English. Decimals keep their digits; "00" is dropped.
+ * What isn't an amount becomes "-", never another figure.
+ */
 export function DigitSeperator(value: string | number, lang: string): string;
 export function DigitSeperator(value: Amount, lang: string): string | null;
 export function DigitSeperator(value: Amount, lang: string) {
   if (value === null || value === undefined) return null;
-  const [whole = '', fraction = ''] = asText(value).split('.');
+  const text = asText(value).trim();
+  if (text && !AMOUNT.test(text)) return '-';
+  const [whole = '', fraction = ''] = text.split('.');
   const grouped = group(whole, lang);
   const hasRoom = grouped.length - fraction.length <= LONGEST;
   return Number(fraction) && hasRoom ? grouped + decimalMark(lang) + fraction : grouped;
 }
+
+/** "Rp 1.500.000", as every screen shows money; "-" while the amount isn't known. */
+export const rupiah = (value: Amount): string => {
+  const amount = DigitSeperator(value, t('languageType'));
+  return amount && /^\d/.test(amount) ? `Rp ${amount}` : '-';
+};
 
 /** Groups an amount while it is typed. A number is the server's own, so its point is a decimal point. */
 export function DigitSeperatorInput(value: string | number, lang: string): string;

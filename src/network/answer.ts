@@ -8,17 +8,23 @@ export type NoAnswerReason =
   | 'timeout' // no answer in time
   | 'outcomeUnknown'; // sent once and possibly carried out: look at the history before trying again
 
-/**
- * What every request ends in; clients never reject. `data` is `callback.data`, deciphered and parsed
- * by the clients that encipher, and undefined when the answer has none.
- */
-export type Answer =
-  | { kind: 'answer'; status: string; message: string; callback: Record<string, unknown>; data: unknown }
-  | { kind: 'none'; reason: NoAnswerReason };
+export interface RealAnswer<Value = unknown> {
+  kind: 'answer';
+  status: string;
+  message: string;
+  callback: Record<string, unknown>;
+  /** `callback.data`, deciphered and parsed by the clients that encipher; undefined when the answer has none. */
+  data: unknown;
+  /** What the call's `reads` made of the answer; a success always has it. */
+  value?: Value;
+}
 
-export type RealAnswer = Extract<Answer, { kind: 'answer' }>;
+/** What every request ends in; clients never reject. */
+export type Answer<Value = unknown> = RealAnswer<Value> | { kind: 'none'; reason: NoAnswerReason };
 
-export const none = (reason: NoAnswerReason): Answer => ({ kind: 'none', reason });
+export const none = (reason: NoAnswerReason) => ({ kind: 'none', reason }) as const;
 
-export const isSuccess = (answer: Answer): answer is RealAnswer & { status: 'SUCCESS' } =>
+export const isSuccess = <Value>(
+  answer: Answer<Value>,
+): answer is RealAnswer<Value> & { status: 'SUCCESS'; value: Value } =>
   answer.kind === 'answer' && answer.status === 'SUCCESS';

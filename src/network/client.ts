@@ -1,3 +1,4 @@
+import type { Reader } from './readAnswer';
 import type { CipherKey } from './requestData';
 import type { TransactionIdentity } from './transactionIdentities';
 
@@ -16,11 +17,16 @@ export type Client = {
   retries?: boolean;
 };
 
-export type Call = {
+export type Call<Value = unknown> = {
   /** Plain fields of the request. The client adds `version`, `lang` and the signed-in `username`. */
   fields?: Record<string, unknown>;
   /** Fields that travel enciphered. */
   data?: Record<string, unknown>;
+  /**
+   * Reads what a success brings (see `recordOf`): its data, or without a cipher the fields of its `callback`. A success
+   * that can't be read counts as no answer, so nobody takes it for "nothing there".
+   */
+  reads?: Reader<Value>;
   /** Gives the request its token. */
   identity?: TransactionIdentity;
   /** Whether a failed request is sent once more. Left out, the endpoint decides (see `sentOnce`). */

@@ -8,10 +8,11 @@ import { notificationStore } from '../core/stores/notificationStore';
 import { statusUserStore } from '../core/stores/statusUserStore';
 import { setConnection } from '../platform/connectivity.sim';
 import { clearDialogs, shownDialogs } from '../platform/nativeDialog.sim';
-import type { Answer } from './answer';
+import { type Answer, isSuccess } from './answer';
 import * as clients from './clients';
 import { addNetInfoListener, removeNetInfoListener } from './connectivity';
 import { type Endpoint, Endpoints } from './endpoints';
+import { asAmount, asFilled, asText, listOf, recordOf } from './readAnswer';
 import { timeLimits } from './timeLimits';
 import { TransactionIdentities } from './transactionIdentities';
 
@@ -148,6 +149,41 @@ describe.each(table)('%s', (_name, post, kind, key) => {
     networkGives([drops]);
     expect(got(await load(() => post(Endpoints.TNC_HTML)))).toBe('offline');
     expect(seen()).toBe(kind === 'loud' ? OFFLINE : '');
+  });
+});
+
+describe('a success that must bring a list of bills', () => {
+  const readBill = recordOf({ id: asFilled, name: asText, penalty: asAmount });
+  const brings =
+    (data: unknown): Network =>
+    async () =>
+      new Response(JSON.stringify({ callback: { responseStatus: 'SUCCESS', data } }));
+
+  test.each<[what: string, data: unknown, value: unknown]>([
+    ['no data', undefined, 'failed'],
+    ['null', null, 'failed'],
+    ['a record', { bills: 1 }, 'failed'],
+    ['nothing readable', [null, 'x', { name: 'no id' }], 'failed'],
+    ['an empty list', [], []],
+    [
+      'wrong fields',
+      [null, { id: 7, name: null, penalty: true }, { id: '8', name: {}, penalty: '500' }],
+      [
+        { id: '7', name: '', penalty: null },
+        { id: '8', name: '', penalty: 500 },
+      ],
+    ],
+  ])('%s', async (_what, data, value) => {
+    networkGives([brings(data)]);
+    const reads = recordOf({ data: listOf(readBill) });
+    const answer = await clients.postAPIBackground(Endpoints.BORROWER_HOW_TO_PAY_LIST, { reads });
+    expect(isSuccess(answer) ? answer.value.data : got(answer)).toEqual(value);
+  });
+
+  test('but a refusal keeps its message', async () => {
+    networkGives([answers({ responseStatus: 'FAILED', responseMessage: 'Ditolak' })]);
+    const answer = await clients.postAPIEncrypt(Endpoints.BORROWER_HOW_TO_PAY_LIST, { reads: listOf(readBill) });
+    expect(answer).toMatchObject({ status: 'FAILED', message: 'Ditolak' });
   });
 });
 

@@ -7,7 +7,10 @@ import { request } from './request';
  * The clients of the back end. Each differs from the others only by its row. None rejects: without an answer
  * the foreground ones have already told the borrower why, so a caller shows nothing more.
  */
-const client = (row: Client) => (endpoint: Endpoint, call?: Call) => request(row, endpoint, call);
+const client =
+  (row: Client) =>
+  <Value = unknown>(endpoint: Endpoint, call?: Call<Value>) =>
+    request(row, endpoint, call);
 
 export const postAPI = client({ base: SERVER });
 export const postAPIBackground = client({ base: SERVER, quiet: true });
@@ -21,7 +24,7 @@ export const postAPIEncryptV2 = client({ base: SERVER, cipher: 'push' });
 export const postAPIEncryptBackgroundV2 = client({ base: SERVER, cipher: 'push', quiet: true });
 
 /** As postAPI, with the caller's own time limit for each try. */
-export const postAPITimeout = (endpoint: Endpoint, timeLimit: number, call?: Call) =>
+export const postAPITimeout = <Value = unknown>(endpoint: Endpoint, timeLimit: number, call?: Call<Value>) =>
   postAPI(endpoint, { ...call, timeLimit });
 
 /** The face check takes the fields as they are, without an envelope. */

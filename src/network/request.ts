@@ -11,7 +11,7 @@ import { isKnownOffline } from './connectivity';
 import { Endpoints } from './endpoints';
 import { bodyOf, headersOf } from './envelope';
 import { exchange, TooLate } from './exchange';
-import { asRecord, asText } from './readAnswer';
+import { asRecord, asText, type Reader } from './readAnswer';
 import { readData } from './requestData';
 import { sentOnce } from './sentOnce';
 import { timeLimits } from './timeLimits';
@@ -20,7 +20,7 @@ import { timeLimits } from './timeLimits';
 type Failure = { kind: 'failure'; reason: NoAnswerReason; sent: boolean };
 
 /** One request, with at most one repetition. Settles with its outcome, after telling the borrower about a failure. */
-export async function request(client: Client, endpoint: string, call: Call = {}): Promise<Answer> {
+export async function request<Value>(client: Client, endpoint: string, call: Call<Value> = {}): Promise<Answer<Value>> {
   const account = loginStore.telephone;
   const isOurs = () => client.outside || account === null || loginStore.telephone === account;
   const once = !(call.resend ?? !sentOnce.has(endpoint));
@@ -39,7 +39,7 @@ export async function request(client: Client, endpoint: string, call: Call = {})
   return none(reason);
 }
 
-async function attempt(client: Client, endpoint: string, call: Call): Promise<Answer | Failure> {
+async function attempt<Value>(client: Client, endpoint: string, call: Call<Value>): Promise<Answer<Value> | Failure> {
   const offlineBefore = isKnownOffline();
   const session = loginStore.session;
   let sent = false;
@@ -52,7 +52,7 @@ async function attempt(client: Client, endpoint: string, call: Call): Promise<An
       timeLimit: call.timeLimit ?? (sentOnce.has(endpoint) ? timeLimits.submit : timeLimits.load),
       onProgress: call.onProgress,
     });
-    return read(client, endpoint, response, session) ?? { kind: 'failure', reason: 'failed', sent };
+    return read(client, endpoint, response, session, call.reads) ?? { kind: 'failure', reason: 'failed', sent };
   } catch (error) {
     const reason = offlineBefore && isKnownOffline() ? 'offline' : error instanceof TooLate ? 'timeout' : 'failed';
     return { kind: 'failure', reason, sent };
@@ -60,12 +60,13 @@ async function attempt(client: Client, endpoint: string, call: Call): Promise<An
 }
 
 /** The answer that a response holds; undefined when it holds none that can be used. */
-function read(
+function read<Value>(
   client: Client,
   endpoint: string,
   response: { status: number; text: string },
   session: string | null,
-): Answer | undefined {
+  reads?: Reader<Value>,
+): Answer<Value> | undefined {
   const checksStatus = !client.quiet && !client.outside;
   if (checksStatus && response.status === 404) return notFound(errorConnectionMessage404);
   if (checksStatus && (response.status < 200 || response.status > 299)) return undefined;
@@ -85,9 +86,11 @@ function read(
   if (status === 'FAILED' && message === 'FAILED' && statusUserStore.singleLoginShowAlert) return none('withheld');
 
   const data = readData(client.cipher, fields.data);
+  const value = reads?.(client.cipher ? data.value : { ...fields, data: data.value });
   // A refusal keeps its message even when its data can't be read; a success without its data is none.
-  if (data.unreadable && status === 'SUCCESS') return undefined;
-  return { kind: 'answer', status, message, callback: fields, data: data.value };
+  const isUnreadable = data.unreadable || (reads && value === undefined);
+  if (isUnreadable && status === 'SUCCESS') return undefined;
+  return { kind: 'answer', status, message, callback: fields, data: data.value, value };
 }
 
 /** The services beside the API answer with plain fields, and put some into a `callback` all the same. */
@@ -96,7 +99,7 @@ function withoutEnvelope({ callback, ...fields }: Record<string, unknown>) {
   return { responseStatus: fields.status, responseMessage: fields.message, ...fields, ...asRecord(callback) };
 }
 
-function notFound(tell: () => void): Answer {
+function notFound(tell: () => void) {
   tell();
   return none('notFound');
 }
