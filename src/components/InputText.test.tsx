@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { InputText, type InputType } from './InputText';
-import { InputTextIconV2 } from './InputTextIconV2';
+import { LabelledInput } from './LabelledInput';
 
 test.each<[InputType, string, string]>([
   ['numeric', '08a-12', '0812'],
@@ -8,15 +8,20 @@ test.each<[InputType, string, string]>([
   ['NumericAlphabetic', 'Jl. Mawar/12', 'Jl Mawar12'],
   ['NumericComma', '1,5.0', '15.0'],
   ['default', 'Jl. Mawar/12', 'Jl. Mawar/12'],
-])('a field of type %s makes "%s" into "%s"', (inputType, typed, kept) => {
+  ['numeric', '1234-5678-9012-3456', '1234567890123'],
+  ['phone-pad', '0812-0000-0003 ', '081200000003'],
+  ['phone-pad', '+62 812-0000-0003', '081200000003'],
+  ['phone-pad', '+62 (0)812 0000 0003', '081200000003'],
+  ['email-address', ' siti@a.id ', 'siti@a.id'],
+])('a field of type %s and 13 places makes "%s" into "%s"', (inputType, typed, kept) => {
   const action = jest.fn();
-  render(<InputText label="Isi" inputType={inputType} action={action} />);
+  render(<InputText label="Isi" inputType={inputType} inputLength={13} action={action} />);
   fireEvent.changeText(screen.getByLabelText('Isi'), typed);
   expect(action).toHaveBeenCalledWith(kept);
 });
 
 test('a password starts hidden and its eye shows it', async () => {
-  render(<InputTextIconV2 inputLabel="Kata sandi" inputPassword inputValue="rahasia" inputLabelError="Salah" />);
+  render(<LabelledInput inputLabel="Kata sandi" inputPassword inputValue="rahasia" inputLabelError="Salah" />);
   const field = await screen.findByLabelText('Kata sandi');
   expect(field.props.secureTextEntry).toBe(true);
   fireEvent.press(screen.getByRole('button', { name: 'Tampilkan kata sandi' }));

@@ -10,7 +10,7 @@ import {
 import { Colors } from './theme/colors';
 import { Sizes } from './theme/sizes';
 
-/** What a field takes. Letters are A to Z; all but the last three drop every other character. */
+/** What a field takes; every other character is dropped. Letters are A to Z, and "default" takes all. */
 export type InputType =
   'numeric' | 'alphabetic' | 'text' | 'NumericAlphabetic' | 'NumericComma' | 'default' | 'email-address' | 'phone-pad';
 
@@ -20,6 +20,8 @@ const unwanted: Partial<Record<InputType, RegExp>> = {
   text: /[^A-Za-z ]/g,
   NumericAlphabetic: /[^A-Za-z0-9 ]/g,
   NumericComma: /[^0-9.]/g,
+  'email-address': /\s/g,
+  'phone-pad': /[^0-9]/g,
 };
 
 const keyboards: Partial<Record<InputType, KeyboardTypeOptions>> = {
@@ -28,6 +30,17 @@ const keyboards: Partial<Record<InputType, KeyboardTypeOptions>> = {
   'email-address': 'email-address',
   'phone-pad': 'phone-pad',
 };
+
+/**
+ * What is left of a typed or pasted text. It is cut last: "0812-0000-0003" fits into 12 places once its marks are gone.
+ * Telephone numbers are kept as they are dialled at home, without the country's 62.
+ */
+export function tidy(text: string, type: InputType, length?: number | null): string {
+  const wanted = unwanted[type];
+  const kept = wanted ? text.replace(wanted, '') : text;
+  const number = type === 'phone-pad' ? kept.replace(/^620?/, '0') : kept;
+  return number.slice(0, length ?? undefined);
+}
 
 export interface InputTextProps {
   /** The field always shows this: the caller keeps what `action` reports and passes it back. */
@@ -86,7 +99,6 @@ export function InputText({
   label,
   error,
 }: InputTextProps) {
-  const takes = unwanted[inputType];
   // Browsers know this state; phones are told by the hint.
   const invalid: object = { 'aria-invalid': error ? true : undefined };
   return (
@@ -94,11 +106,10 @@ export function InputText({
       {...invalid}
       ref={textReference}
       value={inputValue ?? ''}
-      onChangeText={text => action?.(takes ? text.replace(takes, '') : text)}
+      onChangeText={text => action?.(tidy(text, inputType, inputLength))}
       keyboardType={keyboards[inputType] ?? 'default'}
       placeholder={inputPlaceholder}
       placeholderTextColor={inputPlaceholderColor}
-      maxLength={inputLength ?? undefined}
       secureTextEntry={inputHidden}
       autoCapitalize={inputHidden || inputType === 'email-address' ? 'none' : 'sentences'}
       autoCorrect={false}

@@ -74,16 +74,6 @@ export function TextPlaceHolderV2({
   );
 }
 
-/** The same over a line, with large text. */
-export const TextPlaceHolder = (props: TextPlaceHolderProps) => (
-  <TextPlaceHolderV2 underlined textSize={Sizes.fnt_8} {...props} />
-);
-
-/** Over a line, with a small blue title. */
-export const TextPlaceHolderNew = (props: TextPlaceHolderProps) => (
-  <TextPlaceHolderV2 underlined labelSize={Sizes.fnt_2} labelColor={Colors.BLUE_FIELD} {...props} />
-);
-
 const styles = StyleSheet.create({
   target: { flex: 1, alignSelf: 'stretch', marginHorizontal: -10, paddingHorizontal: 10, paddingVertical: 6, gap: 8 },
   value: { flex: 1 },

@@ -1,11 +1,8 @@
 import {
   emailValidator,
-  emptyValidator,
   isAlphabetValidator,
   isDigitValidator,
   newLineValidator,
-  npwpValidator,
-  phoneValidator,
   versionValidation,
 } from './validators';
 
@@ -56,12 +53,4 @@ test('the first written line break becomes a real one', () => {
 
 test('a version without its marks', () => {
   expect(['3.0.12', '3, 0, 12'].map(versionValidation)).toEqual(['3012', '3012']);
-});
-
-test.each([
-  ['telephone', phoneValidator, { 9: true, 10: false, 14: false, 15: true }],
-  ['tax number', npwpValidator, { 19: true, 20: false, 21: true }],
-  ['empty', emptyValidator, { 0: true, 1: false }],
-])('%s: which lengths are reported', (_, reports, lengths) => {
-  for (const [length, reported] of Object.entries(lengths)) expect(reports('1'.repeat(Number(length)))).toBe(reported);
 });

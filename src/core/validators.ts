@@ -16,14 +16,6 @@ export const isAlphabetValidator = (text: string) => text.split(/\s/).every(word
 
 export const isDigitValidator = (text: string) => /^[0-9]+$/.test(text);
 
-export const emptyValidator = (text: string) => text === '';
-
-/** Whether the length can't be that of a telephone number. */
-export const phoneValidator = (text: string) => text.length < 10 || text.length > 14;
-
-/** Whether the length can't be that of a tax number, written with its marks. */
-export const npwpValidator = (text: string) => text.length !== 20;
-
 /** The server writes a line break as a backslash and an "n"; the first one becomes a real one. */
 export const newLineValidator = (text: string) => text.replace('\\n', '\n');
 

@@ -1,6 +1,6 @@
 import { NONCE_LENGTH, seal } from '../core/cipher';
 import { setGates } from '../core/navigation/gates';
-import { toggleLoading } from '../core/overlays/toggleLoading';
+import { whileLoading } from '../core/overlays/whileLoading';
 import { settings } from '../core/settings';
 import { loginStore } from '../core/stores/loginStore';
 import { modalStore } from '../core/stores/modalStore';
@@ -57,14 +57,7 @@ function seen() {
 const got = (answer: Answer) => (answer.kind === 'answer' ? answer.status : answer.reason);
 
 /** Waits as a screen does. */
-async function load(answer: () => Promise<Answer>) {
-  toggleLoading(true);
-  try {
-    return await answer();
-  } finally {
-    toggleLoading(false);
-  }
-}
+const load = (answer: () => Promise<Answer>) => whileLoading(answer());
 
 beforeEach(() => {
   jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);

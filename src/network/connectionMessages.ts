@@ -1,10 +1,8 @@
 import { NavigationService } from '../core/navigation/navigationService';
 import { CustomDialog } from '../core/overlays/CustomDialog';
-import { toggleLoading } from '../core/overlays/toggleLoading';
 import { t } from '../i18n/t';
 
 function tell(title: string, message: string) {
-  toggleLoading(false);
   CustomDialog(
     title,
     message,

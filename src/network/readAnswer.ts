@@ -65,8 +65,8 @@ export const asFilled = (value: unknown): string | undefined => asText(value) ||
 export const asReceived = (value: unknown): Received =>
   typeof value === 'string' || typeof value === 'number' || typeof value === 'boolean' ? value : null;
 
-/** True for true, "true", 1 and "1". */
-export const asFlag = (value: unknown): boolean => value === true || value === 'true' || value === 1 || value === '1';
+/** True for true, "true" in any letter case, 1 and "1". */
+export const asFlag = (value: unknown): boolean => /^(true|1)$/i.test(asText(value));
 
 export const asList = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
 

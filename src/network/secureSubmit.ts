@@ -1,6 +1,6 @@
 import { when } from 'mobx';
 import { gates } from '../core/navigation/gates';
-import { toggleLoading } from '../core/overlays/toggleLoading';
+import { whileLoading } from '../core/overlays/whileLoading';
 import { loginStore } from '../core/stores/loginStore';
 import { statusUserStore } from '../core/stores/statusUserStore';
 import { type Answer, none } from './answer';
@@ -19,15 +19,9 @@ export async function secureSubmit(name: SecureSubmitName, data: Record<string, 
   const { isLoad } = secureSubmits[name];
   const running = inFlight.get(name);
   if (running) return isLoad ? running : none('withheld');
-  if (!isLoad) toggleLoading(true);
-  const answer = runSteps(name, data);
+  const answer = runSteps(name, data).finally(() => inFlight.delete(name));
   inFlight.set(name, answer);
-  try {
-    return await answer;
-  } finally {
-    inFlight.delete(name);
-    if (!isLoad) toggleLoading(false);
-  }
+  return isLoad ? answer : whileLoading(answer);
 }
 
 async function runSteps(name: SecureSubmitName, data: Record<string, unknown>): Promise<Answer> {

@@ -6,8 +6,6 @@ export type PinGateParams = {
   action?: (data: unknown, pin: string) => void;
   /** Runs when the server blocked the PIN. */
   blockAction?: () => void;
-  /** Keeps the loading screen up after success, for the request that `action` starts. */
-  continuousLoading?: boolean;
   /** Shows no way back. */
   removeBack?: boolean;
 };

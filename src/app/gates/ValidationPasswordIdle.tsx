@@ -15,7 +15,7 @@ import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { useOnTop } from '../../core/navigation/useOnTop';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { CustomDialogYa } from '../../core/overlays/CustomDialogYa';
-import { toggleLoading } from '../../core/overlays/toggleLoading';
+import { whileLoading } from '../../core/overlays/whileLoading';
 import { signOut } from '../../features/session/signOut';
 import { t } from '../../i18n/t';
 import { postAPIEncryptV2 } from '../../network/clients';
@@ -27,7 +27,7 @@ type Props = { action?: () => void; continuousLoading?: boolean };
 const askToLeave = () => CustomDialogYa('', 'Keluar Dari Aplikasi Kelvora? ', signOut, () => {});
 
 /** A lock that opens with the account's password. */
-export function ValidationPasswordIdle({ action, continuousLoading = false }: Props) {
+export function ValidationPasswordIdle({ action }: Props) {
   const [password, setPassword] = useState('');
   const [isTyping, setIsTyping] = useState(false);
   const isChecking = useRef(false);
@@ -40,22 +40,18 @@ export function ValidationPasswordIdle({ action, continuousLoading = false }: Pr
     }
     if (isChecking.current) return;
     isChecking.current = true;
-    toggleLoading(true);
-    let keepsLoading = false;
     try {
       const answer = await postAPIEncryptV2(Endpoints.VALIDATION_PASSWORD, {
         data: { password: await encryptOld(password), operatingSystem: appPlatform() === 'android' ? 'A' : 'I' },
       });
       if (answer.kind === 'none') return;
       if (answer.status === 'SUCCESS') {
-        keepsLoading = continuousLoading;
         action?.();
       } else if (answer.status === 'BLOCK_ACCOUNT_LOGON') {
         CustomAlert(answer.message, signOut, { declineAble: false });
       } else CustomAlert(answer.message);
     } finally {
       isChecking.current = false;
-      if (!keepsLoading) toggleLoading(false);
     }
   }
 
@@ -86,7 +82,7 @@ export function ValidationPasswordIdle({ action, continuousLoading = false }: Pr
         textLabel={t('continue_button')}
         buttonStyle={styles.button}
         buttonRounded={10}
-        action={checkPassword}
+        action={() => void whileLoading(checkPassword())}
       />
     </PageContainer>
   );

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { testBackend } from '../../../backend/startTestBackend';
+import { whileLoading } from '../../core/overlays/whileLoading';
 import { modalStore } from '../../core/stores/modalStore';
 import { ValidationPin } from './ValidationPin';
 
@@ -9,7 +10,7 @@ beforeAll(async () => {
   await signInToTestBackend('081200000003');
 });
 
-const done = jest.fn();
+const done = jest.fn(() => void whileLoading(new Promise(() => {})));
 
 async function enter(pin: string) {
   fireEvent.changeText(screen.getByLabelText('PIN'), pin);
@@ -18,7 +19,7 @@ async function enter(pin: string) {
 }
 
 test('a PIN leaves the field once it has been judged, whatever follows', async () => {
-  render(<ValidationPin data="task" action={done} continuousLoading />);
+  render(<ValidationPin data="task" action={done} />);
   await enter('999999');
   expect(modalStore.confirmationText).toBe('PIN salah. Kesempatan tersisa 2.');
   expect(done).not.toHaveBeenCalled();

@@ -11,7 +11,7 @@ import { Sizes } from '../../components/theme/sizes';
 import { PagePop } from '../../core/navigation/RouterDirector';
 import { useOnTop } from '../../core/navigation/useOnTop';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
-import { toggleLoading } from '../../core/overlays/toggleLoading';
+import { whileLoading } from '../../core/overlays/whileLoading';
 import { loginStore } from '../../core/stores/loginStore';
 import { PIN_LENGTH } from '../../features/credentials/pinLength';
 import { t } from '../../i18n/t';
@@ -22,7 +22,7 @@ import type { PinGateParams } from './PinGateParams';
 const stay = () => {};
 
 /** Asks for the PIN in the middle of a task and, once it is right, runs what completes the task. */
-export function ValidationPin({ data, action, blockAction, continuousLoading = false, removeBack }: PinGateParams) {
+export function ValidationPin({ data, action, blockAction, removeBack }: PinGateParams) {
   const [pin, setPin] = useState('');
   const isChecking = useRef(false);
   useOnTop(() => () => setPin(''));
@@ -30,16 +30,12 @@ export function ValidationPin({ data, action, blockAction, continuousLoading = f
   async function checkPin(entered: string): Promise<void> {
     if (isChecking.current) return;
     isChecking.current = true;
-    toggleLoading(true);
-    let keepsLoading = false;
     try {
       const answer = await postAPIEncryptV2(Endpoints.VALIDATION_PIN, {
         data: { username: loginStore.telephone, pin: entered },
       });
       if (answer.kind === 'none') return;
       if (answer.status === 'SUCCESS') {
-        keepsLoading = continuousLoading;
-        if (!keepsLoading) toggleLoading(false);
         action?.(data, entered);
         return;
       }
@@ -51,7 +47,6 @@ export function ValidationPin({ data, action, blockAction, continuousLoading = f
       isChecking.current = false;
       // Whatever came of it, no PIN waits in the field; what it was for may fail and ask for it again.
       setPin('');
-      if (!keepsLoading) toggleLoading(false);
     }
   }
 
@@ -59,7 +54,7 @@ export function ValidationPin({ data, action, blockAction, continuousLoading = f
     setPin(text);
     if (text.length !== PIN_LENGTH) return;
     Keyboard.dismiss();
-    void checkPin(text);
+    void whileLoading(checkPin(text));
   }
 
   return (

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
-import { toggleLoading } from '../../core/overlays/toggleLoading';
+import { whileLoading } from '../../core/overlays/whileLoading';
 import { statusUserStore } from '../../core/stores/statusUserStore';
 import { PIN_LENGTH } from '../../features/credentials/pinLength';
 import { rebindChangedDevice } from '../../features/push/deviceBinding';
@@ -43,7 +43,6 @@ export function usePinLock({ data, action, blockAction }: PinGateParams) {
 
   async function submit(entered: string): Promise<void> {
     isChecking.current = true;
-    toggleLoading(true);
     logPost('PIN ');
     try {
       // The server opens the PIN with the push token that it knows.
@@ -51,7 +50,6 @@ export function usePinLock({ data, action, blockAction }: PinGateParams) {
       if (await renewSession()) await check(entered);
     } finally {
       isChecking.current = false;
-      toggleLoading(false);
     }
   }
 
@@ -60,7 +58,7 @@ export function usePinLock({ data, action, blockAction }: PinGateParams) {
     insertPIN(digit: string) {
       if (isChecking.current || typed.current.length >= PIN_LENGTH) return;
       change(typed.current + digit);
-      if (typed.current.length === PIN_LENGTH) void submit(typed.current);
+      if (typed.current.length === PIN_LENGTH) void whileLoading(submit(typed.current));
     },
     deleteDigit() {
       if (!isChecking.current) change(typed.current.slice(0, -1));

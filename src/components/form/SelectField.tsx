@@ -24,6 +24,8 @@ interface Props {
   /** After the choice has been stored. */
   onPicked?: (item: PickerItem) => void;
   itemStyle?: PickerPopupProps['specialCaseStyle'];
+  /** Over a line instead of in a box. */
+  look?: 'line';
 }
 
 /** Shows the choice; a tap opens the list. */
@@ -39,6 +41,7 @@ export const SelectField = observer(function SelectField({
   disabled,
   onPicked,
   itemStyle,
+  look,
 }: Props) {
   const [open, setOpen] = useState(false);
   const close = () => setOpen(false);
@@ -55,6 +58,7 @@ export const SelectField = observer(function SelectField({
         locked={field.locked}
         error={field.error}
         note={word(note)}
+        underlined={look === 'line'}
       />
       {open && (
         <Picker

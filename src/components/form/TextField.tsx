@@ -15,6 +15,8 @@ interface Props extends Pick<LabelledInputProps, 'iconRight' | 'inputAlign'>, Pi
   length?: number;
   password?: boolean;
   multiline?: boolean;
+  /** Over a line instead of in a box. */
+  look?: 'line';
   /** How the typed text is kept and shown, such as with thousands apart. */
   format?: (text: string) => string;
   /** After the text has been stored. */
@@ -30,6 +32,7 @@ export const TextField = observer(function TextField({
   length,
   password,
   multiline,
+  look,
   format,
   onChanged,
   ...input
@@ -52,6 +55,7 @@ export const TextField = observer(function TextField({
         inputLength={length}
         inputPassword={password}
         inputMultipleLine={multiline}
+        underlined={look === 'line'}
         inputValue={field.value}
         inputLabelError={field.error}
         action={change}

@@ -10,3 +10,9 @@ export const hasLength =
 
 /** Digits and nothing else. */
 export const isDigits = (text: string): boolean => /^[0-9]+$/.test(text);
+
+/** The length of a telephone number. */
+export const isPhone = hasLength(10, 14);
+
+/** A tax number, written with its marks. */
+export const isNpwp = hasLength(20);

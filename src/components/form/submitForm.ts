@@ -1,7 +1,12 @@
-import { CustomAlert } from '../../core/overlays/CustomAlert';
-import { toggleLoading } from '../../core/overlays/toggleLoading';
-import { type Answer, isSuccess, type RealAnswer } from '../../network/answer';
+import { whileLoading } from '../../core/overlays/whileLoading';
+import { accepted } from '../../network/accepted';
+import type { Answer, RealAnswer } from '../../network/answer';
 import type { Form } from './Form';
+
+interface Options {
+  /** The statuses that mean success, when it isn't "SUCCESS" alone. */
+  accepts?: (status: string) => boolean;
+}
 
 /**
  * What a form's button does: checks, sends once however often it is pressed, and says what came of it.
@@ -11,18 +16,16 @@ export async function submitForm<Draft extends object>(
   form: Form<Draft>,
   save: (draft: Draft) => Promise<Answer | undefined>,
   onSaved: (answer: RealAnswer) => void,
+  { accepts }: Options = {},
 ): Promise<void> {
   if (form.sending || !form.check()) return;
   form.sending = true;
-  toggleLoading(true);
   let answer: Answer | undefined;
   try {
-    answer = await save(form.draft);
+    answer = await whileLoading(save(form.draft));
   } finally {
     form.sending = false;
-    toggleLoading(false);
   }
-  if (answer?.kind !== 'answer') return;
-  if (isSuccess(answer)) onSaved(answer);
-  else CustomAlert(answer.message);
+  const success = accepted(answer, accepts);
+  if (success) onSaved(success);
 }

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { toggleLoading } from '../../core/overlays/toggleLoading';
 import { modalStore } from '../../core/stores/modalStore';
 import { t } from '../../i18n/t';
 import { ActivityIndicator } from '../ActivityIndicator';
@@ -12,10 +11,11 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-const Screen = observer(function LoadingScreen({ loadingClose, style }: Props) {
+/** Covers the whole app and takes every touch while something is under way. An alert comes before it. */
+export const LoadingScreen = observer(function LoadingScreen({ loadingClose, style }: Props) {
   return (
     <Modal
-      modalVisible={modalStore.loadingScreen}
+      modalVisible={modalStore.loadingScreen && !modalStore.confirmationModal}
       modalClose={loadingClose}
       overlayColor="rgba(235, 235, 235, 0.5)"
       modalBackgroundColor="transparent"
@@ -27,8 +27,5 @@ const Screen = observer(function LoadingScreen({ loadingClose, style }: Props) {
     </Modal>
   );
 });
-
-/** Covers the whole app and takes every touch while `modalStore.loadingScreen` is set. The root draws it. */
-export const LoadingScreen = Object.assign(Screen, { toggleLoading });
 
 const styles = StyleSheet.create({ centre: { flex: 1, justifyContent: 'center' } });

@@ -5,7 +5,7 @@ import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { ToggleConfirmation } from '../../core/overlays/ToggleConfirmation';
 import { toggleIconAlert } from '../../core/overlays/toggleIconAlert';
 import { toggleImage } from '../../core/overlays/toggleImage';
-import { toggleLoading } from '../../core/overlays/toggleLoading';
+import { whileLoading } from '../../core/overlays/whileLoading';
 import { modalStore } from '../../core/stores/modalStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { pressHardwareBack } from '../../platform/hardwareBack.sim';
@@ -56,14 +56,18 @@ test('a tap outside an ordinary question answers neither way, and the back key l
   expect(answered).not.toHaveBeenCalled();
 });
 
-test('the loading screen lies over the whole app and a tap on it does nothing', () => {
-  act(() => toggleLoading(true));
+test('the loading screen lies over the whole app and a tap on it does nothing; an alert comes before it', async () => {
+  let end = () => {};
+  act(() => void whileLoading(new Promise<void>(resolve => (end = resolve))));
   const [veil] = screen.getAllByTestId('outside', { includeHiddenElements: true });
   expect(veil).toHaveStyle({ position: 'absolute', top: 0, bottom: 0, left: 0, right: 0 });
   tapOutside();
   screen.getByRole('progressbar', { name: 'Memuat' });
-  act(() => toggleLoading(true));
-  act(() => toggleLoading(false));
+  act(() => CustomAlert('Server sibuk'));
+  expect(screen.queryByRole('progressbar')).toBeNull();
+  press('Ok');
+  screen.getByRole('progressbar');
+  await act(async () => end());
   expect(screen.queryByRole('progressbar')).toBeNull();
 });
 

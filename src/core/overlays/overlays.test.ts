@@ -6,6 +6,7 @@ import { CustomDialogString } from './CustomDialogString';
 import { closeConfirmation } from './confirmationQueue';
 import { SimpleDialog } from './SimpleDialog';
 import { ToggleConfirmation } from './ToggleConfirmation';
+import { whileLoading } from './whileLoading';
 
 const mustBeSeen = { declineAble: false };
 const accept = () => closeConfirmation(modalStore.confirmationAction);
@@ -14,13 +15,24 @@ afterEach(() => {
   while (modalStore.confirmationModal) accept();
   clearDialogs();
   modalStore.customDialog = false;
-  modalStore.loadingScreen = false;
 });
 
-test('an alert shows any message, and hides the loading screen that would cover it', () => {
-  modalStore.loadingScreen = true;
+test('an alert shows any message', () => {
   CustomAlert({ code: 1 });
-  expect(modalStore).toMatchObject({ confirmationModal: true, confirmationText: '{"code":1}', loadingScreen: false });
+  expect(modalStore).toMatchObject({ confirmationModal: true, confirmationText: '{"code":1}' });
+});
+
+test('the loading screen stays until the last of several works has ended', async () => {
+  const ends: (() => void)[] = [];
+  const work = () => whileLoading(new Promise<void>(resolve => ends.push(resolve)));
+  const works = [work(), work()];
+  const failing = expect(whileLoading(Promise.reject(new Error('disk')))).rejects.toThrow('disk');
+  ends[1]?.();
+  await Promise.all([works[1], failing]);
+  expect(modalStore.loadingScreen).toBe(true);
+  ends[0]?.();
+  await works[0];
+  expect(modalStore.loadingScreen).toBe(false);
 });
 
 test('an alert that must be seen waits for its turn and is never replaced', () => {
@@ -54,13 +66,11 @@ test('an ordinary alert gives way to the next, and is dropped behind a native di
   expect(modalStore).toMatchObject({ confirmationModal: true, confirmationText: 'kept' });
 });
 
-test('a simple dialog ends the loading screen under it, after its action', async () => {
-  modalStore.loadingScreen = true;
-  const onOk = jest.fn(() => expect(modalStore.loadingScreen).toBe(true));
+test('a simple dialog runs its action', async () => {
+  const onOk = jest.fn();
   void SimpleDialog('Notice', 'text', onOk);
   await pressDialogButton('OK');
   expect(onOk).toHaveBeenCalled();
-  expect(modalStore.loadingScreen).toBe(false);
 });
 
 test.each([

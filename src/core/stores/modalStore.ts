@@ -10,6 +10,7 @@ export interface StyledText {
 
 /** State of every overlay of the app; the root draws them from it. */
 export const modalStore = createStore(() => ({
+  /** Something is under way; `whileLoading` keeps it. */
   loadingScreen: false,
   /** A native two-button dialog is open. */
   customDialog: false,

@@ -12,7 +12,7 @@ import { Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
 import { useOnTop } from '../../core/navigation/useOnTop';
 import { SimpleDialog } from '../../core/overlays/SimpleDialog';
-import { toggleLoading } from '../../core/overlays/toggleLoading';
+import { whileLoading } from '../../core/overlays/whileLoading';
 import { t } from '../../i18n/t';
 import type { Camera, Picture } from '../../platform/abilities';
 import { CameraFrame } from '../../platform/CameraFrame';
@@ -39,13 +39,12 @@ export function GuidedCamera({ title, hint, facing, guide, onBack, onPicture }: 
   async function shoot() {
     if (isBusy.current || !camera.current) return;
     isBusy.current = true;
-    toggleLoading(true);
+    const shot = camera.current.takePicture().then(photo => onPicture(photo, screen.current));
     try {
-      await onPicture(await camera.current.takePicture(), screen.current);
+      await whileLoading(shot);
     } catch {
       void SimpleDialog('Error Camera', 'Error on camera');
     } finally {
-      toggleLoading(false);
       isBusy.current = false;
     }
   }

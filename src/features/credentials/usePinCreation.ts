@@ -3,7 +3,7 @@ import { encryptOld } from '../../core/cryptoHelpers';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
-import { toggleLoading } from '../../core/overlays/toggleLoading';
+import { whileLoading } from '../../core/overlays/whileLoading';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { t } from '../../i18n/t';
 import { isSuccess } from '../../network/answer';
@@ -86,12 +86,10 @@ export function usePinCreation(pin: string, emptyPin: () => void) {
         return;
       }
       isBusy.current = true;
-      toggleLoading(true);
       try {
-        await checkAndSend(password);
+        await whileLoading(checkAndSend(password));
       } finally {
         isBusy.current = false;
-        toggleLoading(false);
       }
     },
   };

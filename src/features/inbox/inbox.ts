@@ -1,7 +1,7 @@
-import { CustomAlert } from '../../core/overlays/CustomAlert';
-import { toggleLoading } from '../../core/overlays/toggleLoading';
+import { whileLoading } from '../../core/overlays/whileLoading';
 import { onForget } from '../../core/personalData';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
+import { accepted } from '../../network/accepted';
 import { isSuccess } from '../../network/answer';
 import { postAPIEncrypt, postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
@@ -98,16 +98,8 @@ export function markRead({ messageBoardId, unreadMsg }: MessageBoard): void {
 
 /** Deletes conversations; `false` when they are still there. */
 export async function deleteBoards(ids: ReadonlySet<BoardId>): Promise<boolean> {
-  toggleLoading(true);
-  try {
-    const answer = await postAPIEncrypt(Endpoints.CHAT_DELETE, { data: { messageBoardId: [...ids] } });
-    if (!isSuccess(answer)) {
-      if (answer.kind === 'answer') CustomAlert(answer.message);
-      return false;
-    }
-  } finally {
-    toggleLoading(false);
-  }
+  const data = { messageBoardId: [...ids] };
+  if (!accepted(await whileLoading(postAPIEncrypt(Endpoints.CHAT_DELETE, { data })))) return false;
   for (const id of ids) deleted.add(id);
   messageStore.chatList = withoutBoards(messageStore.chatList, ids);
   if (messageStore.total !== null) messageStore.total = Math.max(0, messageStore.total - ids.size);

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
-import { toggleLoading } from '../../core/overlays/toggleLoading';
+import { whileLoading } from '../../core/overlays/whileLoading';
 import { t } from '../../i18n/t';
 import { isKnownOffline } from '../../network/connectivity';
 import { checkStatusMenu, knownStatusMenu, type MenuStatus } from '../../network/menuGate';
@@ -19,12 +19,7 @@ async function ask(menu: TransactionIdentity, cached: boolean): Promise<MenuStat
     CustomAlert(t('INFO_GLOBAL_OFFLINE'));
     return { kind: 'noAnswer' };
   }
-  toggleLoading(true);
-  try {
-    return await checkStatusMenu(menu, cached ? undefined : menu.type);
-  } finally {
-    toggleLoading(false);
-  }
+  return whileLoading(checkStatusMenu(menu, cached ? undefined : menu.type));
 }
 
 /**

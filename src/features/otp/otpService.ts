@@ -2,7 +2,7 @@ import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { NumberGeneratorMillis } from '../../core/numberHelpers';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
-import { toggleLoading } from '../../core/overlays/toggleLoading';
+import { whileLoading } from '../../core/overlays/whileLoading';
 import { borrowerStore } from '../../core/stores/borrowerStore';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../core/stores/loginStore';
@@ -60,13 +60,9 @@ function prepareEntry(type: OtpType, policy: OtpPolicy): void {
 
 /** Asks for the server's limits, then opens the page that sends and takes the code. */
 export async function requestOTPService(action: OtpAction | undefined, type: OtpType): Promise<void> {
-  toggleLoading(true);
-  let answer: Answer;
-  try {
-    [answer] = await Promise.all([postAPIEncryptV2(Endpoints.BORROWER_OTP_CONFIG), restoreOtpStore()]);
-  } finally {
-    toggleLoading(false);
-  }
+  const [answer] = await whileLoading(
+    Promise.all([postAPIEncryptV2(Endpoints.BORROWER_OTP_CONFIG), restoreOtpStore()]),
+  );
   if (answer.kind === 'none') return;
   if (!isSuccess(answer)) {
     CustomAlert(answer.message);

@@ -1,5 +1,5 @@
 import { CustomAlert } from '../../core/overlays/CustomAlert';
-import { toggleLoading } from '../../core/overlays/toggleLoading';
+import { whileLoading } from '../../core/overlays/whileLoading';
 import { isSuccess } from '../../network/answer';
 import { asNumber } from '../../network/readAnswer';
 import { keepOtpStore, type OTPSessionEntry } from './OTPStore';
@@ -12,20 +12,15 @@ export type CodeOutcome = 'accepted' | 'wrong' | 'refused';
 
 /** Lets the server judge a code. The last wrong one begins a lock-out, which counts from now. */
 export async function validateCode(entry: OTPSessionEntry, phone: string, code: string): Promise<CodeOutcome> {
-  toggleLoading(true);
-  try {
-    const isByEmail = entry.type === OtpTypes.FORGOT_OTP_RESET_CONST;
-    const answer = await (isByEmail ? apiOTPValid(code, entry.reffNumber) : apiOTPValidNew(code, phone));
-    if (answer.kind === 'none') return 'refused';
-    entry.otpTried = asNumber(answer.callback.otpTried) ?? entry.otpTried;
-    const isWrong = answer.status === 'INVALID_OTP';
-    if (isWrong && isShut(entry)) Object.assign(entry, { isInterval: true, inTime: Date.now() });
-    keepOtpStore();
-    if (isSuccess(answer)) return 'accepted';
-    if (isWrong && !isShut(entry)) return 'wrong';
-    CustomAlert(answer.message);
-    return 'refused';
-  } finally {
-    toggleLoading(false);
-  }
+  const isByEmail = entry.type === OtpTypes.FORGOT_OTP_RESET_CONST;
+  const answer = await whileLoading(isByEmail ? apiOTPValid(code, entry.reffNumber) : apiOTPValidNew(code, phone));
+  if (answer.kind === 'none') return 'refused';
+  entry.otpTried = asNumber(answer.callback.otpTried) ?? entry.otpTried;
+  const isWrong = answer.status === 'INVALID_OTP';
+  if (isWrong && isShut(entry)) Object.assign(entry, { isInterval: true, inTime: Date.now() });
+  keepOtpStore();
+  if (isSuccess(answer)) return 'accepted';
+  if (isWrong && !isShut(entry)) return 'wrong';
+  CustomAlert(answer.message);
+  return 'refused';
 }

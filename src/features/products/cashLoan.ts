@@ -2,7 +2,7 @@ import { BankPopUp } from '../../components/home/BankPopUp';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
-import { toggleLoading } from '../../core/overlays/toggleLoading';
+import { whileLoading } from '../../core/overlays/whileLoading';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
@@ -28,12 +28,9 @@ let isSubmitting = false;
 export async function validationUPl(success: string): Promise<void> {
   if (isSubmitting) return;
   isSubmitting = true;
-  toggleLoading(true);
-  const answer = await postAPIEncryptV2(Endpoints.UPL_SUBMIT, {
-    data: { loanProductId: borrowerGlobalStore.borrowerLoanProductId },
-  }).finally(() => {
+  const data = { loanProductId: borrowerGlobalStore.borrowerLoanProductId };
+  const answer = await whileLoading(postAPIEncryptV2(Endpoints.UPL_SUBMIT, { data })).finally(() => {
     isSubmitting = false;
-    toggleLoading(false);
   });
   if (answer.kind === 'none') return;
   appsFlyerTrackStatus('ksv_load_registration_form_submit', answer.status);

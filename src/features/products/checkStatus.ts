@@ -1,6 +1,6 @@
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { CustomDialog } from '../../core/overlays/CustomDialog';
-import { toggleLoading } from '../../core/overlays/toggleLoading';
+import { whileLoading } from '../../core/overlays/whileLoading';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { isSuccess } from '../../network/answer';
 import { postAPIEncrypt } from '../../network/clients';
@@ -8,14 +8,9 @@ import { Endpoints } from '../../network/endpoints';
 import { asRecord, asText } from '../../network/readAnswer';
 import type { StatusCheck } from './statusChecks';
 
-const underLoading = <T>(work: Promise<T>): Promise<T> => {
-  toggleLoading(true);
-  return work.finally(() => toggleLoading(false));
-};
-
 /** Asks the server how far the borrower has come with a product, and goes where the answer leads. */
 export async function checkStatus(check: StatusCheck): Promise<void> {
-  const answer = await underLoading(check.post(check.endpoint, { data: check.payload() }));
+  const answer = await whileLoading(check.post(check.endpoint, { data: check.payload() }));
   if (answer.kind === 'none') return;
   const data = asRecord(answer.data);
   const word = asText(data[check.word]);
@@ -32,7 +27,7 @@ export async function checkStatus(check: StatusCheck): Promise<void> {
 
 /** Asks about the borrower's employer. What there is to say about it must be accepted before going on. */
 export async function checkEmployer(next: () => void): Promise<void> {
-  const answer = await underLoading(
+  const answer = await whileLoading(
     postAPIEncrypt(Endpoints.CHECK_USER_COMPANY, { data: { productId: borrowerGlobalStore.borrowerLoanProductId } }),
   );
   if (answer.kind === 'none') return;

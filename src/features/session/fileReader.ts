@@ -2,7 +2,6 @@ import { isSignedIn } from '../../core/isSignedIn';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { GetCurrentScene, RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
-import { toggleLoading } from '../../core/overlays/toggleLoading';
 import { loginStore } from '../../core/stores/loginStore';
 import { t } from '../../i18n/t';
 import { asText } from '../../network/readAnswer';
@@ -52,7 +51,6 @@ function restore(account: Record<string, unknown>): void {
 
 /** Opens the account stored on this device behind its PIN, or goes on without one. */
 export async function fileReader(): Promise<void> {
-  toggleLoading(false);
   try {
     const account = await readSessionFile();
     if (!account) {

@@ -1,4 +1,4 @@
-import { toggleLoading } from '../../core/overlays/toggleLoading';
+import { whileLoading } from '../../core/overlays/whileLoading';
 import { modalStore } from '../../core/stores/modalStore';
 import { verificationStore } from '../../core/stores/verificationStore';
 import type { Answer } from '../../network/answer';
@@ -25,18 +25,9 @@ export async function checkVerificationPIN(): Promise<Record<string, unknown> | 
   return answer.kind === 'answer' ? answer.callback : false;
 }
 
-async function askLoudly(): Promise<Answer> {
-  toggleLoading(true);
-  try {
-    return await postAPI(Endpoints.IS_HAVE_PIN);
-  } finally {
-    toggleLoading(false);
-  }
-}
-
 /** Records the answer for later callers; without `onNoPin` it offers to create a PIN. */
 export async function checkVerificationPINV2(onHasPin?: Next, onNoPin: Next = () => toggleVerificationPIN(true)) {
-  const answer = await askLoudly();
+  const answer = await whileLoading(postAPI(Endpoints.IS_HAVE_PIN));
   verificationStore.verificationPinServerLoaded = true;
   verificationStore.verificationPinServerError = answer.kind === 'answer';
   if (answer.kind === 'none') return;
@@ -48,7 +39,7 @@ export async function checkVerificationPINV2(onHasPin?: Next, onNoPin: Next = ()
 
 /** Runs one of the two; neither without an answer, which the client has reported. */
 export async function checkVerificationPINV3(onHasPin: Next, onNoPin: Next) {
-  const answer = read(await askLoudly());
+  const answer = read(await whileLoading(postAPI(Endpoints.IS_HAVE_PIN)));
   if (answer === 'has') onHasPin();
   if (answer === 'none') onNoPin();
 }

@@ -1,7 +1,7 @@
 import { isSignedIn } from '../../core/isSignedIn';
 import { joinUnderway } from '../../core/joinUnderway';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
-import { toggleLoading } from '../../core/overlays/toggleLoading';
+import { whileLoading } from '../../core/overlays/whileLoading';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { loginStore } from '../../core/stores/loginStore';
 import { t } from '../../i18n/t';
@@ -34,11 +34,9 @@ export async function setSessionAction(action: () => void): Promise<void> {
     return;
   }
   held = action;
-  toggleLoading(true);
-  const outcome = await openServerSession();
+  const outcome = await whileLoading(openServerSession());
   if (held !== action) return;
   held = undefined;
-  toggleLoading(false);
   if (outcome === 'open') action();
   else if (outcome === 'noAnswer') CustomAlert(t('INFO_GLOBAL_NOT_CONNECTED'));
 }

@@ -1,7 +1,7 @@
 import { joinUnderway } from '../../core/joinUnderway';
 import { lock } from '../../core/lockStore';
 import { NavigationService } from '../../core/navigation/navigationService';
-import { toggleLoading } from '../../core/overlays/toggleLoading';
+import { whileLoading } from '../../core/overlays/whileLoading';
 import { forgetPerson } from '../../core/personalData';
 import { loginStore } from '../../core/stores/loginStore';
 import { notificationStore } from '../../core/stores/notificationStore';
@@ -21,14 +21,12 @@ async function forgetAccount(): Promise<void> {
   void postAPI_SITBackground(Endpoints.DEVICE_INACTIVE, { fields });
   stopSessionTimer();
   lock();
-  toggleLoading(true);
   try {
     const forgotten = forgetPerson();
     unsubscribeTopic();
     netcoreClearUserIdentity();
-    await Promise.allSettled([forgotten, removeSessionFile()]);
+    await whileLoading(Promise.allSettled([forgotten, removeSessionFile()]));
   } finally {
-    toggleLoading(false);
     NavigationService.reset('usersPage');
   }
 }

@@ -1,5 +1,5 @@
 import { CustomAlert } from '../../core/overlays/CustomAlert';
-import { toggleLoading } from '../../core/overlays/toggleLoading';
+import { whileLoading } from '../../core/overlays/whileLoading';
 import { settings } from '../../core/settings';
 import { loginStore } from '../../core/stores/loginStore';
 import { notificationStore } from '../../core/stores/notificationStore';
@@ -41,11 +41,10 @@ export function singleLogin(action?: () => void, delay?: number, showLoading = f
     return;
   }
   const { telephone } = loginStore;
-  const shows = showLoading && action !== undefined;
-  if (shows) toggleLoading(true);
   const wait =
     delay !== undefined && statusUserStore.haveUseTimeout ? delay : settings.firstSingleLoginWait[appPlatform()];
-  setTimeout(async () => {
+  const check = async () => {
+    await new Promise(resolve => setTimeout(resolve, wait));
     statusUserStore.haveUseTimeout = true;
     statusUserStore.checkingSingleLogin = true;
     const answer = await postAPIBackground(Endpoints.SINGLE_LOGIN_CHECKING, {
@@ -55,10 +54,10 @@ export function singleLogin(action?: () => void, delay?: number, showLoading = f
       timeLimit: 8_000,
     });
     statusUserStore.checkingSingleLogin = false;
-    if (shows) toggleLoading(false);
     // Whoever asked has signed out meanwhile, or is about to; his action is nobody's.
     if (loginStore.telephone !== telephone || statusUserStore.singleLoginShowAlert) return;
     if (answer.kind === 'answer' && answer.status === 'FORCE_SIGN_IN') signOutByForce(answer);
     else action?.();
-  }, wait);
+  };
+  void (showLoading && action ? whileLoading(check()) : check());
 }

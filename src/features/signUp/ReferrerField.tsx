@@ -48,7 +48,7 @@ export const ReferrerField = observer(function ReferrerField({ field }: { field:
           <LabelledInput
             inputLabel={texts.hover}
             inputPlaceholderLabel={texts.hover}
-            inputType="numeric"
+            inputType="phone-pad"
             inputLength={13}
             inputValue={typed}
             inputLabelError={typed === value ? field.error : undefined}

@@ -29,7 +29,7 @@ export const PhoneFields = observer(function PhoneFields({ form }: Props) {
         label={{ text: hover }}
         placeholder={{ text: hover }}
         note={{ text: contact }}
-        type="numeric"
+        type="phone-pad"
         length={13}
         autoComplete="tel"
       />

@@ -6,7 +6,7 @@ import { NavigationService } from '../../core/navigation/navigationService';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
-import { toggleLoading } from '../../core/overlays/toggleLoading';
+import { whileLoading } from '../../core/overlays/whileLoading';
 import { VERSION_APK } from '../../core/settings';
 import { borrowerStore } from '../../core/stores/borrowerStore';
 import { t } from '../../i18n/t';
@@ -49,24 +49,19 @@ export async function signUpWithCode(): Promise<void> {
 
 /** Runs once the code has been accepted. */
 export async function createAccount(account: NewAccount, index: number): Promise<void> {
-  toggleLoading(true);
-  try {
-    const answer = await postAPIEncryptBackgroundV2(Endpoints.SIGN_UP_BORROWER, { data: account });
-    if (answer.kind === 'none') {
-      tellNoAnswer(answer.reason);
-      return;
-    }
-    appsFlyerTrackStatus('register', answer.status);
-    if (isSuccess(answer)) {
-      await finish(index);
-      return;
-    }
-    const entry = OTPStore.data[index];
-    if (isInUse(entry)) entry.isInterval = true;
-    CustomAlert(answer.message);
-  } finally {
-    toggleLoading(false);
+  const answer = await whileLoading(postAPIEncryptBackgroundV2(Endpoints.SIGN_UP_BORROWER, { data: account }));
+  if (answer.kind === 'none') {
+    tellNoAnswer(answer.reason);
+    return;
   }
+  appsFlyerTrackStatus('register', answer.status);
+  if (isSuccess(answer)) {
+    await finish(index);
+    return;
+  }
+  const entry = OTPStore.data[index];
+  if (isInUse(entry)) entry.isInterval = true;
+  CustomAlert(answer.message);
 }
 
 /** A request that was sent may have made the account: signing in tells. */

@@ -1,9 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { isFilled } from '../../components/form/checks';
-import { submitForm } from '../../components/form/submitForm';
-import { TextField } from '../../components/form/TextField';
-import { useForm } from '../../components/form/useForm';
+import { FormHeading, FormScreen, isFilled, submitForm, TextField, useForm } from '../../components/form';
 import { Image } from '../../components/Image';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
@@ -14,7 +11,6 @@ import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../core/stores/loginStore';
 import { emailValidator } from '../../core/validators';
-import { CredentialForm } from '../../features/credentials/CredentialForm';
 import { changeCredential } from '../../features/credentials/changeCredential';
 import { rewriteSessionFile } from '../../features/session/sessionFile';
 import { t } from '../../i18n/t';
@@ -34,7 +30,6 @@ const confirmWithPin = (email: string) =>
   RouterDirector(RouteConstants.VALIDATION_PIN, {
     data: '',
     action: () => void changeCredential('email', { newEmail: email }, () => keepEmail(email)),
-    continuousLoading: true,
   });
 
 /** Where a borrower gives another e-mail address. */
@@ -57,11 +52,12 @@ export function ChangeEmail() {
       () => confirmWithPin(newEmail()),
     );
   return (
-    <CredentialForm title="change_email" heading="SUBTITLE_EMAIL" onSubmit={submit}>
+    <FormScreen look="white" title="change_email" submitLabel="next_button" onSubmit={submit}>
+      <FormHeading text="SUBTITLE_EMAIL" />
       <CurrentEmail />
       <TextField {...form.field('email')} label="email" placeholder="email" type="email-address" autoComplete="email" />
       <TextField {...form.field('again')} label="confirm_email" placeholder="confirm_email" type="email-address" />
-    </CredentialForm>
+    </FormScreen>
   );
 }
 

@@ -1,11 +1,9 @@
-import { TextField } from '../../components/form/TextField';
-import { useForm } from '../../components/form/useForm';
+import { FormHeading, FormScreen, TextField, useForm } from '../../components/form';
 import { Colors } from '../../components/theme/colors';
 import { encrypt, encryptOld } from '../../core/cryptoHelpers';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { loginStore } from '../../core/stores/loginStore';
-import { CredentialForm } from '../../features/credentials/CredentialForm';
 import { changeCredential } from '../../features/credentials/changeCredential';
 import { checkPassword } from '../../features/credentials/checkPassword';
 import { EmptiedOnLeaving } from '../../features/credentials/EmptiedOnLeaving';
@@ -57,7 +55,8 @@ function PasswordForm() {
     if (form.check()) void changePassword(form.draft.current, form.draft.next);
   };
   return (
-    <CredentialForm title="change_password" heading="change_password" onSubmit={submit}>
+    <FormScreen look="white" title="change_password" submitLabel="next_button" onSubmit={submit}>
+      <FormHeading text="change_password" />
       <TextField
         {...form.field('current')}
         label="old_password"
@@ -74,6 +73,6 @@ function PasswordForm() {
         autoComplete="new-password"
       />
       <TextLink text={t('password_old_forgotten')} color={Colors.RED} action={openForgottenPassword} />
-    </CredentialForm>
+    </FormScreen>
   );
 }

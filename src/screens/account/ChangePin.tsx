@@ -1,6 +1,4 @@
-import { hasLength, isFilled } from '../../components/form/checks';
-import { TextField } from '../../components/form/TextField';
-import { useForm } from '../../components/form/useForm';
+import { FormHeading, FormScreen, hasLength, isFilled, TextField, useForm } from '../../components/form';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Images } from '../../components/theme/images';
@@ -9,7 +7,6 @@ import { encryptOld } from '../../core/cryptoHelpers';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
-import { CredentialForm } from '../../features/credentials/CredentialForm';
 import { changeCredential } from '../../features/credentials/changeCredential';
 import { EmptiedOnLeaving } from '../../features/credentials/EmptiedOnLeaving';
 import { PIN_LENGTH } from '../../features/credentials/pinLength';
@@ -39,12 +36,13 @@ function PinForm() {
   }
   const look = { type: 'numeric', length: PIN_LENGTH, password: true, autoComplete: 'off' } as const;
   return (
-    <CredentialForm title="change_pin" heading="pin_change_title" picture={Images.IcoPIN2} onSubmit={submit}>
+    <FormScreen look="white" title="change_pin" submitLabel="next_button" onSubmit={submit}>
+      <FormHeading text="pin_change_title" picture={Images.IcoPIN2} />
       <TextField {...form.field('old')} {...look} label="old_pin" placeholder="old_pin" />
       <TextField {...form.field('pin')} {...look} label="pin_new" placeholder="pin_new" />
       <TextField {...form.field('again')} {...look} label="pin_new_again" placeholder="pin_new_again" />
       <TextLink text={t('forgot_pin')} color={Colors.RED} action={openForgottenPin} />
       <Text textLabel={t('pin_new_hint')} textSize={Sizes.fnt_2} textFontAlign="center" />
-    </CredentialForm>
+    </FormScreen>
   );
 }

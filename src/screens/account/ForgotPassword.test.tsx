@@ -52,7 +52,7 @@ test('a signed-in borrower is told, and is back where he came from', async () =>
 
 test.each([
   ['', 'Email tidak boleh kosong'],
-  ['citra.maharani@contoh.id ', 'Email tidak valid'],
+  ['citra.maharani@contoh', 'Email tidak valid'],
 ])('%j is not sent', async (email, message) => {
   render(<ForgotPassword />);
   ask(email);

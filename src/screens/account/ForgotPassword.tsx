@@ -1,15 +1,11 @@
 import { useEffect } from 'react';
-import { isFilled } from '../../components/form/checks';
-import { submitForm } from '../../components/form/submitForm';
-import { TextField } from '../../components/form/TextField';
-import { useForm } from '../../components/form/useForm';
+import { FormHeading, FormScreen, isFilled, submitForm, TextField, useForm } from '../../components/form';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { SimpleDialog } from '../../core/overlays/SimpleDialog';
 import { signupLenderStore } from '../../core/stores/signupLenderStore';
 import { emailValidator } from '../../core/validators';
-import { CredentialForm } from '../../features/credentials/CredentialForm';
 import { t } from '../../i18n/t';
 import { postAPIBackground, postAPIEncryptV2 } from '../../network/clients';
 import { type Endpoint, Endpoints } from '../../network/endpoints';
@@ -45,15 +41,16 @@ function PasswordReset({ endpoint, onSent }: Props) {
     );
   };
   return (
-    <CredentialForm
+    <FormScreen
+      look="white"
       title="forgotPassword_Title"
-      heading="LABEL_GLOBAL_RESET_PASSWORD"
       showHomeButton={false}
       submitLabel="LABEL_GLOBAL_CAPS_RESET"
       onSubmit={submit}
     >
+      <FormHeading text="LABEL_GLOBAL_RESET_PASSWORD" />
       <TextField {...form.field('email')} label="email" placeholder="email" type="email-address" autoComplete="email" />
-    </CredentialForm>
+    </FormScreen>
   );
 }
 

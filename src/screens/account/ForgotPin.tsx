@@ -1,12 +1,8 @@
-import { isFilled } from '../../components/form/checks';
-import { submitForm } from '../../components/form/submitForm';
-import { TextField } from '../../components/form/TextField';
-import { useForm } from '../../components/form/useForm';
+import { FormHeading, FormScreen, isFilled, submitForm, TextField, useForm } from '../../components/form';
 import { Images } from '../../components/theme/images';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { SimpleDialog } from '../../core/overlays/SimpleDialog';
-import { CredentialForm } from '../../features/credentials/CredentialForm';
 import { renewSession } from '../../features/session/sessionChecking';
 import { t } from '../../i18n/t';
 import { postAPIEncryptV2 } from '../../network/clients';
@@ -29,13 +25,8 @@ function PinReset({ locked = false }: { locked?: boolean }) {
       },
     );
   return (
-    <CredentialForm
-      title="forgot_pin"
-      heading="forgot_pin"
-      picture={Images.IcoPIN2}
-      showHomeButton={!locked}
-      onSubmit={submit}
-    >
+    <FormScreen look="white" title="forgot_pin" showHomeButton={!locked} submitLabel="next_button" onSubmit={submit}>
+      <FormHeading text="forgot_pin" picture={Images.IcoPIN2} />
       <TextField
         {...form.field('email')}
         label="email"
@@ -44,7 +35,7 @@ function PinReset({ locked = false }: { locked?: boolean }) {
         length={50}
         autoComplete="email"
       />
-    </CredentialForm>
+    </FormScreen>
   );
 }
 

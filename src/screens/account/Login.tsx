@@ -1,15 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { isFilled } from '../../components/form/checks';
-import { submitForm } from '../../components/form/submitForm';
-import { TextField } from '../../components/form/TextField';
-import { useForm } from '../../components/form/useForm';
+import { FormScreen, isFilled, submitForm, TextField, useForm } from '../../components/form';
 import { Image } from '../../components/Image';
 import { Text } from '../../components/Text';
 import { Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { CredentialForm } from '../../features/credentials/CredentialForm';
 import { EmptiedOnLeaving } from '../../features/credentials/EmptiedOnLeaving';
 import { signIn } from '../../features/credentials/signIn';
 import { TextLink } from '../../features/credentials/TextLink';
@@ -48,7 +44,8 @@ function LoginForm() {
     if (form.check()) void runMenu(TransactionIdentities.LOGIN, send);
   };
   return (
-    <CredentialForm
+    <FormScreen
+      look="white"
       title="signIn_Title"
       back={leave}
       showHomeButton={false}
@@ -61,7 +58,7 @@ function LoginForm() {
         {...form.field('phone')}
         label="handphone"
         placeholder="handphone"
-        type="numeric"
+        type="phone-pad"
         length={13}
         autoComplete="username"
       />
@@ -77,7 +74,7 @@ function LoginForm() {
         <TextLink text={t('LOGIN_FORGOT_PASSWORD')} action={openForgottenPassword} />
       </View>
       {updateQuestion}
-    </CredentialForm>
+    </FormScreen>
   );
 }
 

@@ -13,7 +13,7 @@ import { Sizes } from '../../components/theme/sizes';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
-import { toggleLoading } from '../../core/overlays/toggleLoading';
+import { whileLoading } from '../../core/overlays/whileLoading';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { verificationStore } from '../../core/stores/verificationStore';
 import { checkVerificationPINV2 } from '../../features/session/pinVerification';
@@ -29,13 +29,8 @@ const goHome = () => RouterDirector(RouteConstants.DASHBOARD_BORROWER);
 
 /** Asks the server for a way to make a PIN; it answers with a message. */
 async function requestPin(): Promise<void> {
-  toggleLoading(true);
-  try {
-    const answer = await postAPI(Endpoints.REQUEST_PIN);
-    if (answer.kind === 'answer') CustomAlert(answer.message);
-  } finally {
-    toggleLoading(false);
-  }
+  const answer = await whileLoading(postAPI(Endpoints.REQUEST_PIN));
+  if (answer.kind === 'answer') CustomAlert(answer.message);
 }
 
 /** Who is signed in, and the ways to everything that can be changed about the account. */

@@ -1,13 +1,11 @@
 import { useEffect } from 'react';
-import { submitForm } from '../../components/form/submitForm';
-import { useForm } from '../../components/form/useForm';
+import { FormScreen, submitForm, useForm } from '../../components/form';
 import { GetCurrentScene, PagePop } from '../../core/navigation/RouterDirector';
 import { useOpening } from '../../core/navigation/useOpening';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { borrowerStore } from '../../core/stores/borrowerStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { registrationPhotosUploadStore } from '../../core/stores/registrationPhotosUploadStore';
-import { CredentialForm } from '../../features/credentials/CredentialForm';
 import { useMenuGate } from '../../features/menuGate/useMenuGate';
 import { isFreeEmail, isFreePhone, isGoodPassword } from '../../features/signUp/askServer';
 import { signUpWithCode } from '../../features/signUp/createAccount';
@@ -65,13 +63,13 @@ export function SignUp({ openings }: { openings?: number }) {
     else if (form.check()) void runMenu(TransactionIdentities.SIGN_UP_BORROWER, register);
   };
   return (
-    <CredentialForm title="SIGNUP_HEADER" showHomeButton={false} submitLabel="submit_button" onSubmit={submit}>
+    <FormScreen look="white" title="SIGNUP_HEADER" showHomeButton={false} submitLabel="submit_button" onSubmit={submit}>
       <SelfieProgress retry={() => void sendSelfie()} />
       <NameField form={form} />
       <PhoneFields form={form} />
       <EmailField form={form} />
       <PasswordField form={form} />
       {updateQuestion}
-    </CredentialForm>
+    </FormScreen>
   );
 }

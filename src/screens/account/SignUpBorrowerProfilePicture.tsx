@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { ButtonV2 } from '../../components/ButtonV2';
+import { FormHeading, FormScreen } from '../../components/form';
 import { resetStore } from '../../core/createStore';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { borrowerStore } from '../../core/stores/borrowerStore';
-import { CredentialForm } from '../../features/credentials/CredentialForm';
 import { OTPStore } from '../../features/otp/OTPStore';
 import { routerSignUp } from '../../features/signUp/routerSignUp';
 import { SelfieProgress } from '../../features/signUp/SelfieProgress';
@@ -25,14 +25,16 @@ export function SignUpBorrowerProfilePicture() {
     OTPStore.reffno = Date.now();
   }, []);
   return (
-    <CredentialForm
+    <FormScreen
+      look="white"
       title="register_as_borrower"
-      heading="registerAsBorrowerProfilPicturePageText_upper1"
       showHomeButton={false}
+      submitLabel="next_button"
       onSubmit={goOn}
     >
+      <FormHeading text="registerAsBorrowerProfilPicturePageText_upper1" />
       <SelfieProgress retry={() => void uploadSelfie()} />
       <ButtonV2 invertColor textLabel={t('camera_take')} buttonRounded={10} action={routerSignUp} />
-    </CredentialForm>
+    </FormScreen>
   );
 }

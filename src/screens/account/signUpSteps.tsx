@@ -1,11 +1,8 @@
 import type { ReactNode } from 'react';
-import type { Check, Form } from '../../components/form/Form';
-import { submitForm } from '../../components/form/submitForm';
-import { useForm } from '../../components/form/useForm';
+import { type Check, type Form, FormHeading, FormScreen, submitForm, useForm } from '../../components/form';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { borrowerStore } from '../../core/stores/borrowerStore';
-import { CredentialForm } from '../../features/credentials/CredentialForm';
 import { isFreeEmail, isFreePhone, isGoodPassword, loadSignUpTexts } from '../../features/signUp/askServer';
 import { signUpWithCode } from '../../features/signUp/createAccount';
 import { EmailField, NameField, PasswordField, PhoneFields } from '../../features/signUp/SignUpFields';
@@ -32,7 +29,7 @@ interface StepProps {
   children: (form: Form<SignUpDraft>) => ReactNode;
 }
 
-function Step({ heading, checks, submitLabel, ask, next, children }: StepProps) {
+function Step({ heading, checks, submitLabel = 'next_button', ask, next, children }: StepProps) {
   const form = useForm(borrowerStore, checks);
   const submit = () =>
     submitForm(
@@ -41,15 +38,16 @@ function Step({ heading, checks, submitLabel, ask, next, children }: StepProps) 
       () => next && RouterDirector(next),
     );
   return (
-    <CredentialForm
+    <FormScreen
+      look="white"
       title="register_as_borrower"
-      heading={heading}
       showHomeButton={false}
       submitLabel={submitLabel}
       onSubmit={submit}
     >
+      <FormHeading text={heading} />
       {children(form)}
-    </CredentialForm>
+    </FormScreen>
   );
 }
 

@@ -14,7 +14,7 @@ import { SimpleDialog } from '../../core/overlays/SimpleDialog';
 import { ToggleConfirmation } from '../../core/overlays/ToggleConfirmation';
 import { toggleIconAlert } from '../../core/overlays/toggleIconAlert';
 import { toggleImage } from '../../core/overlays/toggleImage';
-import { toggleLoading } from '../../core/overlays/toggleLoading';
+import { whileLoading } from '../../core/overlays/whileLoading';
 import { modalStore } from '../../core/stores/modalStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { Sample } from './Sample';
@@ -22,10 +22,7 @@ import { Sample } from './Sample';
 const nothing = () => {};
 const LONG = 'Mohon maaf, pengajuan Anda belum dapat kami proses karena data belum lengkap. '.repeat(14);
 
-function load() {
-  toggleLoading(true);
-  setTimeout(() => toggleLoading(false), 3000);
-}
+const load = () => void whileLoading(new Promise(done => setTimeout(done, 3000)));
 
 /** Opened by any code, drawn by the root. */
 const ofRoot: Record<string, () => void> = {

@@ -1,7 +1,7 @@
 import { RouteConstants } from '../../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../../core/overlays/CustomAlert';
-import { toggleLoading } from '../../../core/overlays/toggleLoading';
+import { whileLoading } from '../../../core/overlays/whileLoading';
 import type { ServerId } from '../../../core/received';
 import { informationStoreBorrower } from '../../../core/stores/informationStoreBorrower';
 import { appsFlyerTrackStatus } from '../../../network/analytics/appsFlyerEvents';
@@ -19,10 +19,7 @@ export async function checkUpgradePlafonUPL(idProduct: ServerId): Promise<void> 
 
 /** The tap on the offer: asks again, and opens the upgrade or says why there is none any more. */
 export async function openUpgrade(idProduct: ServerId): Promise<void> {
-  toggleLoading(true);
-  const answer = await postAPIEncryptV2(Endpoints.CHECK_UPGRADE_PAGU_UPL, { data: { idProduct } }).finally(() =>
-    toggleLoading(false),
-  );
+  const answer = await whileLoading(postAPIEncryptV2(Endpoints.CHECK_UPGRADE_PAGU_UPL, { data: { idProduct } }));
   if (answer.kind === 'none') return;
   const { name, email } = informationStoreBorrower;
   appsFlyerTrackStatus('ksv_check_upgrade', answer.status);

@@ -1,0 +1,28 @@
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Image } from '../Image';
+import { Text } from '../Text';
+import { Colors } from '../theme/colors';
+import { Sizes } from '../theme/sizes';
+import { type Wording, word } from './wording';
+
+interface Props {
+  text: Wording;
+  /** Above the text, both then in the middle. */
+  picture?: ImageSourcePropType;
+}
+
+/** What the fields below it are about. */
+export const FormHeading = ({ text, picture }: Props) => (
+  <View style={picture ? styles.middle : undefined}>
+    {picture && <Image imageSource={picture} imageStyle={styles.picture} />}
+    <Text
+      textLabel={word(text)}
+      textSize={Sizes.fnt_6}
+      textFontWeight="bold"
+      textColor={Colors.MAIN_PRIMARY}
+      role="heading"
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({ middle: { alignItems: 'center', gap: 12 }, picture: { width: 120, height: 120 } });

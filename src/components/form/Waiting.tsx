@@ -1,0 +1,52 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { t } from '../../i18n/t';
+import { ActivityIndicator } from '../ActivityIndicator';
+import { ButtonV2 } from '../ButtonV2';
+import { Icon } from '../Icon';
+import { Text } from '../Text';
+import { Colors } from '../theme/colors';
+import { Sizes } from '../theme/sizes';
+import { type Wording, word } from './wording';
+
+const SLOW = 5000;
+
+/** Fills a page while what it shows is on its way. */
+export function Waiting({ text = 'kit_loading_data' }: { text?: Wording }) {
+  const [isSlow, setIsSlow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSlow(true), SLOW);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <View style={styles.page} aria-live="polite">
+      <ActivityIndicator indicatorSize={40} />
+      <Text textLabel={word(text)} textSize={Sizes.fnt_4} textFontWeight="bold" textColor={Colors.MAIN_PRIMARY} />
+      {isSlow && <Text textLabel={t('kit_loading_slow')} textSize={Sizes.fnt_3} textFontAlign="center" />}
+    </View>
+  );
+}
+
+interface FailedProps {
+  text?: Wording;
+  retry: () => void;
+}
+
+/** Fills a page whose content didn't come, with the one way on. */
+export const LoadFailed = ({ text = 'kit_load_failed', retry }: FailedProps) => (
+  <>
+    <View style={styles.page} aria-live="polite">
+      <Icon iconType="material" iconName="cloud-off" iconSize={56} iconColor={Colors.SOFT_GREY} />
+      <Text textLabel={word(text)} textSize={Sizes.fnt_5} textFontWeight="bold" textColor={Colors.MAIN_PRIMARY} />
+      <Text textLabel={t('kit_load_failed_hint')} textSize={Sizes.fnt_4} textFontAlign="center" />
+    </View>
+    <View style={styles.foot}>
+      <ButtonV2 textLabel={t('kit_load_again')} action={retry} buttonRounded={10} />
+    </View>
+  </>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 32 },
+  foot: { padding: 16, borderTopWidth: 1, borderTopColor: Colors.SHADE_GREY },
+});
