@@ -11,6 +11,8 @@ export const scenarios = {
   blocked: 'PIN blocked after too many wrong entries',
   manyMessages: 'registered, has 2,000 conversations',
   lender: 'is a lender: this app turns it away',
+  halfway: 'has given half of the data, which are locked; the blood type is one that no list holds any more',
+  complete: 'has given all data, nothing is filed yet',
 } as const;
 
 export type Scenario = keyof typeof scenarios;
@@ -76,6 +78,8 @@ const names: Record<Scenario, string> = {
   blocked: 'Indra Kusuma',
   manyMessages: 'Joko Santoso',
   lender: 'Kartika Sari',
+  halfway: 'Lukman Hakim',
+  complete: 'Maya Puspita',
 };
 
 /** One account for each state, with numbers that end in 01, 02 … */

@@ -73,6 +73,8 @@ export const businessAges = [
 ];
 
 export const bloodTypes = ['A', 'B', 'AB', 'O', '-'];
+/** Older records still hold it, nobody can choose it any more. */
+export const FORMER_BLOOD_TYPE = 'TIDAK TAHU';
 export const nationalities = ['WNI', 'WNA'];
 
 export const banks = [

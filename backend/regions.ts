@@ -115,8 +115,15 @@ export const provinces: Province[] = number(0, atlas, (id, name, cities) => ({
 export const regionOf = <Kind extends Region>(regions: Kind[] | undefined, id: unknown): Kind | undefined =>
   regions?.find(region => String(region.id) === String(id));
 
-export const regionNamed = <Kind extends Region>(regions: Kind[] | undefined, name: unknown): Kind | undefined =>
+const regionNamed = <Kind extends Region>(regions: Kind[] | undefined, name: unknown): Kind | undefined =>
   regions?.find(region => region.name === name);
+
+/** Whether an address names one real place: a village with the city or postal code of another is none. */
+export function isPlace(address: Partial<Record<'province' | 'city' | 'district' | 'village' | 'postalCode', string>>) {
+  const city = regionNamed(regionNamed(provinces, address.province)?.cities, address.city);
+  const village = regionNamed(regionNamed(city?.districts, address.district)?.villages, address.village);
+  return village !== undefined && village.postalCode === address.postalCode;
+}
 
 const addresses = provinces.flatMap(province =>
   province.cities.flatMap(city => city.districts.map(district => ({ province, city, district }))),

@@ -1,5 +1,7 @@
 import { request } from 'node:http';
 import { settings } from '../src/core/settings';
+import type { Scenario } from './accounts';
+import { Phone } from './phone';
 import { startBackend } from './server';
 
 /** Tests run in a toolkit whose fetch needs a phone; this one is enough for JSON. */
@@ -46,5 +48,16 @@ export function testBackend() {
     backend = await startTestBackend();
   });
   afterAll(() => backend.close());
-  return { control: (path: string, body?: object) => backend.control(path, body) };
+  const control = (path: string, body?: object) => backend.control(path, body);
+  return {
+    control,
+    /** A phone on which the demo account of that state is signed in. */
+    async phoneOf(state: Scenario) {
+      const accounts: { telephone: string; password: string; about: string }[] = await control('accounts');
+      const account = accounts.find(({ about }) => about.startsWith(`${state}:`));
+      const phone = new Phone(settings.origin);
+      await phone.signIn(account?.telephone ?? '', account?.password ?? '');
+      return phone;
+    },
+  };
 }

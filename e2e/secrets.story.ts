@@ -1,3 +1,4 @@
+import { idCardNumberOf } from '../backend/registration/people';
 import { RouteConstants } from '../src/core/navigation/RouteConstants';
 import { Endpoints } from '../src/network/endpoints';
 import { choice, go, home, stored } from './journey';
@@ -19,7 +20,7 @@ story('passwords and PINs are left nowhere, and the person is known only where h
   await backend.control('accounts', account);
   const search = watch(stage, [
     { texts: [account.password, account.pin, newPin] },
-    { texts: [`317401${account.telephone.slice(-10)}`], places: ['accountInfo.json'] },
+    { texts: [idCardNumberOf(account)], places: ['accountInfo.json'] },
     { texts: [account.telephone, account.name], places: ACCOUNT },
   ]);
 

@@ -4,6 +4,7 @@ import { type Account, createAccount } from '../accounts';
 import { type Area, type Handler, signedIn } from '../area';
 import { readSecret, refusePassword } from '../credentials';
 import { fileOf } from '../pictures';
+import { idCardNumberOf } from '../registration/people';
 import { refusal, reply } from '../reply';
 import { endSessions } from '../sessions';
 import { accountWithEmail, isEmail, isGoodPassword, isPhoneNumber, PASSWORD_RULE } from '../validity';
@@ -25,7 +26,7 @@ const describe = (account: Account) => ({
   isValidEmail: account.emailVerified ? 'TRUE' : 'FALSE',
   codeBank: '451',
   name: account.name,
-  idCardNumber: `317401${account.telephone.slice(-10)}`,
+  idCardNumber: idCardNumberOf(account),
   userType: account.userType,
   responseMessage: 'Berhasil',
   virtualAccount: `88${account.telephone}`,

@@ -7,18 +7,10 @@ import { productNamed } from '../products';
 import { testBackend } from '../startTestBackend';
 
 const backend = testBackend();
+const { phoneOf } = backend;
 
 beforeEach(() => backend.control('reset', {}));
 afterEach(() => jest.restoreAllMocks());
-
-/** A phone on which the demo account of that state is signed in. */
-async function phoneOf(state: string) {
-  const accounts: { telephone: string; password: string; about: string }[] = await backend.control('accounts');
-  const account = accounts.find(({ about }) => about.startsWith(`${state}:`));
-  const phone = new Phone(settings.origin);
-  await phone.signIn(account?.telephone ?? '', account?.password ?? '');
-  return phone;
-}
 
 const cashLoan = productNamed('KASVIRO_FORM')?.loanProductId;
 
@@ -28,7 +20,7 @@ test.each([
   ['billDue', [2_180_000], '', 'true'],
   ['overdue', [2_270_000], '', 'OVERDUE_REVIEW'],
   ['inProcess', [], 'PROSES', 'WAITING'],
-])(
+] as const)(
   'the home of "%s" has its bills, its running application and its standing',
   async (state, due, running, standing) => {
     const phone = await phoneOf(state);

@@ -8,6 +8,7 @@ import { inbox } from './inbox';
 import { lookups } from './lookups';
 import { otp } from './otp';
 import { productStatus } from './productStatus';
+import { registration } from './registration';
 import { session } from './session';
 import { texts } from './texts';
 import { uploads } from './uploads';
@@ -25,6 +26,7 @@ const areas: Area[] = [
   help,
   uploads,
   lookups,
+  registration,
 ];
 
 /** Every endpoint that this back end answers. Two areas that answer the same one are a mistake. */

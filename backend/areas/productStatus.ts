@@ -1,27 +1,9 @@
 import { Endpoints as E } from '../../src/network/endpoints';
-import type { Account } from '../accounts';
 import { type Area, signedIn } from '../area';
-import { type Product, productOf } from '../products';
+import { productOf } from '../products';
+import { isRegistrationComplete } from '../registration/checklists';
 import { type Reply, refusal, reply } from '../reply';
-import { stateOf } from '../world';
-
-/** How far somebody has come with a product. */
-export type Standing = 'first' | 'registering' | 'approved' | 'waiting' | 'review';
-
-const standingsOf = stateOf((_account: Account) => new Map<string, Standing>());
-
-const atFirst = ({ state }: Account, codeName: string): Standing => {
-  if (state === 'new' || state === 'noPin') return 'first';
-  if (codeName !== 'KASVIRO_FORM') return 'approved';
-  return state === 'inProcess' ? 'waiting' : state === 'overdue' ? 'review' : 'approved';
-};
-
-export const standingOf = (account: Account, { codeName }: Product): Standing =>
-  standingsOf(account).get(codeName) ?? atFirst(account, codeName);
-
-/** A registration that was begun, handed in or decided calls this. */
-export const setStanding = (account: Account, { codeName }: Product, standing: Standing) =>
-  void standingsOf(account).set(codeName, standing);
+import { type Standing, setStanding, standingOf } from '../standing';
 
 const messages: Record<Standing, string> = {
   first: 'Berhasil',
@@ -71,7 +53,10 @@ export const productStatus: Area = {
   [E.UPL_SUBMIT]: signedIn(({ account, data, world }) => {
     const product = productOf(data.loanProductId);
     if (!product) return refusal('Produk tidak dikenal.');
-    if (standingOf(account, product) !== 'review') return refusal('Lengkapi semua data terlebih dahulu.');
+    const standing = standingOf(account, product);
+    const isReady = standing === 'registering' && isRegistrationComplete({ account, world, product });
+    if (standing === 'waiting') return refusal('Pengajuan Anda sedang kami proses.');
+    if (!isReady && standing !== 'review') return refusal('Lengkapi semua data terlebih dahulu.');
     setStanding(account, product, 'waiting');
     world.effects.push({ kind: 'applicationFiled', telephone: account.telephone, product: product.codeName });
     return reply({ responseMessage: 'Pengajuan Anda sudah kami terima.' });

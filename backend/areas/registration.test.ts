@@ -1,0 +1,132 @@
+/** @jest-environment node */
+import { Endpoints as E } from '../../src/network/endpoints';
+import { businessAges, lookups } from '../lookups';
+import type { Phone } from '../phone';
+import { productNamed } from '../products';
+import { testBackend } from '../startTestBackend';
+
+const { control, phoneOf } = testBackend();
+
+beforeEach(() => control('reset', {}));
+
+const trader = productNamed('PREPAID_RESELLER_FORM')?.loanProductId;
+const cashLoan = productNamed('KASVIRO_FORM')?.loanProductId;
+const push = { key: 'push' } as const;
+
+async function photoOf(phone: Phone) {
+  const photo = Buffer.from('ffd8ffe000104a464946', 'hex').toString('base64');
+  const fields = { photo, latitude: -6.2, longitude: 106.8, uploadFileId: null };
+  return (await phone.call(E.UPLOAD_IMAGE_LAT_LONG, { fields })).callback.uploadFileImageId;
+}
+
+const address = { provinsi: 'Jawa Barat', kecamatan: 'Coblong', kelurahan: 'Dago', kodePos: '40135' };
+
+const person = (idFotoKtp: unknown) => ({
+  ...address,
+  kota: 'Kota Bandung',
+  nama: 'Ayu Lestari',
+  noKtp: '3273014503900001',
+  jenisKelamin: 'P',
+  golDarah: 'B',
+  tempatLahir: 'Bandung',
+  tglLahir: '1990-03-05',
+  alamat: 'Jalan Dago 1',
+  rt: '001',
+  rw: '002',
+  kewanegaraan: 'WNI',
+  agamaId: lookups.religion[0]?.lookupId,
+  statusPerkawinanId: lookups.maritalStatus[0]?.lookupId,
+  pekerjaanId: lookups.job[0]?.lookupId,
+  noNpwp: '',
+  validPeriod: 'SEUMUR HIDUP',
+  productId: trader,
+  idFotoKtp,
+});
+
+const checklistOf = async (phone: Phone, productId = trader) => {
+  const path = productId === trader ? E.BORROWER_LIST_VALIDATION : E.BORROWER_LIST_VALIDATION_UPL;
+  const rows: { code: string; valid: boolean }[] = (await phone.call(path, { ...push, data: { productId } })).data.data;
+  return rows.filter(({ valid }) => valid).map(({ code }) => code);
+};
+
+test('a saved section comes back with names for its ids, and completes its row for that product alone', async () => {
+  const phone = await phoneOf('new');
+  expect(await checklistOf(phone)).toEqual([]);
+  const id = await photoOf(phone);
+  expect((await phone.call(E.BORROWER_SAVE_PERSONAL_DATA, { data: person(id) })).status).toBe('SUCCESS');
+  const { data } = await phone.call(E.BORROWER_SHOW_PERSONAL_DATA, { ...push, data: { productId: trader } });
+  expect(data).toMatchObject({
+    ...address,
+    kabupaten: 'Kota Bandung',
+    agama: 'ISLAM',
+    statusKawinan: 'KAWIN',
+    perkerjaan: 'KARYAWAN SWASTA',
+    tglLahir: Date.parse('1990-03-05T00:00:00+07:00'),
+    idFotoKtp: id,
+    isEditable: 'TRUE',
+  });
+
+  const business = {
+    productId: trader,
+    namaUsaha: 'Konter Ayu',
+    lamaUsaha: businessAges[1]?.code,
+    statusUsaha: lookups.businessPlace[2]?.lookupId,
+    alamatUsaha: 'Jalan Dago 1',
+    rtUsaha: '1',
+    rwUsaha: '2',
+    provinsiUsaha: address.provinsi,
+    kabupatenUsaha: 'Kota Bandung',
+    kecamatanUsaha: address.kecamatan,
+    kelurahanUsaha: address.kelurahan,
+    kodePosUsaha: address.kodePos,
+    businessPhotoId: id,
+  };
+  await phone.call(E.BORROWER_SAVE_DATA_USAHA, { data: business });
+  const shop = await phone.call(E.BORROWER_SHOW_DATA_USAHA, { ...push, data: { productId: trader } });
+  expect(shop.data).toMatchObject({ lamaUsaha: '1 - 2 Tahun', statusUsaha: 'Sewa' });
+
+  expect(await checklistOf(phone)).toEqual(['PERSONAL_DATA_TITLE', 'PERSONAL_BUSINESS_TITLE']);
+  expect(await checklistOf(phone, cashLoan)).toEqual([]);
+  expect(await control('effects')).toMatchObject([{ section: 'personal' }, { section: 'business' }]);
+});
+
+test.each([
+  ['a religion that no list holds', { agamaId: 999 }, 'agamaId'],
+  ['an empty street', { alamat: ' ' }, 'alamat'],
+  ['an ID number of another birth date', { noKtp: '3273010503900001' }, 'noKtp'],
+  ['a photo that nobody has uploaded', { idFotoKtp: 7 }, 'idFotoKtp'],
+  ['the village of another city', { kota: 'Kabupaten Bogor' }, 'kelurahan'],
+])('%s is refused', async (_what, wrong, field) => {
+  const phone = await phoneOf('new');
+  const data = { ...person(await photoOf(phone)), ...wrong };
+  const { callback } = await phone.call(E.BORROWER_SAVE_PERSONAL_DATA, { data });
+  expect(callback).toMatchObject({ responseStatus: 'FAILED', responseMessage: expect.stringContaining(field) });
+  expect(await control('effects')).toEqual([]);
+});
+
+test('checked data stay as they are, but a value that no list holds any more may be replaced', async () => {
+  const phone = await phoneOf('halfway');
+  const { data } = await phone.call(E.BORROWER_SHOW_PERSONAL_DATA, { ...push, data: { productId: trader } });
+  expect(data).toMatchObject({ isEditable: 'FALSE', golDarah: 'TIDAK TAHU' });
+  const again = {
+    ...person(data.idFotoKtp),
+    ...data,
+    kota: data.kabupaten,
+    tglLahir: '1990-03-12',
+    statusPerkawinanId: lookups.maritalStatus[1]?.lookupId,
+  };
+  const save = (changed: object) => phone.call(E.BORROWER_SAVE_PERSONAL_DATA, { data: { ...again, ...changed } });
+  expect((await save({ golDarah: 'A', nama: 'Orang Lain' })).callback.responseMessage).toContain('nama');
+  expect((await save({ golDarah: 'A' })).status).toBe('SUCCESS');
+});
+
+test('the cash loan is filed when all data are there, once', async () => {
+  const halfway = await phoneOf('halfway');
+  const submit = { ...push, data: { loanProductId: cashLoan } };
+  expect((await halfway.call(E.UPL_SUBMIT, submit)).status).toBe('FAILED');
+  const phone = await phoneOf('complete');
+  expect(await checklistOf(phone, cashLoan)).toHaveLength(6);
+  expect((await phone.call(E.UPL_SUBMIT, submit)).status).toBe('SUCCESS');
+  expect((await phone.call(E.UPL_SUBMIT, submit)).status).toBe('FAILED');
+  expect(await control('effects')).toMatchObject([{ kind: 'applicationFiled', product: 'KASVIRO_FORM' }]);
+});

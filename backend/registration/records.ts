@@ -1,0 +1,67 @@
+import type { Account } from '../accounts';
+import { FORMER_BLOOD_TYPE } from '../lookups';
+import { standingOf } from '../standing';
+import { stateOf } from '../world';
+import type { Filing } from './fields';
+import { papersOf } from './people';
+import type { Section } from './sections';
+
+type Values = Record<string, unknown>;
+
+/** What somebody has given: in an earlier registration for every product, and what was saved since. */
+interface Records {
+  given: Partial<Record<Section['name'], Values>>;
+  saved: Map<string, Values>;
+}
+
+const recordsOf = stateOf((_account: Account): { known?: Records } => ({}));
+
+function givenAtFirst({ account, world }: Filing): Records['given'] {
+  if (account.state === 'new' || account.state === 'noPin') return {};
+  const { contacts, bank, ...half } = papersOf(account, world);
+  return account.state === 'halfway' ? half : { ...half, contacts, bank };
+}
+
+function recordsFor(filing: Filing): Records {
+  const records = recordsOf(filing.account);
+  records.known ??= { given: givenAtFirst(filing), saved: new Map() };
+  return records.known;
+}
+
+const keyOf = ({ name, ofProduct }: Section, { product }: Filing) =>
+  ofProduct ? `${name} ${product?.codeName}` : name;
+
+export function recordOf(section: Section, filing: Filing): Values | undefined {
+  const { given, saved } = recordsFor(filing);
+  return saved.get(keyOf(section, filing)) ?? given[section.name];
+}
+
+export const keep = (section: Section, values: Values, filing: Filing) =>
+  void recordsFor(filing).saved.set(keyOf(section, filing), values);
+
+/** Once an application is filed, its papers are checked, and what was checked stays. */
+export const isLocked = ({ account, product }: Filing): boolean =>
+  account.state === 'halfway' ||
+  (product !== undefined && !['first', 'registering'].includes(standingOf(account, product)));
+
+const isEmpty = (value: unknown) => value === undefined || value === null || value === '' || value === 0;
+
+/** Of a locked list, all entries stay; new ones may follow. */
+const stays = (old: unknown, value: unknown): boolean =>
+  Array.isArray(old) && Array.isArray(value)
+    ? old.every(entry => value.some(other => stays(entry, other)))
+    : JSON.stringify(old) === JSON.stringify(value);
+
+/** What a save makes of its data, or the name of the first field that a careful back end refuses. */
+export function readSection(section: Section, data: Values, filing: Filing): { values: Values; refused?: string } {
+  const values: Values = {};
+  const before = recordOf(section, filing);
+  for (const [sent, read, name = sent] of section.fields) {
+    const value = read(data[sent], filing);
+    const old = before?.[name];
+    const closed = isLocked(filing) && section.locks?.includes(name) && !isEmpty(old) && old !== FORMER_BLOOD_TYPE;
+    if (value === undefined || (closed && !stays(old, value))) return { values, refused: sent };
+    values[name] = value;
+  }
+  return { values, refused: section.misfit?.(values) };
+}

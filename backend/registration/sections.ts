@@ -1,0 +1,208 @@
+import { asText } from '../../src/network/readAnswer';
+import { banks, bloodTypes, businessAges, FORMER_BLOOD_TYPE, nationalities } from '../lookups';
+import { isPlace } from '../regions';
+import { readContacts } from './contacts';
+import { amount, day, filled, listed, matches, named, oneOf, optional, photo, type Read } from './fields';
+
+type Values = Record<string, unknown>;
+
+/** What a field is called in the save, how it is read, and what it is called afterwards where that differs. */
+export type Field = [sent: string, read: Read, kept?: string];
+
+export interface Section {
+  /** Sections of one name share their records. */
+  name: 'personal' | 'domicile' | 'employment' | 'business' | 'contacts' | 'bank';
+  /** Whether each product has its own record; the other saves don't say for which product they are. */
+  ofProduct?: true;
+  fields: Field[];
+  /** The first field that doesn't fit the others. */
+  misfit?(values: Values): string | undefined;
+  /** What stays as it is once it was checked: these fields are closed in the forms, too. */
+  locks?: string[];
+}
+
+const NIK = /^\d{16}$/;
+const npwp = optional(matches(/^\d{15}$/));
+const neighbourhood = matches(/^\d{1,4}$/);
+/** 0 stands for no fixed day. */
+const payDay: Read = (sent, filing) => (Number(sent) <= 31 ? amount(sent, filing) : undefined);
+
+/** Digits 7 to 12 of an ID number are the birth date; women add 40 to the day. */
+export function birthInNik(birth: number, gender: unknown): string {
+  const [year = '', month = '', date = ''] = new Date(birth + 7 * 3_600_000).toISOString().slice(2, 10).split('-');
+  return `${String(Number(date) + (gender === 'P' ? 40 : 0)).padStart(2, '0')}${month}${year}`;
+}
+
+const place = (values: Values, ...names: [string, string, string, string, string]) => {
+  const [province, city, district, village, postalCode] = names.map(name => asText(values[name]));
+  return isPlace({ province, city, district, village, postalCode }) ? undefined : names[3];
+};
+
+const ktp: Field[] = [
+  ['nama', filled],
+  ['noKtp', matches(NIK)],
+  ['jenisKelamin', oneOf(['L', 'P'])],
+  ['golDarah', oneOf(bloodTypes)],
+  ['tempatLahir', filled],
+  ['tglLahir', day],
+  ['alamat', filled],
+  ['rt', neighbourhood],
+  ['rw', neighbourhood],
+  ['provinsi', filled],
+  ['kota', filled, 'kabupaten'],
+  ['kecamatan', filled],
+  ['kelurahan', filled],
+  ['kodePos', filled],
+  ['kewanegaraan', oneOf(nationalities), 'kewarganegaraan'],
+  ['agamaId', named('religion'), 'agama'],
+  ['statusPerkawinanId', named('maritalStatus'), 'statusKawinan'],
+  ['pekerjaanId', named('job'), 'perkerjaan'],
+  ['noNpwp', npwp],
+  ['validPeriod', filled],
+  ['idFotoKtp', photo],
+];
+
+/** The fields with some of them read in another way, or new. */
+const but = (fields: Field[], changed: Field[]): Field[] => [
+  ...fields.filter(([sent]) => !changed.some(([other]) => other === sent)),
+  ...changed,
+];
+
+const personal = (changed: Field[], locks: string[]): Section => ({
+  name: 'personal',
+  ofProduct: true,
+  fields: but(ktp, changed),
+  locks,
+  misfit: values => {
+    const fits = asText(values.noKtp).slice(6, 12) === birthInNik(Number(values.tglLahir), values.jenisKelamin);
+    return fits ? place(values, 'provinsi', 'kabupaten', 'kecamatan', 'kelurahan', 'kodePos') : 'noKtp';
+  },
+});
+
+const identity = ['noKtp', 'jenisKelamin', 'tempatLahir', 'tglLahir', 'golDarah', 'agama', 'statusKawinan'];
+const referral: Field = ['referralCode', optional(filled)];
+
+const domicile: Section = {
+  name: 'domicile',
+  fields: [
+    ['alamat', filled],
+    ['rt', neighbourhood],
+    ['rw', neighbourhood],
+    ['provinsi', filled],
+    ['kabupaten', filled],
+    ['kecamatan', filled],
+    ['kelurahan', filled],
+    ['kodePos', filled],
+    ['statusKepemilikanRumahId', listed('residence')],
+    ['lamaTinggalId', listed('lengthOfStay')],
+    ['educationLevelId', listed('education')],
+    ['namaIbu', filled],
+  ],
+  misfit: values => place(values, 'provinsi', 'kabupaten', 'kecamatan', 'kelurahan', 'kodePos'),
+};
+
+const business = (changed: Field[] = []): Section => ({
+  name: 'business',
+  ofProduct: true,
+  fields: but(
+    [
+      ['namaUsaha', filled],
+      ['lamaUsaha', code => businessAges.find(age => age.code === code)?.value],
+      ['statusUsaha', named('businessPlace')],
+      ['alamatUsaha', filled],
+      ['rtUsaha', neighbourhood],
+      ['rwUsaha', neighbourhood],
+      ['provinsiUsaha', filled],
+      ['kabupatenUsaha', filled],
+      ['kecamatanUsaha', filled],
+      ['kelurahanUsaha', filled],
+      ['kodePosUsaha', filled],
+      ['businessPhotoId', photo],
+    ],
+    changed,
+  ),
+  misfit: values =>
+    place(values, 'provinsiUsaha', 'kabupatenUsaha', 'kecamatanUsaha', 'kelurahanUsaha', 'kodePosUsaha'),
+});
+
+const contacts: Section = { name: 'contacts', ofProduct: true, fields: [['contacts', readContacts]] };
+
+const bank: Section = {
+  name: 'bank',
+  fields: [
+    ['bankId', id => banks.find(({ bankId }) => String(bankId) === asText(id))?.bankId],
+    ['nomorRekening', matches(/^\d{5,20}$/)],
+  ],
+};
+
+export const sections = {
+  traderPersonal: personal([], [...identity, 'nama', 'perkerjaan']),
+  cashLoanPersonal: personal([['validPeriod', optional(filled)], referral], [...identity, 'perkerjaan']),
+  paylaterPersonal: personal([['validPeriod', optional(filled)], referral], [...identity, 'nama', 'perkerjaan']),
+  farmPersonal: personal(
+    [
+      ['pekerjaanId', named('position'), 'perkerjaan'],
+      ['educationLevelId', named('education'), 'educationLevel'],
+      ['motherMaidenName', filled],
+      ['namaPasangan', optional(filled)],
+      ['nikPasangan', optional(matches(/^\d{12,16}$/))],
+      ['tglLahirPasangan', optional(day)],
+      ['jmlhTanggungan', optional(amount), 'jmlTanggungan'],
+    ],
+    ['tempatLahir', 'namaPasangan', 'nikPasangan', 'tglLahirPasangan', 'jmlTanggungan'],
+  ),
+  /** Its forms ask neither for the blood type nor for the card's validity. */
+  collateralPersonal: personal(
+    [
+      ['golDarah', optional(oneOf([...bloodTypes, FORMER_BLOOD_TYPE]))],
+      ['validPeriod', optional(filled)],
+    ],
+    [...identity, 'nama', 'perkerjaan'],
+  ),
+
+  domicile,
+  /** The same, as it comes along with the personal data of the cash loan. */
+  domicileWithPersonal: {
+    ...domicile,
+    fields: domicile.fields.map(([sent, read]): Field => [sent === 'kabupaten' ? 'kotaDom' : `${sent}Dom`, read, sent]),
+  },
+
+  employment: {
+    name: 'employment',
+    fields: [
+      ['employeeCardId', optional(photo)],
+      ['officeName', filled],
+      ['industry', filled],
+      ['salary', amount],
+      ['salaryPaymentDate', payDay],
+      ['officeAddress', filled],
+      ['officeAddressRt', neighbourhood],
+      ['officeAddressRw', neighbourhood],
+      ['officeAddressProvince', filled],
+      ['officeAddressCity', filled],
+      ['officeAddressSubdistrict', filled],
+      ['officeAddressVillage', filled],
+      ['officeAddressPostCode', filled],
+      ['positionId', listed('position')],
+      ['officePhone', matches(/^\d{6,13}$/)],
+      ['employmentStatusId', listed('employmentStatus')],
+      ['workingExperience', matches(/^([0-9]|[1-3]\d|40) TAHUN,([0-9]|1[01]) BULAN$/)],
+    ],
+    misfit: values =>
+      place(
+        values,
+        'officeAddressProvince',
+        'officeAddressCity',
+        'officeAddressSubdistrict',
+        'officeAddressVillage',
+        'officeAddressPostCode',
+      ),
+  },
+
+  business: business(),
+  farmBusiness: business([['noNpwp', npwp]]),
+  contacts: { ...contacts, locks: ['contacts'] },
+  openContacts: contacts,
+  bank: { ...bank, locks: ['bankId', 'nomorRekening'] },
+  openBank: bank,
+} satisfies Record<string, Section>;
