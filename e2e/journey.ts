@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { RouteConstants } from '../src/core/navigation/RouteConstants';
-import type { RouteName } from '../src/core/navigation/routes';
+import type { RouteName } from '../src/core/navigation/screens';
 import { begin, enterPin, press, signIn } from './steps';
 import type { Stage } from './story';
 

@@ -1,14 +1,13 @@
 import type { Page } from 'playwright-core';
-import { destinations } from '../src/core/navigation/destinations';
 import { RouteConstants } from '../src/core/navigation/RouteConstants';
-import { type RouteName, routes } from '../src/core/navigation/routes';
+import { type RouteName, routes, screens } from '../src/core/navigation/screens';
 import { choice, go, pinLock, press, signInToHome } from './journey';
 import { openScreen } from './steps';
 import { type Stage, story } from './story';
 
-const lockedRoutes = (Object.keys(routes) as RouteName[]).filter(name => routes[name].locked);
-const lockedConstants = Object.entries(destinations).flatMap(([constant, name]) =>
-  name && routes[name].locked ? [constant] : [],
+const lockedRoutes = (Object.keys(routes) as RouteName[]).filter(name => routes[name].open !== true);
+const lockedConstants = Object.entries(screens).flatMap(([constant, { screen }]) =>
+  lockedRoutes.includes(screen) ? [constant] : [],
 );
 
 /** A borrower's phone, found with the app closed. */

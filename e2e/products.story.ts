@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import type { RouteName } from '../src/core/navigation/routes';
+import type { RouteName } from '../src/core/navigation/screens';
 import { Endpoints } from '../src/network/endpoints';
 import { home, reaches, signInToHome } from './journey';
 import { fill, press, promo } from './steps';

@@ -1,5 +1,5 @@
 import type { Locator, Page } from 'playwright-core';
-import type { RouteName } from '../src/core/navigation/routes';
+import type { RouteName } from '../src/core/navigation/screens';
 import type { Stage } from './story';
 
 type Credentials = { telephone: string; password: string; pin?: string };

@@ -7,7 +7,7 @@ import {
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { Colors } from '../components/theme/colors';
 import { NavigationService } from '../core/navigation/navigationService';
-import { type RouteName, routes } from '../core/navigation/routes';
+import { type RouteName, routes } from '../core/navigation/screens';
 import { UsersPage } from './entry/UsersPage';
 import { WelcomePage } from './entry/WelcomePage';
 import { ValidationPinIdle } from './gates/ValidationPinIdle';

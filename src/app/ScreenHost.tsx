@@ -5,7 +5,7 @@ import { gates } from '../core/navigation/gates';
 import { mayShow } from '../core/navigation/mayShow';
 import { NavigationService } from '../core/navigation/navigationService';
 import { fromPlainParams } from '../core/navigation/plainParams';
-import type { RouteName } from '../core/navigation/routes';
+import type { RouteName } from '../core/navigation/screens';
 import { LateMark } from './LateMark';
 import { LoadFailed } from './LoadFailed';
 import { loadScreen } from './loadScreen';

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { RouteName } from '../core/navigation/routes';
+import type { RouteName } from '../core/navigation/screens';
 import { NotBuilt } from './NotBuilt';
 
 const loadTable = () => import('./routeTable').then(m => m.routeTable);

@@ -1,14 +1,15 @@
-import type { ComponentType } from 'react';
-import type { RouteName } from '../core/navigation/routes';
+import type { ReactNode } from 'react';
+import type { PropertiesOf } from '../core/navigation/ScreenParams';
+import type { RouteName } from '../core/navigation/screens';
 
-/** Brings a screen's code; it runs when the screen is first opened. */
-export type ScreenLoader = () => Promise<ComponentType<never>>;
+/** Each brings a screen's code when it is first opened. The screen must take what ScreenParams says. */
+type Screens = { [R in RouteName]?: () => Promise<(properties: PropertiesOf<R>) => ReactNode> };
 
 /** The homes' frame, with the account drawer. */
 export const loadHomeDrawer = () => import('./HomeDrawer').then(m => m.HomeDrawer);
 
 /** Every screen that is built, those of the start apart (see AppNavigator). The other routes open a page that says so. */
-export const routeTable: Partial<Record<RouteName, ScreenLoader>> = {
+export const routeTable: Screens = {
   // The app itself
   ValidationPin: () => import('./gates/ValidationPin').then(m => m.ValidationPin),
   ValidationPasswordIdle: () => import('./gates/ValidationPasswordIdle').then(m => m.ValidationPasswordIdle),

@@ -12,6 +12,7 @@ import { Sizes } from '../../components/theme/sizes';
 import { encryptOld } from '../../core/cryptoHelpers';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
+import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { useOnTop } from '../../core/navigation/useOnTop';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { CustomDialogYa } from '../../core/overlays/CustomDialogYa';
@@ -22,12 +23,10 @@ import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { appPlatform } from '../../platform/appPlatform';
 
-type Props = { action?: () => void; continuousLoading?: boolean };
-
 const askToLeave = () => CustomDialogYa('', 'Keluar Dari Aplikasi Kelvora? ', signOut, () => {});
 
 /** A lock that opens with the account's password. */
-export function ValidationPasswordIdle({ action }: Props) {
+export function ValidationPasswordIdle({ action }: ScreenParams['ValidationPasswordIdle']) {
   const [password, setPassword] = useState('');
   const [isTyping, setIsTyping] = useState(false);
   const isChecking = useRef(false);

@@ -10,12 +10,12 @@ import { Sizes } from '../../components/theme/sizes';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { ToggleConfirmation } from '../../core/overlays/ToggleConfirmation';
+import { Keypad } from '../../features/credentials/Keypad';
+import { PinDots } from '../../features/credentials/PinDots';
+import type { PinGateParams } from '../../features/credentials/PinGateParams';
 import { signOut } from '../../features/session/signOut';
 import { signOutTemporary } from '../../features/session/signOutTemporary';
 import { t } from '../../i18n/t';
-import { Keypad } from './Keypad';
-import { PinDots } from './PinDots';
-import type { PinGateParams } from './PinGateParams';
 import { usePinLock } from './usePinLock';
 
 const GROUND = legible(Colors.LIGHT_BLUE);

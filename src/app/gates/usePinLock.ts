@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { statusUserStore } from '../../core/stores/statusUserStore';
+import type { PinGateParams } from '../../features/credentials/PinGateParams';
 import { PIN_LENGTH } from '../../features/credentials/pinLength';
 import { rebindChangedDevice } from '../../features/push/deviceBinding';
 import { pinAccepted } from '../../features/session/pinLock';
@@ -10,7 +11,6 @@ import { signOut } from '../../features/session/signOut';
 import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { logPost } from '../../network/remoteLog';
-import type { PinGateParams } from './PinGateParams';
 
 /** The entry of the PIN lock: the sixth digit renews the server session and asks whether the PIN is right. */
 export function usePinLock({ data, action, blockAction }: PinGateParams) {

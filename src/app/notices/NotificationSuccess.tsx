@@ -9,10 +9,9 @@ import { Sizes } from '../../components/theme/sizes';
 import { AppConstants } from '../../core/appConstants';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
+import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { t } from '../../i18n/t';
 import { hardwareBack } from '../../platform/hardwareBack';
-
-type Props = { goTo?: string; textTop?: string; textBottom?: string; action?: () => void; type?: string };
 
 /** Says that something was done, and leads on with its one button. */
 export function NotificationSuccess({
@@ -21,7 +20,7 @@ export function NotificationSuccess({
   textBottom = t('INFO_GLOBAL_CHECK_LATER'),
   action,
   type,
-}: Props) {
+}: ScreenParams['NotificationSuccess']) {
   useEffect(() => hardwareBack.listen(() => true), []);
   const leave = () => {
     action?.();

@@ -7,6 +7,7 @@ import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
+import type { ScreenParams } from '../../core/navigation/ScreenParams';
 
 type NoticeProps = { icon: IconName; color: string; lines: string[]; close: () => void };
 
@@ -26,7 +27,7 @@ function Notice({ icon, color, lines, close }: NoticeProps) {
 
 const trouble = ['Looks like something went wrong', 'Please contact us for further assistance'];
 
-export const NotificationError = ({ goTo = RouteConstants.DASHBOARD_BORROWER }: { goTo?: string }) => (
+export const NotificationError = ({ goTo = RouteConstants.DASHBOARD_BORROWER }: ScreenParams['NotificationError']) => (
   <Notice
     icon={{ iconType: 'fontawesome', iconName: 'warning' }}
     color={Colors.RED}
@@ -37,7 +38,7 @@ export const NotificationError = ({ goTo = RouteConstants.DASHBOARD_BORROWER }: 
 
 export const NotificationInfo = NotificationError;
 
-export const NotificationUnderConstruction = ({ action = PagePop }: { action?: () => void }) => (
+export const NotificationUnderConstruction = ({ action = PagePop }: ScreenParams['NotificationUnderConstruction']) => (
   <Notice
     icon={{ iconType: 'material', iconName: 'info-outline' }}
     color={Colors.BLUE}

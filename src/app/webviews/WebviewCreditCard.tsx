@@ -7,6 +7,7 @@ import { Colors } from '../../components/theme/colors';
 import { Images } from '../../components/theme/images';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
+import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { settings } from '../../core/settings';
 import { t } from '../../i18n/t';
 import { WebPage } from './WebPage';
@@ -15,7 +16,7 @@ const readable = (address: string) => address.replaceAll('%20', ' ').replaceAll(
 const closePayment = () => RouterDirector(RouteConstants.DASHBOARD_BORROWER);
 
 /** A card payment: one may go back before it has begun and close it when it is over, but do neither on the way. */
-export function WebviewCreditCard({ url = '' }: { url?: string }) {
+export function WebviewCreditCard({ url }: ScreenParams['WebviewCreditCard']) {
   const [buttons, setButtons] = useState({ back: true, close: false });
   const title = t('CREDIT_CARD_TITLE');
   const follow = (address: string) =>

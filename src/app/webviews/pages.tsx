@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { HeaderPlain } from '../../components/headers/HeaderPlain';
 import { HeaderPlainV2 } from '../../components/headers/HeaderPlainV2';
 import { ExternalLinks } from '../../core/ExternalLinks';
+import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { informationStoreBorrower as texts } from '../../core/stores/informationStoreBorrower';
 import { fileReader } from '../../features/session/fileReader';
@@ -31,7 +32,7 @@ export const WebviewPrivacyPolicy = observer(() => <Page title={texts.policyTitl
 export const Attention = observer(() => <Page title={texts.attentionTitle} html={texts.attentionHTML} />);
 
 /** A page that the server names for a banner or a menu entry. */
-export const WebviewBanner = ({ title, url }: { title?: string; url?: string }) => (
+export const WebviewBanner = ({ title, url }: ScreenParams['WebviewBanner']) => (
   <WebPage header={<HeaderPlain textLabel={title} />} title={title ?? 'Kelvora'} address={url} />
 );
 

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
+import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { useOnTop } from '../../core/navigation/useOnTop';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { modalStore } from '../../core/stores/modalStore';
@@ -19,7 +20,7 @@ function toggleShow(visible: boolean): void {
 }
 const close = () => toggleShow(false);
 
-function goTo(route: string): void {
+function goTo(route: PlainDestination): void {
   close();
   RouterDirector(route);
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { isSignedIn } from '../../core/isSignedIn';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
+import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { t } from '../../i18n/t';
 import { Badge } from '../Badge';
@@ -11,7 +12,7 @@ import { Images } from '../theme/images';
 import { FooterButton } from './FooterButton';
 
 /** For a guest both lead to the page that offers an account. */
-const own = (route: string) => () => RouterDirector(isSignedIn() ? route : RouteConstants.NO_LOGIN_PAGE);
+const own = (route: PlainDestination) => () => RouterDirector(isSignedIn() ? route : RouteConstants.NO_LOGIN_PAGE);
 
 /** Profile, messages and help, at the foot of the homes. */
 export const FooterDashboard = observer(function FooterDashboard() {

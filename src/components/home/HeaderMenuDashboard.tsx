@@ -2,12 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { gates } from '../../core/navigation/gates';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
+import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { t } from '../../i18n/t';
 import { Colors } from '../theme/colors';
 import { Images } from '../theme/images';
 import { FooterButton } from './FooterButton';
 
-const open = (route: string) => () => gates.singleLogin(() => RouterDirector(route), 0);
+const open = (route: PlainDestination) => () => gates.singleLogin(() => RouterDirector(route), 0);
 
 /** How to pay, loans and history in one row. */
 export const HeaderMenuDashboard = () => (

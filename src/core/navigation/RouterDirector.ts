@@ -1,8 +1,8 @@
 import { statusUserStore } from '../stores/statusUserStore';
-import { destinations } from './destinations';
 import { gates } from './gates';
 import { NavigationService, type RouteParams } from './navigationService';
-import type { RouteName } from './routes';
+import type { ParamsOf } from './ScreenParams';
+import { type Destination, type RouteName, screens } from './screens';
 
 /** These always start a fresh stack, with nothing below them to go back to. */
 const FRESH_STACK: ReadonlySet<RouteName> = new Set<RouteName>([
@@ -12,22 +12,22 @@ const FRESH_STACK: ReadonlySet<RouteName> = new Set<RouteName>([
   'PaymentHistory',
 ]);
 
-function move(constant: string, params?: RouteParams): void {
-  const route = destinations[constant];
+function move(to: Destination, params?: RouteParams): void {
+  const route = screens[to]?.screen;
   if (!route) return;
   if (FRESH_STACK.has(route)) NavigationService.reset(route, params);
   else if (route === 'CameraV2Preview') NavigationService.push(route, params);
   else NavigationService.navigate(route, params);
 }
 
-/** Opens the screen of a route constant, after the session's time and the single login were checked. */
-export function RouterDirector(constant: string, params?: RouteParams): void {
+/** Opens a screen with what ScreenParams asks for it, after the session's time and the single login were checked. */
+export function RouterDirector<D extends Destination>(to: D, ...[params]: ParamsOf<D>): void {
   gates.checkOfflineSession(() => {
     let isAllowed = false;
     gates.singleLogin(() => {
       isAllowed = true;
       statusUserStore.moveWaits = false;
-      move(constant, params);
+      move(to, params);
     }, 0);
     if (!isAllowed) statusUserStore.moveWaits = true;
   });

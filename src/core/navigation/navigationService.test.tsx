@@ -9,7 +9,7 @@ import { NavigationService } from './navigationService';
 import { fromPlainParams } from './plainParams';
 import { RouteConstants } from './RouteConstants';
 import { RouterDirector } from './RouterDirector';
-import { type RouteName, routes } from './routes';
+import { type RouteName, routes } from './screens';
 import { useOpening } from './useOpening';
 
 const Stack = createStackNavigator();
@@ -80,6 +80,7 @@ test.each<[string, () => void, string[]]>([
   ['back from the only screen', () => pop(), ['WelcomePage']],
   ['back from a screen that is not there', () => pop('nowhere'), ['WelcomePage']],
   ['the home by its constant', () => RouterDirector(RouteConstants.DASHBOARD_BORROWER), ['DashboardBorrower']],
+  // @ts-expect-error: the type check refuses it already.
   ['a constant without a screen', () => RouterDirector(RouteConstants.DEPOSIT_WITHDRAW), ['WelcomePage']],
   [
     'an agriculture paylater constant',

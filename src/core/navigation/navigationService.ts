@@ -2,7 +2,7 @@ import { CommonActions, type NavigationAction, type NavigationState, StackAction
 import { gates } from './gates';
 import { mayShow } from './mayShow';
 import { toPlainParams } from './plainParams';
-import type { RouteName } from './routes';
+import type { RouteName } from './screens';
 
 export type RouteParams = Record<string, unknown>;
 
@@ -29,7 +29,7 @@ function keepRoutes(kept: RouteInstance[]): void {
 
 /** Every road to a screen passes here: while the app is locked, signed-in screens lead to the lock. */
 function admits(name: string): boolean {
-  if (mayShow(name)) return true;
+  if (mayShow(name as RouteName)) return true;
   gates.lock();
   return false;
 }

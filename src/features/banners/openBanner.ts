@@ -32,7 +32,10 @@ export function openBanner(banner: Banner, { guest, runMenu }: Tap): void {
   if (guest && guestRoute) RouterDirector(guestRoute);
   else if (product) startProduct(product, runMenu);
   else if (code === 'WEBVIEW_BANNER' || code === 'PEDULI_SEHAT') {
-    RouterDirector(RouteConstants.WEBVIEW_BANNER, { title: banner.headerId, url: banner.linkDirectId });
+    RouterDirector(RouteConstants.WEBVIEW_BANNER, {
+      title: asText(banner.headerId) || undefined,
+      url: asText(banner.linkDirectId),
+    });
   } else if (code === 'FAQ') RouterDirector(RouteConstants.WEBVIEW_FAQ);
   else if (code === 'HOW_TO_PAY') {
     const openBills = () => RouterDirector(RouteConstants.HOW_TO_PAY_LIST_LOAN);

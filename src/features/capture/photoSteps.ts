@@ -7,10 +7,12 @@ import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerSto
 import { registrationPhotosUploadStore } from '../../core/stores/registrationPhotosUploadStore';
 import { t } from '../../i18n/t';
 
+type PhotoStep = 'DATA_PERSONAL' | 'DATA_USAHA' | 'DATA_EMPLOYMENT' | 'SIGNUP_BORROWER_PHOTOS';
+
 /** What the photo screens are opened with, as `{ data: PhotoStepParams }`. */
 export interface PhotoStepParams {
   /** Which photo the screen is for. */
-  fromWhere: 'DATA_PERSONAL' | 'DATA_USAHA' | 'DATA_EMPLOYMENT' | 'SIGNUP_BORROWER_PHOTOS';
+  fromWhere?: PhotoStep;
   /** The card could not be read: the camera's back button leads home. */
   isFromFailedOCR?: boolean;
 }
@@ -20,7 +22,7 @@ type PhotoSetUp = Partial<typeof registrationPhotosUploadStore> & { TypeData: st
 const { DATA_PERSONAL, DATA_EMPLOYMENT, SIGNUP_BORROWER_PHOTOS } = AppConstants;
 
 /** What each photo needs in the store. The content types are what the server knows them by. */
-const setUps: Partial<Record<PhotoStepParams['fromWhere'], () => PhotoSetUp>> = {
+const setUps: Partial<Record<PhotoStep, () => PhotoSetUp>> = {
   [DATA_PERSONAL]: () => ({
     TypeCamera: 'back',
     TypeData: DATA_PERSONAL,
@@ -56,7 +58,7 @@ const setUps: Partial<Record<PhotoStepParams['fromWhere'], () => PhotoSetUp>> = 
 };
 
 /** Prepares the store for one photo. A picture taken for another one doesn't stay: it must never be saved as this. */
-export function setUpPhoto(fromWhere?: PhotoStepParams['fromWhere']): void {
+export function setUpPhoto(fromWhere?: PhotoStep): void {
   const setUp = fromWhere && setUps[fromWhere]?.();
   if (!setUp) return;
   if (registrationPhotosUploadStore.TypeData !== setUp.TypeData) registrationPhotosUploadStore.base64image = false;
@@ -78,7 +80,7 @@ export async function cleanPhotoStore(): Promise<void> {
 }
 
 /** The form that takes the accepted picture. */
-export const formAfterPhoto: Partial<Record<PhotoStepParams['fromWhere'], string>> = {
+export const formAfterPhoto: Partial<Record<PhotoStep, 'UPL_DATA_PERSONAL' | 'SIGN_UP'>> = {
   [DATA_PERSONAL]: RouteConstants.UPL_DATA_PERSONAL,
   [SIGNUP_BORROWER_PHOTOS]: RouteConstants.SIGN_UP,
 };

@@ -1,4 +1,5 @@
 import { RouteConstants } from '../../core/navigation/RouteConstants';
+import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { TransactionIdentities, type TransactionIdentity } from '../../network/transactionIdentities';
 import {
   agricultureCheck,
@@ -20,11 +21,11 @@ export interface Product {
   /** Asks first whether the borrower's employer takes part. */
   asksEmployer?: true;
   /** Where a signed-in borrower gets: at once, or by the answer to a check. */
-  start: string | StatusCheck;
+  start: PlainDestination | StatusCheck;
   /** Without the one-device check before the first question. */
   skipsSingleLogin?: true;
   /** What guests may see; without it they are asked to sign in. */
-  guestRoute?: string;
+  guestRoute?: PlainDestination;
 }
 
 /** Every product of the two menus, the banners and the home's cash-loan offer, by the server's code. */

@@ -1,5 +1,6 @@
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
+import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { SimpleDialog } from '../../core/overlays/SimpleDialog';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
@@ -30,7 +31,7 @@ export interface StatusCheck {
   track?: (word: string) => void;
 }
 
-const open = (route: string) => () => RouterDirector(route);
+const open = (route: PlainDestination) => () => RouterDirector(route);
 const goHome = open(RouteConstants.DASHBOARD_BORROWER);
 
 const tell: Outcome = ({ message }) => CustomAlert(message);
@@ -86,7 +87,7 @@ export const paylaterCheck: StatusCheck = {
 };
 
 /** The farming products differ only in where they lead. */
-const farmingCheck = (registration: string, loan: string): StatusCheck => ({
+const farmingCheck = (registration: PlainDestination, loan: PlainDestination): StatusCheck => ({
   endpoint: Endpoints.APPLY_AGRICULTURAL_DATA_CHECKING,
   post: postAPIEncrypt,
   payload: () => ({

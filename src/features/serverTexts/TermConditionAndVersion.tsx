@@ -6,6 +6,7 @@ import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
+import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { VERSION_APK } from '../../core/settings';
 import { t } from '../../i18n/t';
 import { postAPIBackground } from '../../network/clients';
@@ -30,7 +31,7 @@ export function TermConditionAndVersion() {
   );
 }
 
-const Link = ({ text, route }: { text: string; route: string }) => (
+const Link = ({ text, route }: { text: string; route: PlainDestination }) => (
   <Button role="link" action={() => RouterDirector(route)} buttonStyle={styles.link}>
     <Text textLabel={text} textSize={Sizes.fnt_2} textColor={Colors.BUTTON_V2_BLUE} />
   </Button>

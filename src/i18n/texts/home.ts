@@ -60,8 +60,6 @@ export const home = {
   EDIT_CHAT: 'Atur Pesan',
   chat_options: 'Pilihan',
   chat_delete_ticked: 'Hapus pesan terpilih',
-  chat_failed: 'Pesan belum dapat dimuat',
-  chat_offline: 'Pesan tampil setelah terhubung ke internet',
   EDIT_ARCHIVE: 'Atur Arsip',
   LABEL_GLOBAL_UNREAD: 'Belum Dibaca',
   LABEL_GLOBAL_ENTER_MESSAGE: 'Tulis Pesan',

@@ -8,6 +8,8 @@ export const kit = {
   kit_load_failed: 'Data belum bisa dimuat',
   kit_load_failed_hint: 'Periksa sambungan internet Anda, lalu muat ulang.',
   kit_load_again: 'Muat ulang',
+  kit_not_loaded: 'Belum dapat dimuat',
+  kit_shown_online: 'Tampil setelah terhubung ke internet',
   kit_loading: 'Memuat',
   kit_loading_data: 'Mengambil data Anda',
   kit_loading_slow: 'Jaringan sedang lambat, mohon tunggu.',

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '../../components/ActivityIndicator';
 import { Icon } from '../../components/Icon';
+import { LoadAgain } from '../../components/LoadAgain';
 import { PageContainer } from '../../components/PageContainer';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
@@ -18,7 +19,6 @@ import { t } from '../../i18n/t';
 import { InboxEditHeader } from './InboxEditHeader';
 import { InboxHeader } from './InboxHeader';
 import { InboxList, type InboxListProps } from './InboxList';
-import { LoadAgain } from './LoadAgain';
 
 function openThread(board: MessageBoard): void {
   markRead(board);

@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '../../components/ActivityIndicator';
 import { HeaderPlainV2 } from '../../components/headers/HeaderPlainV2';
+import { LoadAgain } from '../../components/LoadAgain';
 import { PageContainer } from '../../components/PageContainer';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
@@ -10,13 +11,13 @@ import { Sizes } from '../../components/theme/sizes';
 import { millisToDate } from '../../core/dateHelpers';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
+import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { netInfoStore } from '../../core/stores/netInfoStore';
-import type { MessageBoard, MessagePost } from '../../features/inbox/messages';
+import type { MessagePost } from '../../features/inbox/messages';
 import { refreshThread, sendReply, threadOf } from '../../features/inbox/thread';
 import { usePolling } from '../../features/inbox/usePolling';
 import { t } from '../../i18n/t';
-import { LoadAgain } from './LoadAgain';
 import { ReplyBar } from './ReplyBar';
 import { ThreadPost } from './ThreadPost';
 import { usePhotoAddress } from './usePhotoAddress';
@@ -25,7 +26,7 @@ const backToInbox = () => RouterDirector(RouteConstants.CHAT);
 const dayOf = (post?: MessagePost) => post?.messageDateTime.split('T')[0];
 
 /** One conversation, and where it is answered. */
-export const ChatDetail = observer(function ChatDetail({ propsData: board }: { propsData: MessageBoard }) {
+export const ChatDetail = observer(function ChatDetail({ propsData: board }: ScreenParams['ChatDetail']) {
   const thread = threadOf(board.messageBoardId);
   const { posts } = thread;
   const photo = usePhotoAddress(informationStoreBorrower.profilPhotoId);

@@ -9,6 +9,7 @@ import {
   View,
 } from 'react-native';
 import { ActivityIndicator } from '../../components/ActivityIndicator';
+import { LoadAgain } from '../../components/LoadAgain';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
@@ -17,7 +18,6 @@ import { hasMore, loadNextPage, reloadInbox } from '../../features/inbox/inbox';
 import { messageStore } from '../../features/inbox/messageStore';
 import type { BoardId, MessageBoard, MessageDateGroup } from '../../features/inbox/messages';
 import { CARD_HEIGHT, InboxCard } from './InboxCard';
-import { LoadAgain } from './LoadAgain';
 
 const DAY_HEIGHT = 36;
 

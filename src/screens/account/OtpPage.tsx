@@ -10,26 +10,20 @@ import { Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
+import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { useOnTop } from '../../core/navigation/useOnTop';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { CodeBoxes } from '../../features/credentials/CodeBoxes';
 import { OtpNotice } from '../../features/otp/OtpNotice';
-import { type OtpType, OtpTypes } from '../../features/otp/OtpTypes';
-import type { OtpAction } from '../../features/otp/otpService';
+import { OtpTypes } from '../../features/otp/OtpTypes';
 import { isShut } from '../../features/otp/otpTiming';
 import { ResendButton } from '../../features/otp/ResendButton';
 import { useSentCode } from '../../features/otp/useSentCode';
 import { validateCode } from '../../features/otp/validateCode';
 import { t } from '../../i18n/t';
 
-interface Props {
-  tipe: OtpType;
-  /** Goes on once the code has been accepted. */
-  action: OtpAction;
-}
-
 /** Where a one-time code is received and typed. */
-export const OtpPage = observer(function OtpPage({ tipe, action }: Props) {
+export const OtpPage = observer(function OtpPage({ tipe, action }: ScreenParams['OtpPage']) {
   const [code, setCode] = useState('');
   const [notice, setNotice] = useState<'wrong' | 'resent'>();
   const [round, setRound] = useState(0);

@@ -12,6 +12,7 @@ import { legible } from '../../components/theme/legible';
 import { Sizes } from '../../components/theme/sizes';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
+import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
@@ -37,7 +38,7 @@ async function requestPin(): Promise<void> {
 export function Profile() {
   const [asksForPin, setAsksForPin] = useState(false);
   const closeQuestion = () => setAsksForPin(false);
-  const withPin = (route: string) =>
+  const withPin = (route: PlainDestination) =>
     checkVerificationPINV2(
       () => RouterDirector(route),
       () => setAsksForPin(true),

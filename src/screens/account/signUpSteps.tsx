@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type Check, type Form, FormHeading, FormScreen, submitForm, useForm } from '../../components/form';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
+import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { borrowerStore } from '../../core/stores/borrowerStore';
 import { isFreeEmail, isFreePhone, isGoodPassword, loadSignUpTexts } from '../../features/signUp/askServer';
 import { signUpWithCode } from '../../features/signUp/createAccount';
@@ -25,7 +26,7 @@ interface StepProps {
   submitLabel?: TextKey;
   /** Asks the server, and gives its answer when that decides about the next step. */
   ask: (form: Form<SignUpDraft>) => Promise<Answer | undefined>;
-  next?: string;
+  next?: PlainDestination;
   children: (form: Form<SignUpDraft>) => ReactNode;
 }
 

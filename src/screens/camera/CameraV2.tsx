@@ -3,6 +3,7 @@ import { Images } from '../../components/theme/images';
 import { AppConstants } from '../../core/appConstants';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
+import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { useOnTop } from '../../core/navigation/useOnTop';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { toggleIconAlert } from '../../core/overlays/toggleIconAlert';
@@ -10,13 +11,13 @@ import { registrationPhotosUploadStore } from '../../core/stores/registrationPho
 import { checkAlive } from '../../features/capture/checkAlive';
 import { cutCard } from '../../features/capture/cutCard';
 import { GuidedCamera } from '../../features/capture/GuidedCamera';
-import { cleanPhotoStore, type PhotoStepParams, setUpPhoto } from '../../features/capture/photoSteps';
+import { cleanPhotoStore, setUpPhoto } from '../../features/capture/photoSteps';
 import { t } from '../../i18n/t';
 import type { Picture } from '../../platform/abilities';
 import { picture } from '../../platform/picture';
 
 /** Takes the ID card, cut out along its guide, or the sign-up's selfie, which must show a living person. */
-export const CameraV2 = observer(function CameraV2({ data }: { data?: PhotoStepParams }) {
+export const CameraV2 = observer(function CameraV2({ data }: ScreenParams['CameraV2']) {
   const fromWhere = data?.fromWhere;
   const isCard = fromWhere === AppConstants.DATA_PERSONAL;
   const store = registrationPhotosUploadStore;

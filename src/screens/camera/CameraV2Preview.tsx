@@ -9,15 +9,16 @@ import { Colors } from '../../components/theme/colors';
 import { AppConstants } from '../../core/appConstants';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
+import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { useOnTop } from '../../core/navigation/useOnTop';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
 import { registrationPhotosUploadStore } from '../../core/stores/registrationPhotosUploadStore';
-import { formAfterPhoto, type PhotoStepParams, setUpPhoto } from '../../features/capture/photoSteps';
+import { formAfterPhoto, setUpPhoto } from '../../features/capture/photoSteps';
 import { t } from '../../i18n/t';
 import { loadImageURL } from '../../network/fileLinks';
 
 /** Shows the picture just taken, or the one that the server holds, to be used or taken anew. */
-export const CameraV2Preview = observer(function CameraV2Preview({ data }: { data?: PhotoStepParams }) {
+export const CameraV2Preview = observer(function CameraV2Preview({ data }: ScreenParams['CameraV2Preview']) {
   const fromWhere = data?.fromWhere;
   const store = registrationPhotosUploadStore;
   const [address, setAddress] = useState('');

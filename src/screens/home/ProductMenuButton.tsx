@@ -7,10 +7,11 @@ import { Colors } from '../../components/theme/colors';
 import { Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
+import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { t } from '../../i18n/t';
 
 /** The way to all other products. */
-export const ProductMenuButton = ({ route }: { route: string }) => (
+export const ProductMenuButton = ({ route }: { route: PlainDestination }) => (
   <Button
     action={() => RouterDirector(route)}
     buttonRounded={16}

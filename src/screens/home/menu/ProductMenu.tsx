@@ -8,6 +8,7 @@ import { Image } from '../../../components/Image';
 import { PageContainer } from '../../../components/PageContainer';
 import { Images } from '../../../components/theme/images';
 import { RouterDirector } from '../../../core/navigation/RouterDirector';
+import type { PlainDestination } from '../../../core/navigation/ScreenParams';
 import { createLoanNavigatorStore, type ProductMenuItem } from '../../../core/stores/createLoanNavigatorStore';
 import { t } from '../../../i18n/t';
 import { ProductCard } from './ProductCard';
@@ -15,7 +16,7 @@ import { ProductsMissing } from './ProductsMissing';
 
 interface Props {
   /** Where the back button leads. */
-  home: string;
+  home: PlainDestination;
   open: (item: ProductMenuItem) => void;
   /** Loads the products anew, should the home have failed to. */
   reload: () => void;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../components/theme/colors';
-import { PIN_LENGTH } from '../../features/credentials/pinLength';
 import { t } from '../../i18n/t';
+import { PIN_LENGTH } from './pinLength';
 
 /** How many digits are in; never which. */
 export function PinDots({ filled }: { filled: number }) {

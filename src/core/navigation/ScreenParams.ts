@@ -1,0 +1,77 @@
+// The one file that may name types of any room: they leave no code behind.
+import type { PhotoStepParams } from '../../features/capture/photoSteps';
+import type { PinGateParams } from '../../features/credentials/PinGateParams';
+import type { MessageBoard } from '../../features/inbox/messages';
+import type { OtpType } from '../../features/otp/OtpTypes';
+import type { OtpAction } from '../../features/otp/otpService';
+import type { Destination, RouteName, RouteOf } from './screens';
+
+/**
+ * What a screen is opened with, in one line: `RouterDirector` asks for it, and the screen takes
+ * `ScreenParams['ItsName']` as its properties. A screen that isn't here is opened with nothing.
+ */
+export interface ScreenParams {
+  // The app itself
+  ValidationPin: PinGateParams;
+  ValidationPinIdle: PinGateParams;
+  ValidationPasswordIdle: { action?: () => void };
+
+  // Web views, notices and information pages
+  WebviewCreditCard: { url: string };
+  WebviewBanner: { title?: string; url?: string };
+  NotificationSuccess: {
+    /** Where the button leads. */
+    goTo?: PlainDestination;
+    textTop?: string;
+    textBottom?: string;
+    /** Runs before the screen is left. */
+    action?: () => void;
+    /** UPL_DATA_COMPLETE shows another picture. */
+    type?: string;
+  };
+  NotificationError: { goTo?: PlainDestination };
+  NotificationInfo: { goTo?: PlainDestination };
+  NotificationUnderConstruction: { action?: () => void };
+
+  // Sign-in, sign-up, account and help
+  ChangePin: { createNewPIN?: boolean };
+  ChatDetail: { propsData: MessageBoard };
+  OtpPage: {
+    tipe: OtpType;
+    /** Goes on once the code has been accepted. */
+    action: OtpAction;
+  };
+  SignUp: { data?: PhotoStepParams };
+  SignUpBorrowerOTP: {
+    /** "RESET_PASSWORD" sends the code by e-mail. */
+    tipe?: string;
+    /** Goes on once the code has been accepted. */
+    action?: () => void;
+  };
+
+  // Camera, ID-card recognition and document photos
+  CameraV2: { data?: PhotoStepParams };
+  CameraV2Preview: { data?: PhotoStepParams };
+
+  // Cash-loan data forms
+  UplDataPersonal: { data?: PhotoStepParams };
+
+  // Prepaid purchases
+  PurchasePrepaidHistory: { from?: 'notificationSuccess' };
+}
+
+type WithParams = keyof ScreenParams;
+type MustHaveParams = { [R in WithParams]: object extends ScreenParams[R] ? never : R }[WithParams];
+
+/** What may be opened with nothing. */
+export type PlainDestination = { [D in Destination]: RouteOf<D> extends MustHaveParams ? never : D }[Destination];
+
+/** What RouterDirector asks for beside the destination. */
+export type ParamsOf<D extends Destination> = [D] extends [PlainDestination]
+  ? [params?: ScreenParams[Extract<RouteOf<D>, WithParams>]]
+  : [params: ScreenParams[Extract<RouteOf<D>, WithParams>]];
+
+/** The properties that a screen gets; `openings` is for useOpening. */
+export type PropertiesOf<R extends RouteName> = (R extends WithParams ? ScreenParams[R] : object) & {
+  openings?: number;
+};

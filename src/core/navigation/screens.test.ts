@@ -1,0 +1,35 @@
+import { RouteConstants } from './RouteConstants';
+import { RouterDirector } from './RouterDirector';
+import { routes } from './screens';
+
+test('the tables are complete, and the constants that differ from their names open what they always did', () => {
+  expect(Object.keys(RouteConstants)).toHaveLength(242);
+  expect(Object.keys(routes)).toHaveLength(215);
+  expect(RouteConstants).toMatchObject({
+    BORROWER_DATA_BANK: 'BORROWER_DATA_BANK',
+    LOGIN: 'SIGN_IN',
+    NOTIFICATION_ERROR: 'NOTIFICATION_WARNING',
+    AGRICULTURE_DATA_BANK_PAYLATER: 'AGRICULTURE_DATA_BANK',
+  });
+});
+
+test('what shows money or papers is locked; what leads in, or is for guests, is open', () => {
+  for (const name of ['DashboardBorrower', 'Profile', 'ChangePin', 'LoanActiveList', 'ValidationPin'] as const) {
+    expect(routes[name].open).toBeUndefined();
+  }
+  for (const name of ['ValidationPinIdle', 'Login', 'ForgotPin', 'CreatePin', 'HelpSupport', 'CameraV2'] as const) {
+    expect(routes[name].open).toBe(true);
+  }
+});
+
+/** Only the type check reads these: it must refuse each. */
+const _refused = () => {
+  // @ts-expect-error: no such screen.
+  RouterDirector('BORROWER_DATA_BNK');
+  // @ts-expect-error: a misspelt parameter.
+  RouterDirector('VALIDATION_PIN', { acton: () => {} });
+  // @ts-expect-error: the screen can't do without its parameter.
+  RouterDirector('CHAT_DETAIL');
+  // @ts-expect-error: this screen takes none.
+  RouterDirector('PROFILE', { data: 1 });
+};
