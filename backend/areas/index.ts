@@ -2,12 +2,14 @@ import type { Area, Handler } from '../area';
 import { account } from './account';
 import { banners } from './banners';
 import { credentials } from './credentials';
+import { documents } from './documents';
 import { help } from './help';
 import { home } from './home';
 import { inbox } from './inbox';
 import { lookups } from './lookups';
 import { otp } from './otp';
 import { productStatus } from './productStatus';
+import { recognition } from './recognition';
 import { registration } from './registration';
 import { session } from './session';
 import { texts } from './texts';
@@ -27,6 +29,8 @@ const areas: Area[] = [
   uploads,
   lookups,
   registration,
+  documents,
+  recognition,
 ];
 
 /** Every endpoint that this back end answers. Two areas that answer the same one are a mistake. */

@@ -130,3 +130,35 @@ test('the cash loan is filed when all data are there, once', async () => {
   expect((await phone.call(E.UPL_SUBMIT, submit)).status).toBe('FAILED');
   expect(await control('effects')).toMatchObject([{ kind: 'applicationFiled', product: 'KASVIRO_FORM' }]);
 });
+
+test('documents are complete once every mandatory one is there, in its own form', async () => {
+  const phone = await phoneOf('new');
+  const photo = await photoOf(phone);
+  const bytes = Buffer.from('%PDF-1.4').toString('base64');
+  const pdf = await phone.call(E.UPLOAD_IMAGE_LAT_LONG, { fields: { photo: bytes, latitude: 0, longitude: 0 } });
+  const save = async (category: string, documentFileId: unknown, number = '') =>
+    (
+      await phone.call(E.UPL_PERSONAL_SAVE_DOCUMENTS, {
+        ...push,
+        data: { documents: { category, documentFileId, number } },
+      })
+    ).status;
+  expect(await save('SALARY_SLIP', photo)).toBe('FAILED');
+  expect(await save('SALARY_SLIP', pdf.callback.uploadFileImageId)).toBe('SUCCESS');
+  expect(await save('FAMILY_CARD', photo)).toBe('FAILED');
+  expect(await save('FAMILY_CARD', photo, '3273010101010001')).toBe('SUCCESS');
+  const check = async () => (await phone.call(E.UPL_PERSONAL_CHECK_PHOTOS_DOCUMENTS)).status;
+  expect(await check()).toBe('FAILED');
+  expect(await save('ELECTRICITY_BILL', photo)).toBe('SUCCESS');
+  expect(await check()).toBe('SUCCESS');
+});
+
+test('the reviewed ID card tells what was corrected', async () => {
+  const phone = await phoneOf('new');
+  const items = 'nik nama tempatLahir tanggalLahir gender alamat agama status pekerjaan kewarganegaraan provinsi kota';
+  const names = `${items} kecamatan kelurahan rt rw validUntil golDarah`.split(' ');
+  const ocrData = names.map(name => `${name}(Jalan (A), 1;2,${name === 'nama' ? 'T' : 'F'})`).join(';');
+  expect((await phone.call(E.SAVE_OCR_DATA, { ...push, data: { ocrData: 'nik(1,F)' } })).status).toBe('FAILED');
+  expect((await phone.call(E.SAVE_OCR_DATA, { ...push, data: { ocrData } })).status).toBe('SUCCESS');
+  expect(await control('effects')).toMatchObject([{ kind: 'idCardSaved', changed: ['nama'] }]);
+});
