@@ -33,7 +33,8 @@ const Choice = ({ label, action, icon, ready = true, spamAble, outlined }: RowBu
   <ButtonV2
     textLabel={label}
     action={action}
-    buttonSpamAble={spamAble}
+    // A grey button sends nothing, so its tap doesn't hold up the next one.
+    buttonSpamAble={spamAble || !ready}
     invertColor={outlined}
     buttonColor={ready ? undefined : Colors.BUTTON_DISABLED}
     buttonStyle={styles.choice}

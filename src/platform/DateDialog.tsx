@@ -23,7 +23,7 @@ export function DateDialog({
       role="dialog"
       title="Pilih tanggal"
       buttons={[
-        { label: cancelLabel, onPress: () => onClose(undefined) },
+        { label: cancelLabel, onPress: () => onClose(undefined), outlined: true },
         { label: confirmLabel, onPress: () => onClose(fromDayText(day)), disabled: !isValid },
       ]}
     >
@@ -35,7 +35,7 @@ export function DateDialog({
         min={first}
         max={last}
         onChange={event => setDay(event.target.value)}
-        style={{ boxSizing: 'border-box', width: '100%', minHeight: 44, padding: '0 12px', font: 'inherit' }}
+        style={{ boxSizing: 'border-box', width: '100%', minHeight: 52, padding: '0 12px', font: 'inherit' }}
       />
     </DialogCard>
   );

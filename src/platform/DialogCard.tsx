@@ -4,6 +4,8 @@ export interface CardButton {
   label: string;
   onPress: () => void;
   disabled?: boolean;
+  /** The second choice. */
+  outlined?: boolean;
 }
 
 /** A modal of the browser's own kind: above everything else, holds the focus and gives it back. */
@@ -35,13 +37,13 @@ export function DialogCard(props: {
         {props.children}
       </div>
       <div style={buttonsStyle}>
-        {props.buttons.map(({ label, onPress, disabled }) => (
+        {props.buttons.map(({ label, onPress, disabled, outlined }) => (
           <button
             key={label}
             type="button"
             disabled={disabled}
             onClick={onPress}
-            style={{ ...buttonStyle, opacity: disabled ? 0.4 : 1 }}
+            style={{ ...(outlined ? outlinedStyle : buttonStyle), opacity: disabled ? 0.4 : 1 }}
           >
             {label}
           </button>
@@ -52,39 +54,47 @@ export function DialogCard(props: {
 }
 
 // The app loads one file a weight.
+const BOLD = 'Roboto-Bold, Roboto, system-ui, sans-serif';
 const MEDIUM = 'Roboto-Medium, Roboto, system-ui, sans-serif';
+const NAVY = '#28344a';
+const BLUE = '#0076c6';
 
+// As the app's own dialogs: it stands on the bottom edge of the column, as wide as that.
 const cardStyle: CSSProperties = {
   boxSizing: 'border-box',
-  width: 'min(312px, calc(100vw - 48px))',
-  padding: '22px 12px 10px 24px',
+  width: '100%',
+  maxWidth: 480,
+  maxHeight: '90%',
+  margin: 'auto auto 0',
+  padding: '20px 16px 16px',
   border: 0,
-  borderRadius: 14,
+  borderRadius: '16px 16px 0 0',
   background: '#fff',
-  color: '#1c1b1f',
-  font: '16px/1.5 Roboto, system-ui, sans-serif',
+  color: '#555',
+  font: '16px/1.35 Roboto, system-ui, sans-serif',
   // The shadow is the veil over the app.
-  boxShadow: '0 0 0 100vmax rgba(0, 0, 0, 0.5)',
+  boxShadow: '0 0 0 100vmax rgba(0, 0, 0, 0.4)',
 };
-const titleStyle: CSSProperties = { fontFamily: MEDIUM, fontSize: 19, marginRight: 12 };
+const titleStyle: CSSProperties = { fontFamily: BOLD, fontSize: 18, color: NAVY };
 const textStyle: CSSProperties = {
-  margin: '10px 12px 14px 0',
+  margin: '16px 0',
   maxHeight: '55vh',
   overflowY: 'auto',
-  color: '#49454f',
   whiteSpace: 'pre-line',
   overflowWrap: 'anywhere',
 };
-const buttonsStyle: CSSProperties = { display: 'flex', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 4 };
+const buttonsStyle: CSSProperties = { display: 'flex', flexWrap: 'wrap', gap: 12 };
 const buttonStyle: CSSProperties = {
-  minWidth: 64,
-  minHeight: 44,
-  padding: '0 12px',
-  border: 0,
-  borderRadius: 22,
-  background: 'transparent',
-  color: '#0a5bc4',
+  flex: '1 1 130px',
+  minHeight: 52,
+  padding: '6px 12px',
+  border: `2px solid ${BLUE}`,
+  borderRadius: 10,
+  background: BLUE,
+  color: '#fff',
   fontFamily: MEDIUM,
-  fontSize: 'inherit',
+  fontSize: 18,
   cursor: 'pointer',
 };
+/** The second choice stands left of the filled button. */
+const outlinedStyle: CSSProperties = { ...buttonStyle, order: -1, background: '#fff', color: BLUE };

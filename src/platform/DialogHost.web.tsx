@@ -34,7 +34,11 @@ function Dialog({ dialog }: { dialog: OpenDialog }) {
     <DialogCard
       role="alertdialog"
       title={title}
-      buttons={buttons.map(({ label }, index) => ({ label, onPress: () => openDialogs.answer(dialog, index) }))}
+      buttons={buttons.map(({ label, cancel }, index) => ({
+        label,
+        outlined: cancel,
+        onPress: () => openDialogs.answer(dialog, index),
+      }))}
     >
       {message}
     </DialogCard>

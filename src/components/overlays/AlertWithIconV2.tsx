@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { toggleIconAlert } from '../../core/overlays/toggleIconAlert';
 import { modalStore } from '../../core/stores/modalStore';
-import { ButtonV3 } from '../ButtonV2';
+import { t } from '../../i18n/t';
+import { Dialog } from '../Dialog';
 import { Image } from '../Image';
-import { Modal } from '../Modal';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';
 import { Sizes } from '../theme/sizes';
@@ -21,43 +21,33 @@ function accept() {
 
 const Alert = observer(function AlertWithIconV2({ imageClose = hide }: { imageClose?: () => void }) {
   const { alertV2Image: picture, alertV2Title: title, alertV2Description: description, button1Text } = modalStore;
-  const side = modalStore.bigIcon ? 250 : 100;
+  const side = modalStore.bigIcon ? 200 : 88;
   return (
-    <Modal
-      modalVisible={modalStore.alertV2PopUp}
-      modalClose={imageClose}
-      modalBack={closePopUps}
-      width="80%"
-      height="auto"
-      modalStyle={styles.card}
-      overlayColor="rgba(0, 0, 0, 0.5)"
+    <Dialog
+      visible={modalStore.alertV2PopUp}
+      hidesKeyboard
+      close={imageClose}
+      back={closePopUps}
       label={title || description}
+      button={button1Text ? { label: button1Text, action: accept } : { label: t('kit_close'), action: imageClose }}
     >
-      <ScrollView contentContainerStyle={styles.content}>
-        {picture && <Image imageSource={picture} imageStyle={[styles.picture, { width: side }]} />}
-        {title !== '' && (
-          <Text
-            role="heading"
-            textLabel={title}
-            textSize={Sizes.fnt_4}
-            textFontWeight="bold"
-            textFontAlign="center"
-            textColor={Colors.DARK_BLACK}
-          />
-        )}
-        {description !== '' && <Text textLabel={description} textSize={Sizes.fnt_4} textFontAlign="center" />}
-      </ScrollView>
-      {button1Text !== '' && <ButtonV3 textLabel={button1Text} action={accept} buttonStyle={styles.button} />}
-    </Modal>
+      {picture && <Image imageSource={picture} imageStyle={[styles.picture, { width: side }]} />}
+      {title !== '' && (
+        <Text
+          role="heading"
+          textLabel={title}
+          textSize={Sizes.fnt_5}
+          textFontWeight="bold"
+          textFontAlign="center"
+          textColor={Colors.MAIN_PRIMARY}
+        />
+      )}
+      {description !== '' && <Text textLabel={description} textSize={Sizes.fnt_4} textFontAlign="center" />}
+    </Dialog>
   );
 });
 
-/** A picture with a title, a text and perhaps a button. The root draws it. */
+/** A picture with a title, a text and a button. The root draws it. */
 export const AlertWithIconV2 = Object.assign(Alert, { toggleShow: toggleIconAlert });
 
-const styles = StyleSheet.create({
-  card: { maxHeight: '90%', padding: 20, gap: 20 },
-  content: { gap: 10, alignItems: 'center' },
-  picture: { aspectRatio: 1, maxWidth: '100%', marginBottom: 10 },
-  button: { minHeight: 48 },
-});
+const styles = StyleSheet.create({ picture: { aspectRatio: 1, maxWidth: '100%', alignSelf: 'center' } });

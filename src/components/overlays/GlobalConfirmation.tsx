@@ -1,43 +1,51 @@
 import { observer } from 'mobx-react-lite';
 import { closeConfirmation } from '../../core/overlays/confirmationQueue';
 import { modalStore } from '../../core/stores/modalStore';
+import { t } from '../../i18n/t';
+import { Dialog } from '../Dialog';
 import { Text } from '../Text';
+import { Colors } from '../theme/colors';
 import { Sizes } from '../theme/sizes';
-import { ConfirmationModal } from './ConfirmationModal';
 
 /** Back answers no question and dismisses no alert. */
 const ignoreBack = () => {};
 
+/** Longer than this a message is read, not seen. */
+const TITLE_LENGTH = 90;
+
 /** The app's one question or alert that any code can open with `CustomAlert` or `ToggleConfirmation`. */
 export const GlobalConfirmation = observer(function GlobalConfirmation() {
   const { confirmationText: text, confirmationDeclineAction: decline, confirmationOption: option } = modalStore;
+
   const closesOutside = decline !== null && option.declineAble;
+  const pieces = typeof text === 'string' ? [{ text, title: text.length <= TITLE_LENGTH }] : text;
+  const accept = () => closeConfirmation(modalStore.confirmationAction);
   return (
-    <ConfirmationModal
-      modalVisible={modalStore.confirmationModal}
-      modalStyle={{ height: modalStore.confirmationStyle.height }}
-      modalClose={closesOutside ? () => closeConfirmation() : undefined}
-      modalBack={ignoreBack}
-      actionAccept={() => closeConfirmation(modalStore.confirmationAction)}
-      actionDecline={decline ? () => closeConfirmation(decline) : undefined}
+    <Dialog
+      visible={modalStore.confirmationModal}
+      hidesKeyboard
+      close={closesOutside ? () => closeConfirmation() : undefined}
+      back={ignoreBack}
+      label={pieces.map(piece => piece.text).join(' ')}
+      button={{
+        label: t(decline ? 'VERIFICATION_VALID_PIN_ACCEPT' : 'VERIFICATION_VALID_PIN_ACCEPT_OK'),
+        action: accept,
+        spamAble: true,
+      }}
+      second={
+        decline ? { label: t('VERIFICATION_VALID_PIN_DECLINE'), action: () => closeConfirmation(decline) } : undefined
+      }
     >
-      <Text
-        role="alert"
-        textSize={Sizes.fnt_3}
-        textFontAlign="center"
-        textLabel={
-          typeof text === 'string'
-            ? text
-            : text.map(piece => (
-                <Text
-                  key={piece.text}
-                  textLabel={piece.text}
-                  textSize={piece.title ? Sizes.fnt_4 : Sizes.fnt_3}
-                  textFontWeight={piece.title ? 'bold' : 'normal'}
-                />
-              ))
-        }
-      />
-    </ConfirmationModal>
+      {pieces.map(piece => (
+        <Text
+          key={piece.text}
+          role="alert"
+          textLabel={piece.text}
+          textSize={piece.title ? Sizes.fnt_5 : Sizes.fnt_4}
+          textFontWeight={piece.title ? 'bold' : 'normal'}
+          textColor={piece.title ? Colors.MAIN_PRIMARY : Colors.TEXT}
+        />
+      ))}
+    </Dialog>
   );
 });

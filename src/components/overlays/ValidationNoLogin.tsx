@@ -1,5 +1,5 @@
 import { t } from '../../i18n/t';
-import { QuestionModal } from './QuestionModal';
+import { Dialog } from '../Dialog';
 
 interface Props {
   verificationVisible?: boolean;
@@ -12,13 +12,11 @@ interface Props {
 
 /** Stops a guest at something that needs an account, and offers the two ways on. */
 export const ValidationNoLogin = ({ verificationVisible, verificationClose, actionYes, actionNo }: Props) => (
-  <QuestionModal
+  <Dialog
     visible={verificationVisible}
     close={verificationClose}
-    text={t('VALIDATION_NO_LOGIN_LABEL')}
-    choices={[
-      { label: t('VALIDATION_NO_LOGIN_LOGIN'), action: actionNo },
-      { label: t('VALIDATION_NO_LOGIN_DAFTAR'), action: actionYes },
-    ]}
+    title={t('VALIDATION_NO_LOGIN_LABEL')}
+    button={{ label: t('VALIDATION_NO_LOGIN_LOGIN'), action: actionNo }}
+    second={{ label: t('VALIDATION_NO_LOGIN_DAFTAR'), action: actionYes }}
   />
 );

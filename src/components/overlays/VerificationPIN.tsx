@@ -1,5 +1,5 @@
 import { t } from '../../i18n/t';
-import { QuestionModal } from './QuestionModal';
+import { Dialog } from '../Dialog';
 
 interface Props {
   verificationVisible?: boolean;
@@ -10,13 +10,11 @@ interface Props {
 
 /** Asks a borrower without a PIN whether to create one. */
 export const VerificationPIN = ({ verificationVisible, verificationClose, actionYes, actionNo }: Props) => (
-  <QuestionModal
+  <Dialog
     visible={verificationVisible}
     close={verificationClose}
-    text={t('VERIFICATION_VALID_PIN_LABEL')}
-    choices={[
-      { label: t('VERIFICATION_VALID_PIN_DECLINE'), action: actionNo },
-      { label: t('VERIFICATION_VALID_PIN_ACCEPT'), action: actionYes },
-    ]}
+    title={t('VERIFICATION_VALID_PIN_LABEL')}
+    button={{ label: t('VERIFICATION_VALID_PIN_ACCEPT'), action: actionYes }}
+    second={{ label: t('VERIFICATION_VALID_PIN_DECLINE'), action: actionNo }}
   />
 );

@@ -9,8 +9,6 @@ export type Confirmation = {
   option?: ConfirmationOption | null;
 };
 
-const USUAL_HEIGHT = { height: 220 };
-
 /** An alert that closes by its button only, such as one that signs out, must not get lost. */
 const mustBeSeen = (confirmation: Confirmation) => confirmation.option?.declineAble === false;
 const shownMustStay = () => modalStore.confirmationModal && modalStore.confirmationOption.declineAble === false;
@@ -53,7 +51,6 @@ export function dropConfirmations(): void {
 /** Closes the shown confirmation and runs the pressed button's action; a tap outside runs none. */
 export function closeConfirmation(action?: () => void): void {
   modalStore.confirmationModal = false;
-  modalStore.confirmationStyle = USUAL_HEIGHT;
   action?.();
   showNextConfirmation();
 }

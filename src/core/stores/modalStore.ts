@@ -22,7 +22,6 @@ export const modalStore = createStore(() => ({
   confirmationModal: false,
   confirmationText: 'Do you want to delete?' as string | StyledText[],
   confirmationAction: () => {},
-  confirmationStyle: { height: 220 },
   /** null: none yet; undefined: the caller gave none; an action: a decline button shows. */
   confirmationDeclineAction: null as (() => void) | null | undefined,
   confirmationOption: { declineAble: true },

@@ -76,6 +76,7 @@ export function usePinCreation(pin: string, emptyPin: () => void) {
     blocked,
     askPassword() {
       if (pin.length === PIN_LENGTH) ask('');
+      else CustomAlert(t('INFO_GLOBAL_PIN_MUST_6'));
     },
     typePassword: ask,
     close: () => ask(null),

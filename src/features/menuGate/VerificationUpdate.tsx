@@ -1,4 +1,4 @@
-import { QuestionModal } from '../../components/overlays/QuestionModal';
+import { Dialog } from '../../components/Dialog';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { settings } from '../../core/settings';
 import { t } from '../../i18n/t';
@@ -17,14 +17,12 @@ export function VerificationUpdate({ visible, close }: Props) {
     if (!(await openLink(settings.storePages[appPlatform()]))) CustomAlert(t('help_no_app'));
   };
   return (
-    <QuestionModal
+    <Dialog
       visible={visible}
       close={close}
-      text={t('INFO_GLOBAL_FORCE_UPDATE')}
-      choices={[
-        { label: t('VERIFICATION_UPDATE_ACCEPT'), action: update },
-        { label: t('VERIFICATION_UPDATE_DECLINE'), action: close },
-      ]}
+      title={t('INFO_GLOBAL_FORCE_UPDATE')}
+      button={{ label: t('VERIFICATION_UPDATE_ACCEPT'), action: update }}
+      second={{ label: t('VERIFICATION_UPDATE_DECLINE'), action: close }}
     />
   );
 }

@@ -1,12 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Button } from '../../components/Button';
-import { ButtonV2 } from '../../components/ButtonV2';
+import { Dialog } from '../../components/Dialog';
 import type { FormField } from '../../components/form/FormField';
 import { Icon } from '../../components/Icon';
 import { LabelledInput } from '../../components/LabelledInput';
-import { SlideModal } from '../../components/SlideModal';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { legible } from '../../components/theme/legible';
@@ -42,32 +41,33 @@ export const ReferrerField = observer(function ReferrerField({ field }: { field:
           textStyle={styles.underlined}
         />
       </Button>
-      <SlideModal modalVisible={typed !== undefined} actionDecline={close} label={texts.title}>
-        <View style={styles.sheet}>
-          <Text textLabel={texts.title} textSize={Sizes.fnt_5} textFontWeight="bold" textColor={Colors.BLACK} />
-          <LabelledInput
-            inputLabel={texts.hover}
-            inputPlaceholderLabel={texts.hover}
-            inputType="phone-pad"
-            inputLength={13}
-            inputValue={typed}
-            inputLabelError={typed === value ? field.error : undefined}
-            action={setTyped}
-          />
-          {typed ? <TextButton text={t('LABEL_GLOBAL_DELETE')} action={() => setTyped('')} /> : null}
-          {texts.detail.map(line => (
-            <Text key={line} textLabel={`- ${line}`} textSize={Sizes.fnt_3} />
-          ))}
-          <ButtonV2
-            textLabel={texts.done}
-            buttonRounded={10}
-            action={() => {
-              field.change(typed ?? '');
-              close();
-            }}
-          />
-        </View>
-      </SlideModal>
+      <Dialog
+        visible={typed !== undefined}
+        close={close}
+        showCross
+        title={texts.title}
+        button={{
+          label: texts.done,
+          action: () => {
+            field.change(typed ?? '');
+            close();
+          },
+        }}
+      >
+        <LabelledInput
+          inputLabel={texts.hover}
+          inputPlaceholderLabel={texts.hover}
+          inputType="phone-pad"
+          inputLength={13}
+          inputValue={typed}
+          inputLabelError={typed === value ? field.error : undefined}
+          action={setTyped}
+        />
+        {typed ? <TextButton text={t('LABEL_GLOBAL_DELETE')} action={() => setTyped('')} /> : null}
+        {texts.detail.map(line => (
+          <Text key={line} textLabel={`- ${line}`} textSize={Sizes.fnt_3} />
+        ))}
+      </Dialog>
     </>
   );
 });
@@ -75,5 +75,4 @@ export const ReferrerField = observer(function ReferrerField({ field }: { field:
 const styles = StyleSheet.create({
   link: { alignSelf: 'flex-end', gap: 8, marginVertical: -12 },
   underlined: { textDecorationLine: 'underline' },
-  sheet: { gap: 14 },
 });

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BackKey } from '../../components/BackKey';
 import { Button } from '../../components/Button';
-import { ButtonV2 } from '../../components/ButtonV2';
+import { Dialog } from '../../components/Dialog';
+import { Foot } from '../../components/Foot';
 import { HeaderPlainV2 } from '../../components/headers/HeaderPlainV2';
 import { Image } from '../../components/Image';
 import { InputTextPasswordPopup } from '../../components/InputTextPasswordPopup';
-import { ConfirmationModal } from '../../components/overlays/ConfirmationModal';
 import { PageContainer } from '../../components/PageContainer';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
@@ -74,15 +74,13 @@ function PinEntry() {
           <Text textLabel={t('WHAT_IS_PIN')} textSize={Sizes.fnt_3} textColor={Colors.BUTTON_V2_BLUE} />
         </Button>
       </ScrollView>
-      <View style={styles.foot}>
-        <ButtonV2
-          textLabel={t('LABEL_GLOBAL_CREATE_PIN')}
-          disabled={pin.length < PIN_LENGTH}
-          buttonRounded={10}
-          buttonStyle={styles.button}
-          action={creation.askPassword}
-        />
-      </View>
+      <Foot
+        button={{
+          label: t('LABEL_GLOBAL_CREATE_PIN'),
+          ready: pin.length === PIN_LENGTH,
+          action: creation.askPassword,
+        }}
+      />
       <InputTextPasswordPopup
         popUpVisible={creation.password !== null}
         inputLabel={t('LABEL_GLOBAL_INPUT_PASSWORD')}
@@ -92,9 +90,12 @@ function PinEntry() {
         buttonAction={creation.create}
         popUpClose={creation.close}
       />
-      <ConfirmationModal modalVisible={creation.blocked !== null} modalStyle={styles.notice} actionAccept={signOut}>
-        <Text textLabel={creation.blocked} textSize={Sizes.fnt_4} textFontAlign="center" />
-      </ConfirmationModal>
+      <Dialog
+        visible={creation.blocked !== null}
+        back={stay}
+        title={creation.blocked ?? ''}
+        button={{ label: t('VERIFICATION_VALID_PIN_ACCEPT_OK'), action: signOut }}
+      />
     </PageContainer>
   );
 }
@@ -103,7 +104,4 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', gap: 16, paddingVertical: 20, paddingHorizontal: 16 },
   picture: { width: 110, height: 110 },
   warning: { alignItems: 'center', gap: 4 },
-  foot: { paddingHorizontal: 20, paddingVertical: 10, borderTopWidth: 1, borderTopColor: Colors.SHADE_GREY },
-  button: { minHeight: 52 },
-  notice: { width: '90%', height: '35%' },
 });

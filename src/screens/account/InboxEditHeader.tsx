@@ -1,10 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Dialog } from '../../components/Dialog';
 import { Header2Icon } from '../../components/headers/Header2Icon';
-import { ConfirmationModal } from '../../components/overlays/ConfirmationModal';
-import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
-import { Sizes } from '../../components/theme/sizes';
 import { deleteBoards, refreshInbox } from '../../features/inbox/inbox';
 import type { BoardId } from '../../features/inbox/messages';
 import { t } from '../../i18n/t';
@@ -41,24 +39,15 @@ export function InboxEditHeader({ ticked, close }: Props) {
         icon2Action={() => setIsAsking(ticked.size > 0)}
       />
       <View style={styles.line} />
-      <ConfirmationModal
-        modalVisible={isAsking}
-        modalClose={stopAsking}
-        modalStyle={styles.question}
-        actionAccept={deleteTicked}
-        actionDecline={stopAsking}
-      >
-        <Text
-          textLabel={`${t('DELETE_CHAT')}${ticked.size}${t('DELETE_CHAT_2')}`}
-          textSize={Sizes.fnt_4}
-          textFontAlign="center"
-        />
-      </ConfirmationModal>
+      <Dialog
+        visible={isAsking}
+        close={stopAsking}
+        title={`${t('DELETE_CHAT')}${ticked.size}${t('DELETE_CHAT_2')}`}
+        button={{ label: t('VERIFICATION_VALID_PIN_ACCEPT'), action: deleteTicked }}
+        second={{ label: t('VERIFICATION_VALID_PIN_DECLINE'), action: stopAsking }}
+      />
     </>
   );
 }
 
-const styles = StyleSheet.create({
-  line: { height: 1, backgroundColor: Colors.SHADE_GREY },
-  question: { height: 120 },
-});
+const styles = StyleSheet.create({ line: { height: 1, backgroundColor: Colors.SHADE_GREY } });

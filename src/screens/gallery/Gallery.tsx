@@ -14,10 +14,12 @@ import { OfficeForm } from './forms/OfficeForm';
 import { PersonalForm } from './forms/PersonalForm';
 import { Headers } from './Headers';
 import { Overlays } from './Overlays';
+import { Parts } from './Parts';
 import { TextsAndButtons } from './TextsAndButtons';
 
 /** Pages of samples, under the name that the address takes: /?gallery=fields */
 const samples: Record<string, ComponentType> = {
+  parts: Parts,
   buttons: TextsAndButtons,
   fields: Fields,
   choices: Choices,

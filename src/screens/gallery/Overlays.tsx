@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { ButtonV3 } from '../../components/ButtonV2';
+import { Dialog } from '../../components/Dialog';
 import { InputTextPasswordPopup } from '../../components/InputTextPasswordPopup';
 import { BannerPopUp } from '../../components/overlays/BannerPopUp';
-import { ConfirmationModalBank } from '../../components/overlays/ConfirmationModalBank';
-import { NotificationModal } from '../../components/overlays/NotificationModal';
 import { ValidationNoLogin } from '../../components/overlays/ValidationNoLogin';
-import { SlideModal } from '../../components/SlideModal';
+import { Figure } from '../../components/Panel';
 import { Text } from '../../components/Text';
 import { Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
@@ -42,7 +41,7 @@ const ofRoot: Record<string, () => void> = {
   },
 };
 
-const ofScreen = ['Guest', 'Notice', 'Banner', 'Sheet', 'Password', 'Bank'] as const;
+const ofScreen = ['Guest', 'Banner', 'Loan', 'Password'] as const;
 
 export function Overlays() {
   const [open, setOpen] = useState<(typeof ofScreen)[number]>();
@@ -55,7 +54,7 @@ export function Overlays() {
           <ButtonV3 key={name} textLabel={name} action={show} />
         ))}
       </Sample>
-      <Sample name="Modal">
+      <Sample name="Dialog">
         {ofScreen.map(name => (
           <ButtonV3 key={name} textLabel={name} action={() => setOpen(name)} />
         ))}
@@ -66,23 +65,18 @@ export function Overlays() {
         actionYes={close}
         actionNo={close}
       />
-      <NotificationModal modalVisible={open === 'Notice'} modalClose={close} actionDecline={close}>
-        <Text textLabel="TKB90 adalah ukuran tingkat keberhasilan pembayaran pinjaman." textSize={Sizes.fnt_3} />
-      </NotificationModal>
       <BannerPopUp modalVisible={open === 'Banner'} actionDecline={close}>
         <Text textLabel="Promosi" textSize={Sizes.fnt_6} />
       </BannerPopUp>
-      <ConfirmationModalBank
-        modalVisible={open === 'Bank'}
-        modalStyle={{ height: 220 }}
-        actionAccept={close}
-        actionDecline={close}
+      <Dialog
+        visible={open === 'Loan'}
+        close={close}
+        title="Ajukan pinjaman ini?"
+        button={{ label: 'Ya', action: close }}
+        second={{ label: 'Tidak', action: close }}
       >
-        <Text textLabel="Lanjutkan ke bank mitra?" textSize={Sizes.fnt_3} textFontAlign="center" />
-      </ConfirmationModalBank>
-      <SlideModal modalVisible={open === 'Sheet'} actionDecline={close}>
-        <Text textLabel="Kode referral bisa didapatkan dari tim marketing." textSize={Sizes.fnt_3} />
-      </SlideModal>
+        <Figure onWhite label="Nilai Pencairan" value="Rp. 1.850.000" />
+      </Dialog>
       <InputTextPasswordPopup
         popUpVisible={open === 'Password'}
         inputLabel="Masukkan kata sandi Anda"

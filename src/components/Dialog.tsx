@@ -1,0 +1,126 @@
+import { type ReactNode, useContext, useEffect, useRef } from 'react';
+import { Animated, Keyboard, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { t } from '../i18n/t';
+import { Button } from './Button';
+import { ButtonRow, type ButtonRowProps } from './ButtonRow';
+import { Icon } from './Icon';
+import { Modal } from './Modal';
+import { Text } from './Text';
+import { Colors } from './theme/colors';
+import { Sizes } from './theme/sizes';
+
+interface Props extends ButtonRowProps {
+  visible?: boolean;
+  /** A tap outside, the cross and the back key. Without it only the buttons close the dialog. */
+  close?: () => void;
+  /** What the back key does instead. */
+  back?: () => void;
+  /** What happened, or the question. */
+  title?: string;
+  /** What to do now. */
+  text?: string;
+  /** A cross beside the title, for what is only read or chosen from. */
+  showCross?: boolean;
+  /** For dialogs above all screens, which don't end where the keyboard begins. */
+  hidesKeyboard?: boolean;
+  /** A list that scrolls by itself; it takes the place of `children`. */
+  list?: ReactNode;
+  /** What the dialog is about, where it has no title. */
+  label?: string;
+  children?: ReactNode;
+}
+
+/** Rises from the bottom edge, so that its buttons lie where those of the page were. */
+export function Dialog({ visible = false, close, back, ...content }: Props) {
+  const label = content.label ?? content.title ?? content.text;
+  return (
+    <Modal
+      modalVisible={visible}
+      modalClose={close}
+      modalBack={back}
+      width="100%"
+      height="auto"
+      modalBackgroundColor="transparent"
+      modalStyle={styles.place}
+      overlayColor="rgba(0, 0, 0, 0.4)"
+      label={label}
+    >
+      <Sheet {...content} close={close} />
+    </Modal>
+  );
+}
+
+function Sheet({
+  close,
+  title,
+  text,
+  showCross,
+  hidesKeyboard,
+  list,
+  children,
+  button,
+  second,
+}: Omit<Props, 'visible' | 'back'>) {
+  const insets = useContext(SafeAreaInsetsContext);
+  useEffect(() => {
+    if (hidesKeyboard) Keyboard.dismiss();
+  }, [hidesKeyboard]);
+  return (
+    <Animated.View style={[styles.sheet, { paddingBottom: 16 + (insets?.bottom ?? 0) }, useRise()]}>
+      {(title || showCross) && (
+        <View style={styles.head}>
+          <Text
+            role="heading"
+            textLabel={title}
+            textSize={Sizes.fnt_5}
+            textFontWeight="bold"
+            textColor={Colors.MAIN_PRIMARY}
+            textStyle={styles.title}
+          />
+          {showCross && (
+            <Button action={close} label={t('kit_close')} buttonStyle={styles.cross}>
+              <Icon iconType="material" iconName="close" iconSize={26} />
+            </Button>
+          )}
+        </View>
+      )}
+      {list}
+      {(text || children) && (
+        <ScrollView style={styles.scroll} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+          {text ? <Text textLabel={text} textSize={Sizes.fnt_4} /> : null}
+          {children}
+        </ScrollView>
+      )}
+      {(button || second) && <ButtonRow button={button} second={second} />}
+    </Animated.View>
+  );
+}
+
+function useRise() {
+  const { height } = useWindowDimensions();
+  const below = useRef(new Animated.Value(height / 3)).current;
+  useEffect(() => {
+    Animated.timing(below, { toValue: 0, duration: 150, useNativeDriver: true }).start();
+  }, [below]);
+  return { transform: [{ translateY: below }] };
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', bottom: 0, maxHeight: '90%' },
+  sheet: {
+    flexShrink: 1,
+    gap: 16,
+    paddingHorizontal: 16,
+    paddingTop: 20,
+    borderTopLeftRadius: Sizes.bdr_rds_4,
+    borderTopRightRadius: Sizes.bdr_rds_4,
+    backgroundColor: Colors.WHITE,
+  },
+  head: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
+  title: { flex: 1 },
+  // Its sign stands in line with the title and the edge.
+  cross: { justifyContent: 'center', marginVertical: -10, marginRight: -9 },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  content: { gap: 12 },
+});
