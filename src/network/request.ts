@@ -3,6 +3,7 @@ import { CustomAlert } from '../core/overlays/CustomAlert';
 import { settings } from '../core/settings';
 import { loginStore } from '../core/stores/loginStore';
 import { statusUserStore } from '../core/stores/statusUserStore';
+import { rememberVisit } from '../core/visit';
 import { t } from '../i18n/t';
 import { type Answer, type NoAnswerReason, none } from './answer';
 import type { Call, Client } from './client';
@@ -21,8 +22,9 @@ type Failure = { kind: 'failure'; reason: NoAnswerReason; sent: boolean };
 
 /** One request, with at most one repetition. Settles with its outcome, after telling the borrower about a failure. */
 export async function request<Value>(client: Client, endpoint: string, call: Call<Value> = {}): Promise<Answer<Value>> {
-  const account = loginStore.telephone;
-  const isOurs = () => client.outside || account === null || loginStore.telephone === account;
+  const isSameVisit = rememberVisit();
+  // What a guest asks for is for everybody.
+  const isOurs = client.outside || loginStore.telephone === null ? () => true : isSameVisit;
   const once = !(call.resend ?? !sentOnce.has(endpoint));
 
   let outcome = await attempt(client, endpoint, call);

@@ -3,12 +3,13 @@ import { gates } from '../core/navigation/gates';
 import { whileLoading } from '../core/overlays/whileLoading';
 import { loginStore } from '../core/stores/loginStore';
 import { statusUserStore } from '../core/stores/statusUserStore';
+import { rememberVisit } from '../core/visit';
 import { type Answer, none } from './answer';
 import { getKey } from './keyExchange';
 import { logLoanSubmit } from './remoteLog';
 import { type SecureSubmitName, secureSubmits } from './secureSubmits';
 
-const inFlight = new Map<SecureSubmitName, Promise<Answer>>();
+const inFlight = new Map<SecureSubmitName, { answer: Promise<Answer>; isOurs: () => boolean }>();
 
 /**
  * Runs a transactional request with the steps of its row: key exchange, one-device check, the request, log line.
@@ -18,10 +19,14 @@ const inFlight = new Map<SecureSubmitName, Promise<Answer>>();
 export async function secureSubmit(name: SecureSubmitName, data: Record<string, unknown>): Promise<Answer> {
   const { isLoad } = secureSubmits[name];
   const running = inFlight.get(name);
-  if (running) return isLoad ? running : none('withheld');
-  const answer = runSteps(name, data).finally(() => inFlight.delete(name));
-  inFlight.set(name, answer);
-  return isLoad ? answer : whileLoading(answer);
+  if (running?.isOurs()) return isLoad ? running.answer : none('withheld');
+  const begun = { isOurs: rememberVisit(), answer: runSteps(name, data) };
+  inFlight.set(name, begun);
+  const forget = () => {
+    if (inFlight.get(name) === begun) inFlight.delete(name);
+  };
+  begun.answer.then(forget, forget);
+  return isLoad ? begun.answer : whileLoading(begun.answer);
 }
 
 async function runSteps(name: SecureSubmitName, data: Record<string, unknown>): Promise<Answer> {

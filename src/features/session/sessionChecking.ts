@@ -2,6 +2,7 @@ import { shaGenerator } from '../../core/cryptoHelpers';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { loginStore } from '../../core/stores/loginStore';
 import { notificationStore } from '../../core/stores/notificationStore';
+import { rememberVisit } from '../../core/visit';
 import { t } from '../../i18n/t';
 import type { RealAnswer } from '../../network/answer';
 import { postAPIBackground } from '../../network/clients';
@@ -32,6 +33,7 @@ function openSession({ callback }: RealAnswer): void {
 /** Opens the server session anew, then runs the action. Without an answer it runs all the same. */
 export async function sessionChecking(action?: () => void): Promise<void> {
   const { telephone } = loginStore;
+  const isSameVisit = rememberVisit();
   loginStore.session = null;
   const answer = await postAPIBackground(Endpoints.SESSION, {
     fields: {
@@ -39,7 +41,7 @@ export async function sessionChecking(action?: () => void): Promise<void> {
       data: await sessionProof(telephone),
     },
   });
-  if (loginStore.telephone !== telephone) return;
+  if (!isSameVisit()) return;
   if (answer.kind === 'none') {
     action?.();
     return;

@@ -1,4 +1,3 @@
-import { joinUnderway } from '../../core/joinUnderway';
 import { lock } from '../../core/lockStore';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { whileLoading } from '../../core/overlays/whileLoading';
@@ -12,8 +11,15 @@ import { unsubscribeTopic } from '../push/topics';
 import { removeSessionFile } from './sessionFile';
 import { stopSessionTimer } from './sessionTimer';
 
+let underway: Promise<void> | undefined;
+
 /** The full sign-out: nothing of the person stays on this device. Always ends on the sign-in choice. */
-export const signOut = joinUnderway(forgetAccount);
+export function signOut(): Promise<void> {
+  underway ??= forgetAccount().finally(() => {
+    underway = undefined;
+  });
+  return underway;
+}
 
 async function forgetAccount(): Promise<void> {
   const fields = { phoneNumber: loginStore.telephone, token: notificationStore.FCMtoken };

@@ -1,6 +1,7 @@
 import type { ServerId } from '../../../core/received';
 import { createLoanNavigatorStore, type ProductMenuItem } from '../../../core/stores/createLoanNavigatorStore';
 import { onBoardingBorrowerStore } from '../../../core/stores/onBoardingBorrowerStore';
+import { rememberVisit } from '../../../core/visit';
 import { t } from '../../../i18n/t';
 import { loadImageURL } from '../../../network/fileLinks';
 import { asFlag, asRecord, asRecords, asText } from '../../../network/readAnswer';
@@ -34,12 +35,14 @@ async function menuItem(product: Record<string, unknown>): Promise<ProductMenuIt
 
 let newest = 0;
 
-/** Makes the product menu of the server's list; all at once, so that nobody sees half of it. */
-export async function createMenu(list: unknown): Promise<void> {
+/** Makes the product menu of the server's list; all at once, so that nobody sees half of it. Tells whether it counts. */
+export async function createMenu(list: unknown): Promise<boolean> {
   const turn = ++newest;
+  const isSameVisit = rememberVisit();
   const items = await Promise.all(asRecords(asRecord(list).product).map(menuItem));
-  if (turn !== newest) return;
+  if (turn !== newest || !isSameVisit()) return false;
   createLoanNavigatorStore.listMenuFromCallback = asRecord(list);
   createLoanNavigatorStore.listMenuKelvoraWithProvider = [...items, ...builtIn()];
   onBoardingBorrowerStore.contentAlreadyLoad = true;
+  return true;
 }

@@ -29,8 +29,7 @@ export async function populateMenu(): Promise<void> {
     if (answer.kind === 'answer') CustomAlert(answer.message);
     return;
   }
-  await createMenu(answer.data);
-  keepMenu();
+  if (await createMenu(answer.data)) keepMenu();
   const product = cashLoan();
   if (!product) {
     homeStore.offersUpgrade = false;

@@ -3,6 +3,7 @@ import { joinUnderway } from '../../../core/joinUnderway';
 import { OfflineStoreKeys, saveToOffline } from '../../../core/offlineStore';
 import { CustomAlert } from '../../../core/overlays/CustomAlert';
 import { dashboardStore } from '../../../core/stores/dashboardStore';
+import { rememberVisit } from '../../../core/visit';
 import { loadContacts } from '../../../features/help/loadContacts';
 import { refreshDashboardStatistic } from '../../../features/serverData/refreshDashboardStatistic';
 import { loadMissingTexts } from '../../../features/serverTexts/loadServerTexts';
@@ -15,10 +16,12 @@ import { markFirstHome } from './markFirstHome';
 
 /** Loads the products that guests may see. */
 export async function populateGuestMenu(): Promise<void> {
+  const isSameVisit = rememberVisit();
   const answer = await postAPIEncryptBackground(Endpoints.BORROWER_LOAN_NAVIGATOR_LIST_NO_LOGIN);
+  // Who has signed in meanwhile has a menu of his own.
+  if (!isSameVisit()) return;
   if (isSuccess(answer)) {
-    await createMenu(answer.data);
-    keepMenu();
+    if (await createMenu(answer.data)) keepMenu();
   } else if (answer.kind === 'answer') CustomAlert(answer.message);
 }
 

@@ -1,10 +1,12 @@
 import { AsyncStoreGetItemSilent } from '../../../core/asyncStore';
+import { joinUnderway } from '../../../core/joinUnderway';
 import { gates } from '../../../core/navigation/gates';
 import { SimpleDialog } from '../../../core/overlays/SimpleDialog';
 import { informationStoreBorrower } from '../../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../../core/stores/loginStore';
 import { onBoardingBorrowerStore } from '../../../core/stores/onBoardingBorrowerStore';
 import { statusUserStore } from '../../../core/stores/statusUserStore';
+import { rememberVisit } from '../../../core/visit';
 import { cleanPhotoStore } from '../../../features/capture/photoSteps';
 import { bindDevice } from '../../../features/push/bindDevice';
 import { openServerSession } from '../../../features/session/serverSession';
@@ -54,6 +56,7 @@ function checkOneDevice(): void {
 }
 
 async function load(): Promise<void> {
+  const isSameVisit = rememberVisit();
   const restored = restoreLastKnown();
   if (isKnownOffline()) {
     await restored;
@@ -62,7 +65,9 @@ async function load(): Promise<void> {
   const bound = fileWriter();
   if (!hasFreshSession()) {
     await bound;
-    if ((await openServerSession()) !== 'open') {
+    const outcome = await openServerSession();
+    if (!isSameVisit()) return;
+    if (outcome !== 'open') {
       markFailed();
       return;
     }
@@ -72,19 +77,18 @@ async function load(): Promise<void> {
   await functionDashboardAPI();
 }
 
-let underway: Promise<void> | undefined;
+const joinLoad = joinUnderway(load);
+let last: Promise<void> | undefined;
 
 /** Opens the session where needed and loads the home; once for all who ask at the same time. */
 export function loadHome(): Promise<void> {
-  underway ??= load().finally(() => {
-    underway = undefined;
-  });
-  return underway;
+  last = joinLoad();
+  return last;
 }
 
 /** After a lost connection or session: whatever still waits for it must end before it can be asked anew. */
 export async function reloadHome(): Promise<void> {
-  await underway;
+  await last;
   await loadHome();
 }
 

@@ -1,0 +1,51 @@
+import { RouteConstants } from '../src/core/navigation/RouteConstants';
+import { Endpoints } from '../src/network/endpoints';
+import { choice, go, home, press, signInToHome } from './journey';
+import { borrower, enterPin, fill, signIn } from './steps';
+import { type Stage, story } from './story';
+
+/** Owes Rp 2.180.000; the usual borrower owes nothing. */
+const next = { ...borrower, telephone: '081200000004' };
+const newPin = '246810';
+
+/** The server takes the account from this phone, whatever is under way. */
+async function loseAccount({ page, backend }: Stage) {
+  await backend.control('push', { type: 'FORCE_LOGOUT', title: 'Keluar', body: 'Anda keluar' });
+  await choice(page).waitFor();
+}
+
+async function signInAs({ page }: Stage, account: typeof borrower) {
+  await go(page, RouteConstants.LOGIN);
+  await signIn(page, account);
+  await enterPin(page, account.pin);
+}
+
+story('two people: loads and a change of the first that hang hold nothing up for the second', async stage => {
+  const { page, backend } = stage;
+  const slow = [Endpoints.BORROWER_HOW_TO_PAY_LIST_DASHBOARD, Endpoints.CHANGE_PIN_ENCRYPT3, Endpoints.USERINFO3];
+  await signInToHome(stage);
+  await page.reload();
+  for (const path of slow) await backend.control('faults', { path, kind: 'delay', value: 60_000 });
+  const changed = page.waitForRequest(request => request.url().endsWith(Endpoints.CHANGE_PIN_ENCRYPT3));
+  await enterPin(page);
+  await home(page).waitFor();
+  const changePin = async () => {
+    await go(page, RouteConstants.CHANGE_PIN);
+    await fill(page, 'PIN Lama', borrower.pin);
+    await fill(page, 'PIN Baru', newPin);
+    await fill(page, 'Konfirmasi PIN Baru', newPin);
+    await press(page, 'SELANJUTNYA');
+  };
+  await changePin();
+  await changed;
+  await loseAccount(stage);
+
+  await signInAs(stage, next);
+  await page.getByText('Rp 2.180.000').waitFor();
+  await changePin();
+  await page.getByText('PIN Anda berhasil diubah').waitFor();
+  const bound = await backend.control<{ request: { phoneNumber: string } }[]>(
+    `requests?path=${Endpoints.DEVICE_INSERT}`,
+  );
+  if (!bound.some(({ request }) => request.phoneNumber === next.telephone)) throw new Error('the phone is not bound');
+});
