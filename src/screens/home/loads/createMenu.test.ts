@@ -1,0 +1,23 @@
+import { signInToTestBackend } from '../../../../backend/signInToTestBackend';
+import { testBackend } from '../../../../backend/startTestBackend';
+import { createLoanNavigatorStore } from '../../../core/stores/createLoanNavigatorStore';
+import { Endpoints } from '../../../network/endpoints';
+import { populateMenu } from './populateMenu';
+import { populateGuestMenu } from './startGuestHome';
+
+const backend = testBackend();
+
+test("a guest's answer that comes late leaves the signed-in borrower's product menu alone", async () => {
+  await backend.control('faults', {
+    path: Endpoints.BORROWER_LOAN_NAVIGATOR_LIST_NO_LOGIN,
+    kind: 'delay',
+    value: 1000,
+  });
+  const late = populateGuestMenu();
+  await signInToTestBackend('081200000003');
+  await populateMenu();
+  const own = createLoanNavigatorStore.listMenuFromCallback;
+  await late;
+  expect(own).toHaveProperty('product');
+  expect(createLoanNavigatorStore.listMenuFromCallback).toBe(own);
+});
