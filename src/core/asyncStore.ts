@@ -1,4 +1,5 @@
 import { keyValue } from '../platform/keyValue';
+import type { StoredName } from '../platform/storedValues';
 import { CustomAlert } from './overlays/CustomAlert';
 
 // The wrappers differ in what a failure does.
@@ -6,25 +7,25 @@ import { CustomAlert } from './overlays/CustomAlert';
 const tell = (what: string) => (error: unknown) => CustomAlert(`on ERROR catch ${what} Data: ${error}`);
 
 /** null when the key is missing, nothing after a failure. */
-export const AsyncStoreGetItem = (key: string): Promise<string | null | undefined> =>
+export const AsyncStoreGetItem = (key: StoredName): Promise<string | null | undefined> =>
   keyValue.get(key).catch(error => {
     tell('Get')(error);
     return undefined;
   });
 
-export const AsyncStoreSetItem = (key: string, value: string) => keyValue.set(key, value).catch(tell('Store'));
+export const AsyncStoreSetItem = (key: StoredName, value: string) => keyValue.set(key, value).catch(tell('Store'));
 
-export const AsyncStoreRemoveItem = (key: string) => keyValue.remove(key).catch(tell('Remove'));
+export const AsyncStoreRemoveItem = (key: StoredName) => keyValue.remove(key).catch(tell('Remove'));
 
 /** "" when there is nothing, or it can't be read. */
-export const AsyncStoreGetItemSilent = async (key: string) =>
+export const AsyncStoreGetItemSilent = async (key: StoredName) =>
   key ? ((await keyValue.get(key).catch(() => '')) ?? '') : '';
 
 /** An empty value (also 0 and false) stores nothing: the old one stays. */
-export async function AsyncStoreSetItemSilent(key: string, value: string | number | boolean | null | undefined) {
+export async function AsyncStoreSetItemSilent(key: StoredName, value: string | number | boolean | null | undefined) {
   if (key && value) await keyValue.set(key, String(value)).catch(() => {});
 }
 
-export const AsyncStoreSetItemBanner = (key: string, value: string) => keyValue.set(key, value).catch(() => {});
+export const AsyncStoreSetItemBanner = (key: StoredName, value: string) => keyValue.set(key, value).catch(() => {});
 
-export const AsyncStoreRemoveItemSilent = (key: string) => keyValue.remove(key).catch(() => {});
+export const AsyncStoreRemoveItemSilent = (key: StoredName) => keyValue.remove(key).catch(() => {});

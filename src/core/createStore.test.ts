@@ -40,7 +40,7 @@ test('a full sign-out empties personal stores and storage, and leaves the rest',
   person.name = 'Siti';
   person.terms = 'Syarat';
   everyone.online = true;
-  for (const key of [...PERSONAL_KEYS, 'language']) await keyValue.set(key, 'text');
+  for (const key of [...PERSONAL_KEYS, 'language'] as const) await keyValue.set(key, 'text');
 
   for (const name of ['download-akad.pdf', 'accountInfo.json.part', 'entry-saveBanner.txt'])
     await files.write(name, 'x');

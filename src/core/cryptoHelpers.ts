@@ -1,9 +1,11 @@
 import { deviceSecret } from '../platform/deviceSecret';
 import { randomBytes } from '../platform/randomBytes';
+import type { StoredName } from '../platform/storedValues';
 import { AsyncStoreGetItemSilent, AsyncStoreSetItemSilent } from './asyncStore';
 import { encodeLegacy, NONCE_LENGTH, open, seal, sha } from './cipher';
 import { settings } from './settings';
 import { keyStore } from './stores/keyStore';
+import { loginStore } from './stores/loginStore';
 
 const DEVICE_KEY = 'deviceKey';
 
@@ -77,13 +79,16 @@ export async function encryptOld(text: string, key?: string | null) {
 }
 
 /** Keeps an object, enciphered with the device key. When the storage is full the app goes on without it. */
-export async function offlineEncryptor(storageKey: string, object: object) {
+export async function offlineEncryptor(storageKey: StoredName, object: object) {
+  const owner = loginStore.telephone;
   const sealed = await encrypt(JSON.stringify(object));
+  // Who has signed out meanwhile leaves nothing behind.
+  if (owner && owner !== loginStore.telephone) return;
   if (sealed) await AsyncStoreSetItemSilent(storageKey, JSON.stringify(sealed));
 }
 
 /** What `offlineEncryptor` kept, or nothing when it is missing or can't be read. */
-export async function offlineDecryptor(storageKey: string): Promise<Record<string, unknown> | undefined> {
+export async function offlineDecryptor(storageKey: StoredName): Promise<Record<string, unknown> | undefined> {
   try {
     const stored = await AsyncStoreGetItemSilent(storageKey);
     if (!stored) return undefined;

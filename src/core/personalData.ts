@@ -1,6 +1,6 @@
 import { files } from '../platform/files';
 import { keyValue } from '../platform/keyValue';
-import { PERSONAL_FILES, PERSONAL_KEYS } from './personalKeys';
+import { isDraft, PERSONAL_FILES, PERSONAL_KEYS } from './personalKeys';
 
 export { PERSONAL_KEYS };
 
@@ -11,11 +11,18 @@ export function onForget(reset: () => void) {
   resets.push(reset);
 }
 
-async function removePapers() {
-  const papers = (await files.list()).filter(name => PERSONAL_FILES.test(name));
-  const removals = await Promise.allSettled(papers.map(name => files.remove(name)));
-  if (removals.some(removal => removal.status === 'rejected')) throw new Error('a file stays');
+async function removeAll<T>(all: T[], remove: (each: T) => Promise<void>) {
+  const removals = await Promise.allSettled(all.map(remove));
+  if (removals.some(removal => removal.status === 'rejected')) throw new Error('something stays');
 }
+
+const removeDrafts = async () => removeAll((await keyValue.keys()).filter(isDraft), keyValue.remove);
+
+const removePapers = async () =>
+  removeAll(
+    (await files.list()).filter(name => PERSONAL_FILES.test(name)),
+    files.remove,
+  );
 
 /** Empties every store of the person and removes every stored text and file of his, as a full sign-out must. */
 export async function forgetPerson() {
@@ -27,6 +34,10 @@ export async function forgetPerson() {
       console.warn('A reset failed at sign-out:', error instanceof Error ? error.message : 'unknown error');
     }
   }
-  const removals = await Promise.allSettled([...PERSONAL_KEYS.map(key => keyValue.remove(key)), removePapers()]);
+  const removals = await Promise.allSettled([
+    removeAll(PERSONAL_KEYS, keyValue.remove),
+    removeDrafts(),
+    removePapers(),
+  ]);
   return removals.every(removal => removal.status === 'fulfilled');
 }

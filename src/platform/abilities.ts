@@ -1,14 +1,15 @@
 import type { Ref } from 'react';
+import type { StoredName } from './storedValues';
 
 // What a phone can do. The phone file, its browser twin and its stand-in for tests all keep to these shapes.
 
 export type AppPlatform = 'android' | 'ios';
 
 export interface KeyValue {
-  get(key: string): Promise<string | null>;
-  set(key: string, text: string): Promise<void>;
-  remove(key: string): Promise<void>;
-  keys(): Promise<string[]>;
+  get(key: StoredName): Promise<string | null>;
+  set(key: StoredName, text: string): Promise<void>;
+  remove(key: StoredName): Promise<void>;
+  keys(): Promise<StoredName[]>;
 }
 
 /** Files of the app's private documents folder, named without a path. What is missing rejects, except in `remove`. */

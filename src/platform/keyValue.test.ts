@@ -10,40 +10,44 @@ beforeEach(async () => {
 });
 
 it('keeps long texts in files, where no row or quota limits them', async () => {
-  await keyValue.set('banner/1', long);
-  expect((await AsyncStorage.getItem('banner/1'))?.length).toBeLessThan(10);
-  expect(await keyValue.get('banner/1')).toBe(long);
-  expect(await keyValue.keys()).toEqual(['banner/1']);
+  await keyValue.set('draft/A/1', long);
+  expect((await AsyncStorage.getItem('draft/A/1'))?.length).toBeLessThan(10);
+  expect(await keyValue.get('draft/A/1')).toBe(long);
+  expect(await keyValue.keys()).toEqual(['draft/A/1']);
 });
 
 it.each([
-  ['a short text takes its place', () => keyValue.set('a', 'short'), 'short'],
-  ['it is removed', () => keyValue.remove('a'), null],
+  ['a short text takes its place', () => keyValue.set('popUpTime', 'short'), 'short'],
+  ['it is removed', () => keyValue.remove('popUpTime'), null],
 ])('leaves no file behind when %s', async (_case, change, left) => {
-  await keyValue.set('a', long);
+  await keyValue.set('popUpTime', long);
   await change();
-  expect(await keyValue.get('a')).toBe(left);
+  expect(await keyValue.get('popUpTime')).toBe(left);
   expect(disk.size).toBe(0);
 });
 
 it('ends with the last of several changes at once', async () => {
-  await Promise.all([keyValue.set('a', long), keyValue.set('a', 'short'), keyValue.set('a', `${long}!`)]);
-  expect(await keyValue.get('a')).toBe(`${long}!`);
-  await Promise.all([keyValue.set('a', long), keyValue.remove('a')]);
-  expect(await keyValue.get('a')).toBeNull();
+  await Promise.all([
+    keyValue.set('popUpTime', long),
+    keyValue.set('popUpTime', 'short'),
+    keyValue.set('popUpTime', `${long}!`),
+  ]);
+  expect(await keyValue.get('popUpTime')).toBe(`${long}!`);
+  await Promise.all([keyValue.set('popUpTime', long), keyValue.remove('popUpTime')]);
+  expect(await keyValue.get('popUpTime')).toBeNull();
 });
 
 it('goes on after a change that failed', async () => {
   jest.spyOn(AsyncStorage, 'setItem').mockRejectedValueOnce(new Error('full'));
-  await expect(keyValue.set('a', '1')).rejects.toThrow('full');
-  await keyValue.set('a', '2');
-  expect(await keyValue.get('a')).toBe('2');
+  await expect(keyValue.set('popUpTime', '1')).rejects.toThrow('full');
+  await keyValue.set('popUpTime', '2');
+  expect(await keyValue.get('popUpTime')).toBe('2');
 });
 
 it('has no value when the file is gone', async () => {
-  await keyValue.set('a', long);
+  await keyValue.set('popUpTime', long);
   disk.clear();
-  expect(await keyValue.get('a')).toBeNull();
+  expect(await keyValue.get('popUpTime')).toBeNull();
 });
 
 it('does not show what the browser keeps for itself', async () => {

@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { KeyValue } from './abilities';
 import { isBrowserEntry } from './browserEntries';
 import { files } from './files';
+import type { StoredName } from './storedValues';
 
 // Android's store takes 6 MB in all and about 2 MB a row, a browser's 5 MB: long texts go to a file.
 const LONGEST_ENTRY = 200_000;
@@ -46,5 +47,9 @@ export const keyValue: KeyValue = {
   get: key => inTurn(key, () => read(key)),
   set: (key, text) => inTurn(key, () => write(key, text)),
   remove: key => inTurn(key, () => remove(key)),
-  keys: async () => (await AsyncStorage.getAllKeys()).filter(key => !isBrowserEntry(key)),
+  keys: async () => {
+    // Also what is being written right now.
+    await Promise.allSettled(running.values());
+    return (await AsyncStorage.getAllKeys()).filter(key => !isBrowserEntry(key)) as StoredName[];
+  },
 };

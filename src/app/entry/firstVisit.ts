@@ -8,7 +8,9 @@ export type FirstVisit = { isFirstStart: boolean; hasAgreed: boolean };
 
 /** What this device remembers of earlier starts. An unreadable storage counts as known: a borrower must get in. */
 async function read(): Promise<FirstVisit> {
-  const [started, agreed] = await Promise.all([STARTED, AGREED].map(key => keyValue.get(key).catch(() => DONE)));
+  const [started, agreed] = await Promise.all(
+    ([STARTED, AGREED] as const).map(key => keyValue.get(key).catch(() => DONE)),
+  );
   if (started === null) await keyValue.set(STARTED, DONE).catch(() => {});
   return { isFirstStart: started === null, hasAgreed: agreed !== null };
 }

@@ -1,10 +1,11 @@
 import { keyValue } from '../../platform/keyValue';
+import type { StoredName } from '../../platform/storedValues';
 import { bannerStore } from './bannerStore';
 import { refreshLoadBanner } from './refreshLoadBanner';
 
 const ids = (...list: number[]) => list.map(bannerId => ({ bannerId }));
 const store = (entries: Record<string, unknown>) =>
-  Promise.all(Object.entries(entries).map(([key, value]) => keyValue.set(key, JSON.stringify(value))));
+  Promise.all(Object.entries(entries).map(([key, value]) => keyValue.set(key as StoredName, JSON.stringify(value))));
 
 beforeEach(async () => {
   for (const key of await keyValue.keys()) await keyValue.remove(key);

@@ -1,11 +1,12 @@
 import { AsyncStoreGetItemSilent, AsyncStoreSetItemBanner } from '../../core/asyncStore';
 import { asRecords } from '../../network/readAnswer';
+import type { StoredName } from '../../platform/storedValues';
 import { bannerKinds } from './bannerKinds';
 import { type Banner, bannerStore } from './bannerStore';
 import { inOrder } from './inOrder';
 
 /** What is missing or can't be read counts as empty: banners must not hold up a start. */
-async function readBanners(key: string): Promise<Banner[]> {
+async function readBanners(key: StoredName): Promise<Banner[]> {
   try {
     return asRecords(JSON.parse(await AsyncStoreGetItemSilent(key))) as Banner[];
   } catch {

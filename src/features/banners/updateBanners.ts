@@ -6,6 +6,7 @@ import { type Answer, isSuccess } from '../../network/answer';
 import { postAPIBackground } from '../../network/clients';
 import { type Endpoint, Endpoints } from '../../network/endpoints';
 import { asNumber, asRecords } from '../../network/readAnswer';
+import type { StoredName } from '../../platform/storedValues';
 import { bannerKinds } from './bannerKinds';
 import { type Banner, bannerStore } from './bannerStore';
 import { inOrder } from './inOrder';
@@ -15,7 +16,7 @@ import { bannersLoaded } from './refreshLoadBanner';
 export type BannerAudience = 'DASHBOARD' | 'DUMMY';
 
 const MINUTE = 60_000;
-const save = (key: string, value: unknown) => AsyncStoreSetItemBanner(key, JSON.stringify(value));
+const save = (key: StoredName, value: unknown) => AsyncStoreSetItemBanner(key, JSON.stringify(value));
 
 async function ask(endpoint: Endpoint, fields: Record<string, unknown>) {
   const answer: Answer = await postAPIBackground(endpoint, { fields });
