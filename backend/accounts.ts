@@ -13,6 +13,8 @@ export const scenarios = {
   lender: 'is a lender: this app turns it away',
   halfway: 'has given half of the data, which are locked; the blood type is one that no list holds any more',
   complete: 'has given all data, nothing is filed yet',
+  borrower: 'has a limit for every product, three running loans and five pages of earlier ones',
+  buyer: 'has money in the wallet and 19 favourites for purchases',
 } as const;
 
 export type Scenario = keyof typeof scenarios;
@@ -80,6 +82,8 @@ const names: Record<Scenario, string> = {
   lender: 'Kartika Sari',
   halfway: 'Lukman Hakim',
   complete: 'Maya Puspita',
+  borrower: 'Nanda Saputra',
+  buyer: 'Olivia Wulandari',
 };
 
 /** One account for each state, with numbers that end in 01, 02 … */

@@ -23,6 +23,8 @@ export interface WorldSettings {
   idleSeconds: number;
   otpValidSeconds: number;
   otpLockSeconds: number;
+  /** How long an application waits before it is approved. */
+  decisionSeconds: number;
 }
 
 export const usualSettings: WorldSettings = {
@@ -30,6 +32,7 @@ export const usualSettings: WorldSettings = {
   idleSeconds: 300,
   otpValidSeconds: 300,
   otpLockSeconds: 300,
+  decisionSeconds: 60,
 };
 
 /** All that the back end remembers. A reset makes a new one. */
