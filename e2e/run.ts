@@ -5,6 +5,8 @@ import { join } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
 import { startBackend } from '../backend/server';
 import { backendAt } from './backendAt';
+import { writeCameraFile } from './cameraFile';
+import { people } from './people';
 import { promo } from './steps';
 import { type Story, stories } from './story';
 
@@ -62,9 +64,17 @@ async function main() {
   mkdirSync(pictures, { recursive: true });
   for (const file of readdirSync(__dirname)) if (file.endsWith('.story.ts')) await import(join(__dirname, file));
   const queue = stories.filter(({ name }) => wanted.every(word => name.toLowerCase().includes(word)));
+  const cameraFile = join(pictures, 'camera.y4m');
+  writeCameraFile(cameraFile, people.citra);
   const browser = await chromium.launch({
     executablePath: process.env.CHROMIUM || '/usr/bin/chromium',
-    args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream', '--disable-background-networking'],
+    args: [
+      '--use-fake-device-for-media-stream',
+      // Whoever photographs something in a story sees an ID card, lying where the camera's guide asks for it.
+      `--use-file-for-fake-video-capture=${cameraFile}`,
+      '--use-fake-ui-for-media-stream',
+      '--disable-background-networking',
+    ],
   });
   let passed = 0;
   let failed = 0;
