@@ -42,9 +42,6 @@ export const borrowerGlobalStore = createPersonalStore(
 
     /** The signed-in home has finished its session check; product actions wait for it. */
     checkSession: false,
-    /** "PROSES" while a cash-loan application waits for its decision. */
-    stastusActiveLoan: '',
-    loan_amount: undefined as string | number | null | undefined,
   }),
   {
     keep: [

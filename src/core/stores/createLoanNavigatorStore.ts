@@ -21,6 +21,6 @@ export const createLoanNavigatorStore = createPersonalStore(() => ({
   loanNavigatorList: [] as ProductMenuItem[],
   /** The product menu's rows: what the server offers, then the two built-in ones. null until a home has loaded them. */
   listMenuKelvoraWithProvider: null as ProductMenuItem[] | null,
-  /** The product list as the server answered it. */
-  listMenuFromCallback: {} as Record<string, unknown>,
+  /** What the server offers, with the ids of the pictures. */
+  listMenuFromCallback: { product: [] as ProductMenuItem[] },
 }));

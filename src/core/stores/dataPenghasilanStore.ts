@@ -1,19 +1,18 @@
 import { createPersonalStore } from '../createStore';
 
-/** One unpaid bill, kept whole as the server sent it; these of its fields are shown. */
+/** One unpaid bill. An amount that can't be read is null. */
 export interface LoanBillItem {
-  productName?: string;
+  productName: string;
   /** Written out by the server. */
-  dueDate?: string;
+  dueDate: string;
   /** How long until the due date, the unit of that count, and the words above it. */
-  dueDateByDay?: string | number;
-  dueDateByDayUnit?: string;
-  dueDatedescription?: string;
-  totalTagihan?: string | number | null;
-  penalty?: string | number | null;
-  virtualAccount?: string;
-  [field: string]: unknown;
+  dueDateByDay: string;
+  dueDateByDayUnit: string;
+  dueDatedescription: string;
+  totalTagihan: number | null;
+  penalty: number | null;
+  virtualAccount: string;
 }
 
-/** The bill that the repayment screens pay; empty until one is chosen. */
-export const dataPenghasilanStore = createPersonalStore(() => ({ selectedLoan: {} as LoanBillItem }));
+/** The bill that the repayment screens pay; null until one is chosen. */
+export const dataPenghasilanStore = createPersonalStore(() => ({ selectedLoan: null as LoanBillItem | null }));

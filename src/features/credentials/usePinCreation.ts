@@ -4,25 +4,18 @@ import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
-import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { t } from '../../i18n/t';
 import { isSuccess } from '../../network/answer';
 import { postAPIBackground, postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { asText } from '../../network/readAnswer';
 import { TransactionIdentities } from '../../network/transactionIdentities';
+import { getLinkPinInfo } from '../serverTexts/loadServerTexts';
 import { pinAccepted } from '../session/pinLock';
 import { renewSession } from '../session/sessionChecking';
 import { checkPassword } from './checkPassword';
 import { PIN_LENGTH } from './pinLength';
 
 const BLOCKED = ['BLOCK_ACCOUNT_LOGON', 'INACTIVE'];
-
-/** The page that explains the PIN. Start-up has asked for its address too, so a failure here is nothing to tell. */
-async function loadExplanation(): Promise<void> {
-  const answer = await postAPIBackground(Endpoints.GET_URL_WHAT_IS_PIN);
-  if (isSuccess(answer)) informationStoreBorrower.whatispinHTML = asText(answer.callback.whatIsPinId);
-}
 
 /** Makes the typed PIN the account's, once the password has been given. `emptyPin` runs when the server refuses it. */
 export function usePinCreation(pin: string, emptyPin: () => void) {
@@ -32,7 +25,8 @@ export function usePinCreation(pin: string, emptyPin: () => void) {
   /** Why the account is blocked. */
   const [blocked, setBlocked] = useState<string | null>(null);
   const isBusy = useRef(false);
-  useEffect(() => void loadExplanation(), []);
+  // Start-up has asked for its address too, so a failure here is nothing to tell.
+  useEffect(() => void getLinkPinInfo(postAPIBackground), []);
 
   const ask = (text: string | null) => {
     setPassword(text);

@@ -9,6 +9,7 @@ import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
 import { isSuccess, type RealAnswer } from '../../network/answer';
 import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
+import { loadStanding } from '../standing/loadStanding';
 
 export const trackCashLoanStatus = (status: string) => appsFlyerTrackStatus('ksv_check_status_dashboard', status);
 
@@ -35,6 +36,7 @@ export async function validationUPl(success: string): Promise<void> {
   if (answer.kind === 'none') return;
   appsFlyerTrackStatus('ksv_load_registration_form_submit', answer.status);
   CustomAlert(isSuccess(answer) ? success : answer.message);
+  if (isSuccess(answer)) void loadStanding();
 }
 
 const confirmBankAccount = () => BankPopUp.toggleShow(true);

@@ -18,6 +18,8 @@ export interface Product {
   menu: TransactionIdentity;
   /** Beside the product's id; left out, the product is none that later screens ask about. */
   remembers?: RememberedField[];
+  /** Nobody gets it beside one that is in process or has a bill to be paid. */
+  oneAtATime?: true;
   /** Asks first whether the borrower's employer takes part. */
   asksEmployer?: true;
   /** Where a signed-in borrower gets: at once, or by the answer to a check. */
@@ -33,6 +35,7 @@ export const catalogue = {
   KASVIRO_FORM: {
     menu: TransactionIdentities.HOLVIRA,
     remembers: ['productCode'],
+    oneAtATime: true,
     asksEmployer: true,
     start: cashLoanCheck,
     guestRoute: RouteConstants.CREATE_LOAN_UPL_NO_LOGIN,

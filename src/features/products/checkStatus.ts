@@ -5,7 +5,7 @@ import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { isSuccess } from '../../network/answer';
 import { postAPIEncrypt } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { asRecord, asText } from '../../network/readAnswer';
+import { asRecord, asText, recordOf } from '../../network/readAnswer';
 import type { StatusCheck } from './statusChecks';
 
 /** Asks the server how far the borrower has come with a product, and goes where the answer leads. */
@@ -28,11 +28,13 @@ export async function checkStatus(check: StatusCheck): Promise<void> {
 /** Asks about the borrower's employer. What there is to say about it must be accepted before going on. */
 export async function checkEmployer(next: () => void): Promise<void> {
   const answer = await whileLoading(
-    postAPIEncrypt(Endpoints.CHECK_USER_COMPANY, { data: { productId: borrowerGlobalStore.borrowerLoanProductId } }),
+    postAPIEncrypt(Endpoints.CHECK_USER_COMPANY, {
+      data: { productId: borrowerGlobalStore.borrowerLoanProductId },
+      reads: recordOf({ flag: asText, notes: asText }),
+    }),
   );
   if (answer.kind === 'none') return;
-  const { flag, notes } = asRecord(answer.data);
   if (!isSuccess(answer)) CustomAlert(answer.message);
-  else if (flag === 'True') CustomDialog('Informasi', asText(notes), next, () => {});
+  else if (answer.value.flag === 'True') CustomDialog('Informasi', answer.value.notes, next, () => {});
   else next();
 }

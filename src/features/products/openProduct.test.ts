@@ -1,5 +1,6 @@
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { startTestBackend } from '../../../backend/startTestBackend';
+import { resetStore } from '../../core/createStore';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { settings } from '../../core/settings';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
@@ -12,6 +13,7 @@ import { Endpoints as E, type Endpoint } from '../../network/endpoints';
 import { device } from '../../platform/device';
 import { clearDialogs, pressDialogButton, shownDialogs } from '../../platform/nativeDialog.sim';
 import { stopSessionTimer } from '../session/sessionTimer';
+import { learn, standingStore } from '../standing/standingStore';
 import { openGuestProduct, openProduct, type RunMenu, startCashLoan } from './openProduct';
 
 let backend: Awaited<ReturnType<typeof startTestBackend>>;
@@ -40,7 +42,7 @@ beforeEach(async () => {
   jest.spyOn(NavigationService, 'navigate').mockImplementation(name => void opened.push(name));
   jest.spyOn(NavigationService, 'reset').mockImplementation(name => void opened.push(name));
   Object.assign(modalStore, { confirmationModal: false, confirmationText: '', bankPopUp: false, customDialog: false });
-  Object.assign(borrowerGlobalStore, { loan_amount: undefined, stastusActiveLoan: '' });
+  resetStore(standingStore);
   netInfoStore.isOnline = true;
   clearDialogs();
   await signInToTestBackend('081200000003', await device.id());
@@ -150,22 +152,51 @@ test('what is said about the employer must be accepted first', async () => {
 
 test('a registration under review is handed in once, and the borrower stays and reads why', async () => {
   await signInToTestBackend('081200000005');
+  await serverSays(E.BORROWER_HOW_TO_PAY_LIST_DASHBOARD, ok({ data: [] }));
   openProduct(item('KASVIRO_FORM'), runMenu);
   expect(await outcome()).toEqual(['Tagihan Anda terlambat. Pengajuan baru kami tinjau terlebih dahulu.']);
   expect(await backend.control('effects')).toEqual([expect.objectContaining({ kind: 'applicationFiled' })]);
 });
 
-test('no second cash loan from the menu beside one in process or to be paid', async () => {
-  for (const owes of [{ stastusActiveLoan: 'PROSES' }, { loan_amount: '2.180.000' }, { loan_amount: 2180000 }]) {
-    opened = [];
-    Object.assign(borrowerGlobalStore, { loan_amount: 0, stastusActiveLoan: '' }, owes);
-    openProduct(item('KASVIRO_FORM'), runMenu);
-    expect(opened).toEqual([HOME]);
-  }
-  expect(gatesAsked).toEqual([]);
+describe('no second cash loan beside one in process or to be paid,', () => {
+  const ways: [string, () => void][] = [
+    ['from the menu', () => openProduct(item('KASVIRO_FORM'), runMenu)],
+    ['from the home or a promo', () => startCashLoan(runMenu)],
+  ];
+  const debtors = ['081200000004', '081200000005', '081200000006'];
+
+  test.each(ways)('%s', async (_way, tap) => {
+    for (const telephone of debtors) {
+      resetStore(standingStore);
+      await signInToTestBackend(telephone);
+      // First nothing is known: the server is asked. Then the app knows by itself.
+      for (const gates of [['KASVIRO'], []]) {
+        opened = [];
+        gatesAsked = [];
+        tap();
+        expect(await outcome()).toEqual([HOME]);
+        expect(gatesAsked).toEqual(gates);
+      }
+    }
+    expect(await backend.control(`requests?path=${CASH}`)).toEqual([]);
+    expect(await backend.control('effects')).toEqual([]);
+  });
+
+  test('nor while nobody knows', async () => {
+    await backend.control('faults', { path: E.DASHBOARD_CHECK_LOAN_PROCESS, kind: 'drop', times: 2 });
+    startCashLoan(runMenu);
+    expect(await outcome()).toEqual(['Data pinjaman belum dapat dimuat']);
+    startCashLoan(runMenu);
+    modalStore.confirmationText = '';
+    expect(await outcome()).toEqual(['bank pop-up']);
+  });
+});
+
+test('at home, where the card shows the debt, a tap on a promo says so', async () => {
+  jest.spyOn(NavigationService, 'currentScene').mockReturnValueOnce(HOME);
+  learn(standingStore.inProcess, { title: 'Pinjaman Anda sedang diproses', lines: [], note: '' });
   startCashLoan(runMenu);
-  expect(gatesAsked).toEqual(['KASVIRO']);
-  await outcome();
+  expect(await outcome()).toEqual(['Pinjaman Anda sedang diproses']);
 });
 
 test('what stops a tap before anything is asked', async () => {

@@ -1,4 +1,3 @@
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
@@ -9,6 +8,7 @@ import type { useMenuGate } from '../menuGate/useMenuGate';
 import { checkIsLogin } from '../session/checkIsLogin';
 import { setSessionAction } from '../session/serverSession';
 import { singleLogin } from '../session/singleLogin';
+import { tellDebt, whenDebtFree } from '../standing/whenDebtFree';
 import { type Product, type ProductCode, productOf } from './catalogue';
 import { checkEmployer, checkStatus } from './checkStatus';
 
@@ -26,26 +26,28 @@ function remember(item: ProductMenuItem, { remembers }: Product): void {
 }
 
 /** The product's own questions, then its first screen. */
-function begin({ start, asksEmployer }: Product): void {
-  if (typeof start === 'string') RouterDirector(start);
-  else if (asksEmployer) void checkEmployer(() => void checkStatus(start));
-  else void checkStatus(start);
+function begin({ start, asksEmployer, oneAtATime }: Product): void {
+  if (typeof start === 'string') {
+    RouterDirector(start);
+    return;
+  }
+  const check = () => void checkStatus(start);
+  const ask = asksEmployer ? () => void checkEmployer(check) : check;
+  if (oneAtATime) void whenDebtFree(ask);
+  else ask();
 }
 
 const whenOnline = (action: () => void) => (netInfoStore.isOnline ? action() : CustomAlert(t('INFO_GLOBAL_OFFLINE')));
 
-/** Starts a product for the signed-in borrower: maintenance, sign-in, connection, menu gate, session, one device. */
-function start(item: ProductMenuItem, product: Product, runMenu: RunMenu, isBusy = () => false): void {
+/** Starts a product for the signed-in borrower: maintenance, sign-in, connection, debts, menu gate, session, one device. */
+function start(item: ProductMenuItem, product: Product, runMenu: RunMenu): void {
   if (item.isMaintenance) {
     CustomAlert(item.maintenanceReason);
     return;
   }
   checkIsLogin(() =>
     whenOnline(() => {
-      if (isBusy()) {
-        RouterDirector(RouteConstants.DASHBOARD_BORROWER);
-        return;
-      }
+      if (product.oneAtATime && tellDebt()) return;
       remember(item, product);
       const go = () => begin(product);
       // A move asks for the one device by itself.
@@ -55,14 +57,10 @@ function start(item: ProductMenuItem, product: Product, runMenu: RunMenu, isBusy
   );
 }
 
-/** No second cash loan beside one that is in process or has a bill due. The home tells which it is. */
-const owesCashLoan = () =>
-  borrowerGlobalStore.stastusActiveLoan === 'PROSES' || Number(borrowerGlobalStore.loan_amount ?? 0) !== 0;
-
 /** A tap on a card of the signed-in product menu. */
 export function openProduct(item: ProductMenuItem, runMenu: RunMenu): void {
   const product = productOf(item.codeName);
-  if (product) start(item, product, runMenu, item.codeName === 'KASVIRO_FORM' ? owesCashLoan : undefined);
+  if (product) start(item, product, runMenu);
   else CustomAlert(`err. 443. Produk belum tersedia ${item.codeName}`);
 }
 

@@ -8,6 +8,7 @@ import { loginStore } from '../../core/stores/loginStore';
 import type { RealAnswer } from '../../network/answer';
 import { postAPIEncrypt, postAPIEncryptV2 } from '../../network/clients';
 import { type Endpoint, Endpoints } from '../../network/endpoints';
+import { showHome } from '../standing/showHome';
 import { cashLoanOutcomes, trackCashLoanStatus } from './cashLoan';
 
 /** What an answer leads to: a screen, a pop-up or a message. */
@@ -32,12 +33,11 @@ export interface StatusCheck {
 }
 
 const open = (route: PlainDestination) => () => RouterDirector(route);
-const goHome = open(RouteConstants.DASHBOARD_BORROWER);
 
 const tell: Outcome = ({ message }) => CustomAlert(message);
 const tellAndGoHome: Outcome = answer => {
   tell(answer);
-  goHome();
+  showHome();
 };
 
 const productId = () => ({ productId: borrowerGlobalStore.borrowerLoanProductId });
@@ -82,7 +82,7 @@ export const paylaterCheck: StatusCheck = {
   },
   otherwise: ({ message }) => {
     void SimpleDialog('', message);
-    goHome();
+    showHome();
   },
 };
 

@@ -1,47 +1,69 @@
 import { joinUnderway } from '../../core/joinUnderway';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
-import type { RealAnswer } from '../../network/answer';
+import { isSuccess } from '../../network/answer';
 import { postAPI, postAPIBackground } from '../../network/clients';
 import { type Endpoint, Endpoints } from '../../network/endpoints';
-import { asText } from '../../network/readAnswer';
+import { asFilled, asText, type Reader, recordOf } from '../../network/readAnswer';
 
-/** Asks for a text that everyone gets; a refusal is shown and leaves the old text. Who asks meanwhile waits for the same answer. */
-function loader(endpoint: Endpoint, take: (callback: RealAnswer['callback']) => void) {
+/** The texts that everyone gets, as the phone has kept them. */
+export const readTexts = recordOf({
+  tkb: asText,
+  tkbInfo: asText,
+  tncHTML: asText,
+  tncTitle: asText,
+  attentionHTML: asText,
+  attentionTitle: asText,
+  policyHTML: asText,
+  policyTitle: asText,
+  whatispinHTML: asText,
+});
+
+/** Asks for such a text; without one the old text stays, and a refusal is shown. Who asks meanwhile waits for the same answer. */
+function loader<Sent>(endpoint: Endpoint, reads: Reader<Sent>, take: (sent: Sent) => void) {
   /** The client decides whether a missing connection is told. */
   return joinUnderway(async (client: typeof postAPI = postAPI): Promise<void> => {
-    const answer = await client(endpoint);
-    if (answer.kind === 'none') return;
-    if (answer.status === 'SUCCESS') take(answer.callback);
-    else CustomAlert(answer.message);
+    const answer = await client(endpoint, { reads });
+    if (isSuccess(answer)) take(answer.value);
+    else if (answer.kind === 'answer') CustomAlert(answer.message);
   });
 }
 
-export const getTNCHTML = loader(Endpoints.TNC_HTML, ({ content, title }) => {
-  informationStoreBorrower.tncHTML = asText(content);
-  informationStoreBorrower.tncTitle = asText(title);
+const readPage = recordOf({ content: asFilled, title: asText });
+
+export const getTNCHTML = loader(Endpoints.TNC_HTML, readPage, ({ content, title }) => {
+  informationStoreBorrower.tncHTML = content;
+  informationStoreBorrower.tncTitle = title;
 });
 
-export const getprivacyHTML = loader(Endpoints.PRIVACY_HTML, ({ content, title }) => {
-  informationStoreBorrower.policyHTML = asText(content);
-  informationStoreBorrower.policyTitle = asText(title);
+export const getprivacyHTML = loader(Endpoints.PRIVACY_HTML, readPage, ({ content, title }) => {
+  informationStoreBorrower.policyHTML = content;
+  informationStoreBorrower.policyTitle = title;
 });
 
-export const getattHTML = loader(Endpoints.ATT_HTML, ({ content, title }) => {
-  informationStoreBorrower.attentionHTML = asText(content);
-  informationStoreBorrower.attentionTitle = asText(title);
+export const getattHTML = loader(Endpoints.ATT_HTML, readPage, ({ content, title }) => {
+  informationStoreBorrower.attentionHTML = content;
+  informationStoreBorrower.attentionTitle = title;
 });
 
 /** The address of the page that explains the PIN. */
-export const getLinkPinInfo = loader(Endpoints.GET_URL_WHAT_IS_PIN, ({ whatIsPinId }) => {
-  informationStoreBorrower.whatispinHTML = asText(whatIsPinId);
-});
+export const getLinkPinInfo = loader(
+  Endpoints.GET_URL_WHAT_IS_PIN,
+  recordOf({ whatIsPinId: asFilled }),
+  ({ whatIsPinId }) => {
+    informationStoreBorrower.whatispinHTML = whatIsPinId;
+  },
+);
 
 /** The repayment success rate and its explanation. */
-export const getDataTKB = loader(Endpoints.DASHBOARD_TKB, ({ TKB, messageTkb }) => {
-  informationStoreBorrower.tkb = asText(TKB);
-  informationStoreBorrower.tkbInfo = asText(messageTkb);
-});
+export const getDataTKB = loader(
+  Endpoints.DASHBOARD_TKB,
+  recordOf({ TKB: asFilled, messageTkb: asText }),
+  ({ TKB, messageTkb }) => {
+    informationStoreBorrower.tkb = TKB;
+    informationStoreBorrower.tkbInfo = messageTkb;
+  },
+);
 
 /**
  * Loads those that the app's start didn't get; they are the same for everyone, so once is enough. Nobody waits for

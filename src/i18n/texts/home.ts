@@ -16,7 +16,7 @@ export const home = {
   LABEL_DASHBOARD_AMOUNT_PAY: 'Jumlah yang harus dilunaskan',
   LABEL_DASHBOARD_PAY: 'Bayar',
 
-  home_penalty: 'Termasuk denda Rp {{amount}}',
+  home_penalty: 'Termasuk denda {{amount}}',
   home_due_on: 'Jatuh tempo',
   home_loading: 'Memuat data pinjaman Anda',
   home_failed: 'Data pinjaman belum dapat dimuat',

@@ -4,7 +4,6 @@ import { startTestBackend } from '../../../backend/startTestBackend';
 import { lock, unlock } from '../../core/lockStore';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { forgetPerson } from '../../core/personalData';
-import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { createLoanNavigatorStore } from '../../core/stores/createLoanNavigatorStore';
 import { dataPenghasilanStore } from '../../core/stores/dataPenghasilanStore';
 import { loginStore } from '../../core/stores/loginStore';
@@ -114,24 +113,65 @@ test('opens the payment of the bill that the card shows', async () => {
   render(<DashboardBorrower />);
   await screen.findByText('Rp 2.180.000');
   await loaded();
-  dataPenghasilanStore.selectedLoan = { totalTagihan: 1 };
+  dataPenghasilanStore.selectedLoan = null;
   press('Bayar');
   await waitFor(() => expect(opened).toEqual(['HowToPayBankOption']));
-  expect(dataPenghasilanStore.selectedLoan.totalTagihan).toBe(2_180_000);
+  expect(dataPenghasilanStore).toMatchObject({ selectedLoan: { totalTagihan: 2_180_000 } });
 });
 
 test('forgets a paid bill, and leaves the later screens their bill', async () => {
   await enter('081200000004');
   render(<DashboardBorrower />);
   await loaded();
-  expect(borrowerGlobalStore.loan_amount).toBe(2_180_000);
+  press('Bayar');
   const path = Endpoints.BORROWER_HOW_TO_PAY_LIST_DASHBOARD;
   await backend.control('faults', { path, kind: 'answer', value: { responseStatus: 'SUCCESS', data: { data: [] } } });
   scene.mockReturnValue('HowToPayBankOption');
   await act(() => reloadHome());
-  expect(borrowerGlobalStore.loan_amount).toBeUndefined();
-  expect(dataPenghasilanStore.selectedLoan.totalTagihan).toBe(2_180_000);
+  expect(dataPenghasilanStore.selectedLoan?.totalTagihan).toBe(2_180_000);
   screen.getByLabelText(/^Pinjaman Tunai/);
+});
+
+const BILLS = Endpoints.BORROWER_HOW_TO_PAY_LIST_DASHBOARD;
+const PROCESS = Endpoints.DASHBOARD_CHECK_LOAN_PROCESS;
+const success = (data?: unknown) => ({ responseStatus: 'SUCCESS', data });
+
+test.each<[what: string, path: string, value: object, times: number]>([
+  ['bills: no data', BILLS, success(), 2],
+  ['bills: null', BILLS, success({ data: null }), 2],
+  ['bills: a list of something else', BILLS, success({ data: [{ product: null }] }), 2],
+  ['a loan in process: a refusal', PROCESS, { responseStatus: 'FAILED', responseMessage: 'Sibuk' }, 1],
+  ['a loan in process: no word about it', PROCESS, success({ other: 1 }), 2],
+])('nobody is offered a loan on an answer that says nothing. %s', async (_what, path, value, times) => {
+  await enter('081200000003');
+  await backend.control('faults', { path, kind: 'answer', value, times });
+  render(<DashboardBorrower />);
+  await screen.findByText('Data pinjaman belum dapat dimuat');
+  expect(screen.queryByLabelText(/^Pinjaman Tunai/)).toBeNull();
+  press('Muat ulang');
+  await screen.findByLabelText(/^Pinjaman Tunai/);
+  await loaded();
+});
+
+test('fields of a wrong type are drawn as nothing, now and at the next start', async () => {
+  await enter('081200000004');
+  const product = [{ totalTagihan: '2.180.000', penalty: true, dueDate: { day: 1 }, dueDateByDay: [5] }];
+  await backend.control('faults', { path: BILLS, kind: 'answer', value: success({ data: [{ product }] }), times: 9 });
+  const info = { name: { first: 'Dewi' }, email: 7, telephone: '081200000004' };
+  await backend.control('faults', { path: Endpoints.USERINFO3, kind: 'answer', value: success(info), times: 9 });
+  render(<DashboardBorrower />);
+  await screen.findByText('-');
+  await loaded();
+  screen.unmount();
+  const kept = await Promise.all((await keyValue.keys()).map(async key => [key, await keyValue.get(key)] as const));
+  await leave();
+  for (const [key, text] of kept) await keyValue.set(key, text ?? '');
+  await enter('081200000004');
+  await backend.control('faults', { path: '*', kind: 'drop', times: 100 });
+  render(<DashboardBorrower />);
+  await loaded();
+  expect(screen.getAllByText('-')).toHaveLength(1);
+  expect(screen.queryByText(/Rp/)).toBeNull();
 });
 
 test('one failed load keeps no other back, and can be asked again', async () => {

@@ -4,7 +4,7 @@ import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
 import { Sizes } from '../../../components/theme/sizes';
 import { millisToDate } from '../../../core/dateHelpers';
-import { DigitSeperator } from '../../../core/formatters';
+import { rupiah } from '../../../core/formatters';
 import { RouteConstants } from '../../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../../core/navigation/RouterDirector';
 import { dataPenghasilanStore, type LoanBillItem } from '../../../core/stores/dataPenghasilanStore';
@@ -19,7 +19,6 @@ interface Props {
 
 /** What is owed, and when. */
 export function BillCard({ bill, knownAt }: Props) {
-  const amount = (value: LoanBillItem['penalty']) => DigitSeperator(value ?? 0, t('languageType'));
   const pay = () => {
     dataPenghasilanStore.selectedLoan = bill;
     RouterDirector(RouteConstants.HOW_TO_PAY_BANK_OPTION);
@@ -35,7 +34,7 @@ export function BillCard({ bill, knownAt }: Props) {
             textSize={Sizes.fnt_3}
             textFontWeight="bold"
           />
-          {counts && bill.dueDate && <Text textLabel={bill.dueDate} textSize={Sizes.fnt_2} />}
+          {counts && bill.dueDate !== '' && <Text textLabel={bill.dueDate} textSize={Sizes.fnt_2} />}
         </View>
         {counts ? (
           <Text
@@ -46,7 +45,7 @@ export function BillCard({ bill, knownAt }: Props) {
               <>
                 {bill.dueDateByDay}
                 <Text
-                  textLabel={` ${bill.dueDateByDayUnit ?? ''}`}
+                  textLabel={` ${bill.dueDateByDayUnit}`}
                   textSize={Sizes.fnt_4}
                   textFontWeight="bold"
                   textColor={Colors.MAIN_PRIMARY}
@@ -61,14 +60,14 @@ export function BillCard({ bill, knownAt }: Props) {
       <View style={styles.line} />
       <Text textLabel={t('LABEL_DASHBOARD_AMOUNT_PAY')} textSize={Sizes.fnt_3} />
       <Text
-        textLabel={`Rp ${amount(bill.totalTagihan)}`}
+        textLabel={rupiah(bill.totalTagihan)}
         textSize={Sizes.fnt_12}
         textFontWeight="bold"
         textColor={Colors.MAIN_PRIMARY}
       />
-      {Number(bill.penalty) > 0 && (
+      {bill.penalty !== 0 && (
         <Text
-          textLabel={t('home_penalty', { amount: amount(bill.penalty) })}
+          textLabel={t('home_penalty', { amount: rupiah(bill.penalty) })}
           textSize={Sizes.fnt_2}
           textColor={Colors.RED}
         />

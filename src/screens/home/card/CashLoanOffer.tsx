@@ -3,10 +3,10 @@ import { Images } from '../../../components/theme/images';
 import { startCashLoan } from '../../../features/products/openProduct';
 import { setSessionAction } from '../../../features/session/serverSession';
 import { singleLogin } from '../../../features/session/singleLogin';
+import { standingStore } from '../../../features/standing/standingStore';
 import { t } from '../../../i18n/t';
 import { TransactionIdentities, type TransactionIdentity } from '../../../network/transactionIdentities';
 import { openUpgrade } from '../loads/checkUpgradePlafonUPL';
-import { homeStore } from '../loads/homeStore';
 import { cashLoan, chooseCashLoan } from '../loads/populateMenu';
 import { BannerButton } from './BannerButton';
 
@@ -22,7 +22,7 @@ export const CashLoanOffer = observer(function CashLoanOffer({ runMenu }: Props)
   };
   return (
     <>
-      {homeStore.offersUpgrade && (
+      {standingStore.offersUpgrade && (
         <BannerButton
           picture={Images.DefaultBannerUpgradeKasviro}
           aspectRatio={328 / 110}

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { loginStore } from '../../../core/stores/loginStore';
 import { netInfoStore } from '../../../core/stores/netInfoStore';
-import { homeStore, standing } from '../loads/homeStore';
-import { loadStanding } from '../loads/loadStanding';
+import { loadStanding } from '../../../features/standing/loadStanding';
+import { standing, standingStore } from '../../../features/standing/standingStore';
 import { reloadHome } from '../loads/startHome';
 import { BillCard } from './BillCard';
 import { CashLoanOffer } from './CashLoanOffer';
@@ -13,27 +13,28 @@ import { UnknownStanding } from './UnknownStanding';
 type Props = Parameters<typeof CashLoanOffer>[0];
 
 const retry = () => {
-  homeStore.bill.failed = false;
-  homeStore.inProcess.failed = false;
+  standingStore.bills.failed = false;
+  standingStore.inProcess.failed = false;
   // Without a session nothing else has come either.
   void (loginStore.session === null ? reloadHome() : loadStanding());
 };
 
 /** The answer to why the app was opened: what is in process, what is owed, or what may be had. */
 export const LoanCard = observer(function LoanCard({ runMenu }: Props) {
-  const { bill, inProcess } = homeStore;
-  const shown = standing(homeStore);
+  const { bills, inProcess } = standingStore;
+  const [bill] = bills.value;
+  const shown = standing();
   const isUnknown = shown === 'loading' || shown === 'failed';
-  const isOld = !isUnknown && (!netInfoStore.isOnline || bill.failed || inProcess.failed);
+  const isOld = !isUnknown && (!netInfoStore.isOnline || bills.failed || inProcess.failed);
   // An offer rests on both answers; the older one counts.
-  const knownAt = { inProcess: inProcess.knownAt, billDue: bill.knownAt }[shown as string];
+  const knownAt = { inProcess: inProcess.knownAt, billDue: bills.knownAt }[shown as string];
   return (
     <>
       {shown === 'inProcess' && inProcess.value && <LoanInProcessCard {...inProcess.value} />}
-      {shown === 'billDue' && bill.value && <BillCard bill={bill.value} knownAt={bill.knownAt} />}
+      {shown === 'billDue' && bill && <BillCard bill={bill} knownAt={bills.knownAt} />}
       {shown === 'offer' && <CashLoanOffer runMenu={runMenu} />}
       {isUnknown && <UnknownStanding failed={shown === 'failed'} retry={retry} />}
-      {isOld && <LastKnownNote knownAt={knownAt ?? Math.min(bill.knownAt, inProcess.knownAt)} retry={retry} />}
+      {isOld && <LastKnownNote knownAt={knownAt ?? Math.min(bills.knownAt, inProcess.knownAt)} retry={retry} />}
     </>
   );
 });

@@ -5,8 +5,8 @@ import { Colors } from '../../../components/theme/colors';
 import { Sizes } from '../../../components/theme/sizes';
 import { RouteConstants } from '../../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../../core/navigation/RouterDirector';
+import type { LoanInProcess } from '../../../features/standing/standingStore';
 import { t } from '../../../i18n/t';
-import type { LoanInProcess } from '../loads/homeStore';
 import { HomeCard } from './HomeCard';
 
 /** An application that waits for its decision, in the server's words. */

@@ -4,17 +4,17 @@ import { CustomAlert } from '../../../core/overlays/CustomAlert';
 import { whileLoading } from '../../../core/overlays/whileLoading';
 import type { ServerId } from '../../../core/received';
 import { informationStoreBorrower } from '../../../core/stores/informationStoreBorrower';
+import { standingStore } from '../../../features/standing/standingStore';
 import { appsFlyerTrackStatus } from '../../../network/analytics/appsFlyerEvents';
 import { netcoreTrackEvent } from '../../../network/analytics/netcoreEvents';
 import { isSuccess } from '../../../network/answer';
 import { postAPIEncryptBackgroundV2, postAPIEncryptV2 } from '../../../network/clients';
 import { Endpoints } from '../../../network/endpoints';
-import { homeStore } from './homeStore';
 
 /** Asks without a sign on screen whether the cash loan's limit may rise. */
 export async function checkUpgradePlafonUPL(idProduct: ServerId): Promise<void> {
   const answer = await postAPIEncryptBackgroundV2(Endpoints.CHECK_UPGRADE_PAGU_UPL, { data: { idProduct } });
-  if (answer.kind === 'answer') homeStore.offersUpgrade = isSuccess(answer);
+  if (answer.kind === 'answer') standingStore.offersUpgrade = isSuccess(answer);
 }
 
 /** The tap on the offer: asks again, and opens the upgrade or says why there is none any more. */
@@ -24,7 +24,7 @@ export async function openUpgrade(idProduct: ServerId): Promise<void> {
   const { name, email } = informationStoreBorrower;
   appsFlyerTrackStatus('ksv_check_upgrade', answer.status);
   netcoreTrackEvent('on upgrade plafon', name, email, answer.status);
-  homeStore.offersUpgrade = isSuccess(answer);
+  standingStore.offersUpgrade = isSuccess(answer);
   if (isSuccess(answer)) RouterDirector(RouteConstants.UPGRADE_PAGU_UPL_HOME);
   else CustomAlert(answer.message);
 }

@@ -1,10 +1,9 @@
-import type { ServerId } from '../../../core/received';
 import { createLoanNavigatorStore, type ProductMenuItem } from '../../../core/stores/createLoanNavigatorStore';
 import { onBoardingBorrowerStore } from '../../../core/stores/onBoardingBorrowerStore';
 import { rememberVisit } from '../../../core/visit';
 import { t } from '../../../i18n/t';
 import { loadImageURL } from '../../../network/fileLinks';
-import { asFlag, asRecord, asRecords, asText } from '../../../network/readAnswer';
+import { asFilled, asFlag, asId, asRecord, asText, listOf, type Reader, recordOf } from '../../../network/readAnswer';
 
 const builtIn = (): ProductMenuItem[] => [
   { codeName: 'prepaidPurchase', name: 'Transaksi Prabayar', description: t('DESC_PREPAID_PURCHASE') },
@@ -17,31 +16,41 @@ const builtIn = (): ProductMenuItem[] => [
   },
 ];
 
+const readFields = recordOf({
+  codeName: asFilled,
+  name: asText,
+  description: asText,
+  icon: asText,
+  loanProductId: asId,
+  productCode: sent => asText(sent) || null,
+  providerId: asId,
+  isMaintenance: asFlag,
+  maintenanceReason: asText,
+});
+
 /** The guests' list has other names for the product's name and picture. */
-async function menuItem(product: Record<string, unknown>): Promise<ProductMenuItem> {
-  const picture = asText(product.IconMenu ?? product.icon);
-  return {
-    codeName: asText(product.codeName),
-    name: asText(product.name ?? product.namaProduk),
-    description: asText(product.description),
-    icon: picture && (await loadImageURL(picture)),
-    loanProductId: product.loanProductId as ServerId,
-    productCode: asText(product.productCode) || null,
-    providerId: product.providerId as ServerId,
-    isMaintenance: asFlag(product.isMaintenance),
-    maintenanceReason: asText(product.maintenanceReason),
-  };
-}
+const readProduct: Reader<ProductMenuItem> = sent => {
+  const { name, namaProduk, IconMenu, icon, ...product } = asRecord(sent);
+  return readFields({ ...product, name: name ?? namaProduk, icon: IconMenu ?? icon });
+};
+
+/** The products of an answer, or of its kept copy; their `icon` is the picture's id. */
+export const readProducts: Reader<ProductMenuItem[]> = sent => listOf(readProduct)(asRecord(sent).product);
+
+const withPicture = async (product: ProductMenuItem): Promise<ProductMenuItem> => ({
+  ...product,
+  icon: product.icon && (await loadImageURL(product.icon)),
+});
 
 let newest = 0;
 
 /** Makes the product menu of the server's list; all at once, so that nobody sees half of it. Tells whether it counts. */
-export async function createMenu(list: unknown): Promise<boolean> {
+export async function createMenu(product: ProductMenuItem[]): Promise<boolean> {
   const turn = ++newest;
   const isSameVisit = rememberVisit();
-  const items = await Promise.all(asRecords(asRecord(list).product).map(menuItem));
+  const items = await Promise.all(product.map(withPicture));
   if (turn !== newest || !isSameVisit()) return false;
-  createLoanNavigatorStore.listMenuFromCallback = asRecord(list);
+  createLoanNavigatorStore.listMenuFromCallback = { product };
   createLoanNavigatorStore.listMenuKelvoraWithProvider = [...items, ...builtIn()];
   onBoardingBorrowerStore.contentAlreadyLoad = true;
   return true;

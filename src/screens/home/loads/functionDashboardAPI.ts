@@ -1,9 +1,9 @@
 import { notificationSubscriber } from '../../../features/push/notificationSubscriber';
 import { getWallet, saldoVA } from '../../../features/serverData/balances';
 import { loadMissingTexts } from '../../../features/serverTexts/loadServerTexts';
+import { loadStanding } from '../../../features/standing/loadStanding';
 import { appsFlyerSetCustomerId } from '../../../network/analytics/appsFlyerEvents';
 import { dashboardBorrowerUserInfo } from './dashboardBorrowerUserInfo';
-import { loadStanding } from './loadStanding';
 import { populateMenu } from './populateMenu';
 
 /** All that the signed-in home fills, side by side: none waits for another, and each fails alone. */

@@ -1,12 +1,12 @@
 import { CustomAlert } from '../../../core/overlays/CustomAlert';
 import { borrowerGlobalStore } from '../../../core/stores/borrowerGlobalStore';
 import { createLoanNavigatorStore, type ProductMenuItem } from '../../../core/stores/createLoanNavigatorStore';
+import { standingStore } from '../../../features/standing/standingStore';
 import { isSuccess } from '../../../network/answer';
 import { postAPIEncryptBackground } from '../../../network/clients';
 import { Endpoints } from '../../../network/endpoints';
 import { checkUpgradePlafonUPL } from './checkUpgradePlafonUPL';
-import { createMenu } from './createMenu';
-import { homeStore } from './homeStore';
+import { createMenu, readProducts } from './createMenu';
 import { keepMenu } from './lastKnown';
 import { onHome } from './onHome';
 
@@ -24,15 +24,15 @@ export function chooseCashLoan(): void {
 
 /** Loads the products on offer; with the cash loan among them, also whether its limit may rise. */
 export async function populateMenu(): Promise<void> {
-  const answer = await postAPIEncryptBackground(Endpoints.BORROWER_LOAN_NAVIGATOR_LIST);
+  const answer = await postAPIEncryptBackground(Endpoints.BORROWER_LOAN_NAVIGATOR_LIST, { reads: readProducts });
   if (!isSuccess(answer)) {
     if (answer.kind === 'answer') CustomAlert(answer.message);
     return;
   }
-  if (await createMenu(answer.data)) keepMenu();
+  if (await createMenu(answer.value)) keepMenu();
   const product = cashLoan();
   if (!product) {
-    homeStore.offersUpgrade = false;
+    standingStore.offersUpgrade = false;
     return;
   }
   onHome(chooseCashLoan);

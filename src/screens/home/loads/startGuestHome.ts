@@ -10,18 +10,20 @@ import { loadMissingTexts } from '../../../features/serverTexts/loadServerTexts'
 import { isSuccess } from '../../../network/answer';
 import { postAPIEncryptBackground } from '../../../network/clients';
 import { Endpoints } from '../../../network/endpoints';
-import { createMenu } from './createMenu';
+import { createMenu, readProducts } from './createMenu';
 import { keepMenu, restoreMenu } from './lastKnown';
 import { markFirstHome } from './markFirstHome';
 
 /** Loads the products that guests may see. */
 export async function populateGuestMenu(): Promise<void> {
   const isSameVisit = rememberVisit();
-  const answer = await postAPIEncryptBackground(Endpoints.BORROWER_LOAN_NAVIGATOR_LIST_NO_LOGIN);
+  const answer = await postAPIEncryptBackground(Endpoints.BORROWER_LOAN_NAVIGATOR_LIST_NO_LOGIN, {
+    reads: readProducts,
+  });
   // Who has signed in meanwhile has a menu of his own.
   if (!isSameVisit()) return;
   if (isSuccess(answer)) {
-    if (await createMenu(answer.data)) keepMenu();
+    if (await createMenu(answer.value)) keepMenu();
   } else if (answer.kind === 'answer') CustomAlert(answer.message);
 }
 

@@ -12,13 +12,13 @@ import { bindDevice } from '../../../features/push/bindDevice';
 import { openServerSession } from '../../../features/session/serverSession';
 import { sessionFileExists, writeSessionFile } from '../../../features/session/sessionFile';
 import { signOut } from '../../../features/session/signOut';
+import { standingStore } from '../../../features/standing/standingStore';
 import { t } from '../../../i18n/t';
 import { appsFlyerGetAppsFlyerUID } from '../../../network/analytics/appsFlyerEvents';
 import { isKnownOffline } from '../../../network/connectivity';
 import { logPost } from '../../../network/remoteLog';
 import { device } from '../../../platform/device';
 import { functionDashboardAPI } from './functionDashboardAPI';
-import { homeStore } from './homeStore';
 import { restoreLastKnown } from './lastKnown';
 import { markFirstHome } from './markFirstHome';
 
@@ -37,8 +37,8 @@ async function fileWriter(): Promise<void> {
 
 /** What the borrower sees when not even the session could be opened. */
 function markFailed(): void {
-  homeStore.bill.failed = true;
-  homeStore.inProcess.failed = true;
+  standingStore.bills.failed = true;
+  standingStore.inProcess.failed = true;
 }
 
 /**

@@ -1,8 +1,8 @@
-import { borrowerGlobalStore } from '../../../core/stores/borrowerGlobalStore';
-import { populateOwnProductCode } from '../../../features/products/populateProductCode';
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { populateOwnProductCode } from '../products/populateProductCode';
 import { checkEarlyLoan } from './checkEarlyLoan';
 import { checkLoanProcess } from './checkLoanProcess';
-import { keepLastKnown } from './lastKnown';
+import { keepStanding } from './lastStanding';
 
 /** Loads where the borrower stands with the cash loan. Its id is known since the app's start, or comes with the codes. */
 export async function loadStanding(): Promise<void> {
@@ -10,5 +10,5 @@ export async function loadStanding(): Promise<void> {
   if (borrowerGlobalStore.loanProductIdHolvira === null) await codes;
   const id = borrowerGlobalStore.loanProductIdHolvira;
   await Promise.all([checkEarlyLoan(id), checkLoanProcess(id), codes]);
-  keepLastKnown();
+  keepStanding();
 }

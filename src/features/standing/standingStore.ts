@@ -1,16 +1,14 @@
-import { createPersonalStore } from '../../../core/createStore';
-import type { LoanBillItem } from '../../../core/stores/dataPenghasilanStore';
+import { createPersonalStore } from '../../core/createStore';
+import type { LoanBillItem } from '../../core/stores/dataPenghasilanStore';
 
 /** What the server last said about one thing. */
 export interface Fact<Value> {
-  value: Value | null;
+  value: Value;
   /** When it said so, in epoch milliseconds; 0 before the first answer. */
   knownAt: number;
   /** The last question got no answer. */
   failed: boolean;
 }
-
-const unknown = <Value>(): Fact<Value> => ({ value: null, knownAt: 0, failed: false });
 
 /** A cash-loan application that waits for its decision, in the server's words. */
 export interface LoanInProcess {
@@ -19,25 +17,26 @@ export interface LoanInProcess {
   note: string;
 }
 
-/** Where the borrower stands. It outlives the screen, so that a later home draws it at once. */
-export const homeStore = createPersonalStore(() => ({
-  bill: unknown<LoanBillItem>(),
-  inProcess: unknown<LoanInProcess>(),
+/** Where the borrower stands. It outlives the screens, so that a later home draws it at once. */
+export const standingStore = createPersonalStore(() => ({
+  /** Unpaid, the one that is due first on top. */
+  bills: { value: [], knownAt: 0, failed: false } as Fact<LoanBillItem[]>,
+  inProcess: { value: null, knownAt: 0, failed: false } as Fact<LoanInProcess | null>,
   /** The server offers a higher limit of the cash loan. */
   offersUpgrade: false,
 }));
 
-export function learn<Value>(fact: Fact<Value>, value: Value | null): void {
+export function learn<Value>(fact: Fact<Value>, value: Value): void {
   Object.assign(fact, { value, knownAt: Date.now(), failed: false });
 }
 
 export type Standing = 'inProcess' | 'billDue' | 'offer' | 'loading' | 'failed';
 
-/** Which card the home shows. Nobody is offered a loan before it is known that nothing is owed. */
-export function standing({ bill, inProcess }: Pick<typeof homeStore, 'bill' | 'inProcess'>): Standing {
+/** What the home shows. Nobody is offered a loan before it is known that nothing is owed. */
+export function standing({ bills, inProcess } = standingStore): Standing {
   if (inProcess.value) return 'inProcess';
-  if (bill.value) return 'billDue';
-  const facts = [bill, inProcess];
+  if (bills.value.length) return 'billDue';
+  const facts = [bills, inProcess];
   if (facts.every(({ knownAt }) => knownAt > 0)) return 'offer';
   return facts.some(({ knownAt, failed }) => failed && !knownAt) ? 'failed' : 'loading';
 }

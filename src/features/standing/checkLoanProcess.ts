@@ -1,0 +1,31 @@
+import type { ServerId } from '../../core/received';
+import { isSuccess } from '../../network/answer';
+import { postAPIEncryptBackground } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+import { asText, recordOf } from '../../network/readAnswer';
+import { type LoanInProcess, learn, standingStore } from './standingStore';
+
+const readStatus = recordOf({
+  stastusActiveLoan: sent => (sent === undefined ? undefined : asText(sent)),
+  stastusActiveLoanDesc1: asText,
+  stastusActiveLoanDesc2: asText,
+  stastusActiveLoanDesc3: asText,
+  stastusActiveLoanDesc4: asText,
+});
+
+function readProcess(sent: unknown): LoanInProcess | null | undefined {
+  const loan = readStatus(sent);
+  if (loan?.stastusActiveLoan !== 'PROSES') return loan && null;
+  const lines = [loan.stastusActiveLoanDesc2, loan.stastusActiveLoanDesc3].filter(Boolean);
+  return { title: loan.stastusActiveLoanDesc1, lines, note: loan.stastusActiveLoanDesc4 };
+}
+
+/** Loads whether a cash-loan application waits for its decision. A refusal says nothing about that. */
+export async function checkLoanProcess(productId: ServerId): Promise<void> {
+  const answer = await postAPIEncryptBackground(Endpoints.DASHBOARD_CHECK_LOAN_PROCESS, {
+    data: { productId },
+    reads: readProcess,
+  });
+  if (isSuccess(answer)) learn(standingStore.inProcess, answer.value);
+  else standingStore.inProcess.failed = true;
+}
