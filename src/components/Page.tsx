@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { HeaderPlain } from './headers/HeaderPlain';
 import { HeaderPlainV2 } from './headers/HeaderPlainV2';
@@ -6,7 +6,7 @@ import { PageContainer } from './PageContainer';
 import { Colors } from './theme/colors';
 import { Sizes } from './theme/sizes';
 
-interface Props {
+export interface PageProps {
   title: string;
   /** Of the header. */
   look?: 'white' | 'navy';
@@ -17,11 +17,23 @@ interface Props {
   /** Stays above what scrolls. */
   panel?: ReactNode;
   foot?: ReactNode;
+  /** To scroll it from outside. */
+  scroll?: Ref<ScrollView>;
   children?: ReactNode;
 }
 
 /** A page to read: header, perhaps a panel, what scrolls, perhaps a foot. Pages to fill in use `FormScreen`. */
-export function Page({ title, look = 'white', back, showBackButton, showHomeButton, panel, foot, children }: Props) {
+export function Page({
+  title,
+  look = 'white',
+  back,
+  showBackButton,
+  showHomeButton,
+  panel,
+  foot,
+  scroll,
+  children,
+}: PageProps) {
   const Header = look === 'white' ? HeaderPlainV2 : HeaderPlain;
   return (
     <PageContainer statusBarColor={look === 'white' ? Colors.WHITE : Colors.MAIN_PRIMARY}>
@@ -33,7 +45,12 @@ export function Page({ title, look = 'white', back, showBackButton, showHomeButt
         showHomeButton={showHomeButton}
       />
       {panel}
-      <ScrollView style={styles.rest} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+      <ScrollView
+        ref={scroll}
+        style={styles.rest}
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+      >
         {children}
       </ScrollView>
       {foot}

@@ -1,7 +1,9 @@
 import { useMemo, useState } from 'react';
 import { FlatList, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { t } from '../i18n/t';
+import { ActivityIndicator } from './ActivityIndicator';
 import { Button } from './Button';
+import { ButtonV2 } from './ButtonV2';
 import { Icon } from './Icon';
 import { InputText } from './InputText';
 import { Modal } from './Modal';
@@ -22,6 +24,14 @@ export interface PickerPopupProps {
   backgroundTitle?: string;
   pickedItem?: PickerItem | null;
   specialCaseStyle?: (item: PickerItem) => StyleProp<TextStyle>;
+  /** How the rows are doing, when they come from the server. */
+  loading?: ListLoading;
+}
+
+export interface ListLoading {
+  isAsking: boolean;
+  hasFailed: boolean;
+  retry: () => void;
 }
 
 /** A list to choose one row from. */
@@ -117,7 +127,9 @@ function Head({
 
 type RowsProps = PickerPopupProps & { shown: readonly PickerItem[]; emptyText?: string };
 
-function Rows({ shown, pickedItem, action, specialCaseStyle, emptyText = t('kit_empty_list') }: RowsProps) {
+function Rows({ shown, pickedItem, action, specialCaseStyle, loading, emptyText = t('kit_empty_list') }: RowsProps) {
+  if (loading?.isAsking) return <ActivityIndicator indicatorSize={40} />;
+  if (loading?.hasFailed) return <RowsMissing retry={loading.retry} />;
   const isPicked = (item: PickerItem) =>
     pickedItem?.pickerValue === item.pickerValue && pickedItem?.pickerName === item.pickerName;
   return (
@@ -155,7 +167,17 @@ function Rows({ shown, pickedItem, action, specialCaseStyle, emptyText = t('kit_
   );
 }
 
+const RowsMissing = ({ retry }: { retry: () => void }) => (
+  <View style={styles.missing}>
+    <Icon iconType="material" iconName="cloud-off" iconSize={48} iconColor={Colors.SOFT_GREY} />
+    <Text textLabel={t('kit_list_failed_kept')} textSize={Sizes.fnt_4} textFontAlign="center" />
+    <ButtonV2 textLabel={t('kit_load_again')} action={retry} buttonStyle={styles.retry} />
+  </View>
+);
+
 const styles = StyleSheet.create({
+  missing: { alignItems: 'center', gap: 16, padding: 16 },
+  retry: { alignSelf: 'stretch' },
   head: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -19,7 +19,7 @@ export type Check<Draft> = {
 
 export interface FormOptions<Draft> {
   /** Which fields the server has settled. Such a field opens all the same when its value fails its own check. */
-  isLocked?: (field: Key<Draft>) => boolean;
+  isLocked?: (field: Key<Draft>, draft: Draft) => boolean;
   /** The first message also comes as an alert. */
   alerts?: boolean;
 }
@@ -31,12 +31,14 @@ export class Form<Draft extends object> {
   private checks: readonly Check<Draft>[] = [];
   private options: FormOptions<Draft> = {};
   private readonly errors = observable.map<string, string>();
-  // A map and not a set: the readers of a set are all told of any change.
-  private readonly edited = observable.map<string, true>();
   private readonly calls = observable.map<string, number>();
   private readonly fields = new Map<string, unknown>();
 
-  constructor(draft: Draft) {
+  constructor(
+    draft: Draft,
+    /** What the borrower has changed; pages of one record share it. Not a set: its readers are all told of any change. */
+    private readonly edited = observable.map<string, true>(),
+  ) {
     this.draft = isObservable(draft) ? draft : observable(draft);
   }
 
@@ -84,9 +86,17 @@ export class Form<Draft extends object> {
   errorOf = (key: string) => this.errors.get(key);
   callsOf = (key: string) => this.calls.get(key) ?? 0;
 
-  lockedOf(key: string): boolean {
-    if (this.edited.has(key) || !this.options.isLocked?.(key as Key<Draft>)) return false;
-    return this.checks.every(check => check.field !== key || this.holds(check));
+  /** The name and the id of a choice are locked together. */
+  lockedOf(key: string, nameKey = key): boolean {
+    const keys = [key, nameKey];
+    const isLocked = (one: string) => this.options.isLocked?.(one as Key<Draft>, this.draft);
+    if (keys.some(one => this.edited.has(one)) || !keys.some(isLocked)) return false;
+    return this.checks.every(check => !keys.includes(check.field) || this.holds(check));
+  }
+
+  /** Sets what the borrower didn't choose himself: it neither opens a lock nor counts as edited. */
+  fill(values: Partial<Draft>) {
+    runInAction(() => Object.assign(this.draft, values));
   }
 
   edit(key: string, value: unknown) {
@@ -127,3 +137,9 @@ export class Form<Draft extends object> {
     return field;
   }
 }
+
+/** The form as a group of fields sees it. A form of more fields serves too. */
+export type FormPart<Draft extends object> = Pick<
+  Form<Draft>,
+  'draft' | 'field' | 'choice' | 'fill' | 'clear' | 'refuse'
+>;

@@ -5,8 +5,9 @@ export interface FormState {
   draft: object;
   errorOf(key: string): string | undefined;
   callsOf(key: string): number;
-  lockedOf(key: string): boolean;
+  lockedOf(key: string, nameKey?: string): boolean;
   edit(key: string, value: unknown): void;
+  fill(values: Record<string, unknown>): void;
 }
 
 /** One value of a form. It is read by its own field alone, so typing redraws that field and not the form. */
@@ -27,7 +28,7 @@ export class FormField<Value = unknown> {
   }
 
   get locked() {
-    return this.form.lockedOf(this.key) && (this.nameKey === undefined || this.form.lockedOf(this.nameKey));
+    return this.form.lockedOf(this.key, this.nameKey);
   }
 
   /** Rises each time the form points at this field as the first wrong one. */
@@ -46,6 +47,12 @@ export class FormField<Value = unknown> {
     const chosen = pickerValue !== undefined;
     if (this.nameKey !== this.key) this.form.edit(this.key, pickerValue ?? '');
     if (this.nameKey) this.form.edit(this.nameKey, chosen ? pickerName : '');
+  }
+
+  /** The item that the stored name or id stands for, found once the list was there. It is no choice of the borrower. */
+  settle(item: PickerItem | undefined) {
+    const name = item?.pickerName ?? '';
+    this.form.fill({ [this.key]: item?.pickerValue ?? '', ...(this.nameKey && { [this.nameKey]: name }) });
   }
 
   isPicked(item: PickerItem): boolean {

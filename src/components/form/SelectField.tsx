@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { PickerFlatlistV2, PickerPopup, type PickerPopupProps } from '../PickerPopup';
+import { t } from '../../i18n/t';
+import { type ListLoading, PickerFlatlistV2, PickerPopup, type PickerPopupProps } from '../PickerPopup';
 import type { PickerItem } from '../pickerItem';
 import { TextPlaceHolderV2 } from '../TextPlaceHolder';
 import { FieldPlace } from './FieldPlace';
@@ -10,6 +11,8 @@ import { type Wording, word } from './wording';
 interface Props {
   field: FormField;
   options: readonly PickerItem[];
+  /** How the options are doing, when they come from the server; a tap on a failed list asks again. */
+  loading?: ListLoading;
   label?: Wording;
   placeholder?: Wording;
   /** Of the list; the label if not given. */
@@ -32,6 +35,7 @@ interface Props {
 export const SelectField = observer(function SelectField({
   field,
   options,
+  loading,
   label,
   placeholder = 'LABEL_CHOOSE',
   title = label ?? placeholder,
@@ -45,18 +49,23 @@ export const SelectField = observer(function SelectField({
 }: Props) {
   const [open, setOpen] = useState(false);
   const close = () => setOpen(false);
+  const openList = () => {
+    if (loading?.hasFailed) loading.retry();
+    setOpen(true);
+  };
   const Picker = searchable ? PickerFlatlistV2 : PickerPopup;
+  const state = loading?.isAsking ? 'kit_list_loading' : loading?.hasFailed ? 'kit_list_retry' : placeholder;
   return (
     <FieldPlace calls={field.calls}>
       <TextPlaceHolderV2
         textTitle={word(label)}
         textLabel={field.nameAmong(options)}
-        textPlaceHolder={word(placeholder)}
-        icon={{ iconType: 'material', iconName: 'arrow-drop-down' }}
-        action={disabled ? undefined : () => setOpen(true)}
+        textPlaceHolder={word(state)}
+        icon={{ iconType: 'material', iconName: loading?.hasFailed ? 'refresh' : 'arrow-drop-down' }}
+        action={disabled ? undefined : openList}
         expanded={open}
         locked={field.locked}
-        error={field.error}
+        error={field.error ?? (loading?.hasFailed ? t('kit_list_failed') : undefined)}
         note={word(note)}
         underlined={look === 'line'}
       />
@@ -65,6 +74,7 @@ export const SelectField = observer(function SelectField({
           showPicker
           titlePicker={word(title)}
           data={options}
+          loading={loading}
           dataEmpty={otherwise}
           pickedItem={options.find(item => field.isPicked(item))}
           specialCaseStyle={itemStyle}

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '../../i18n/t';
 import { ActivityIndicator } from '../ActivityIndicator';
-import { ButtonV2 } from '../ButtonV2';
 import { Icon } from '../Icon';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';
@@ -27,26 +26,15 @@ export function Waiting({ text = 'kit_loading_data' }: { text?: Wording }) {
   );
 }
 
-interface FailedProps {
-  text?: Wording;
-  retry: () => void;
-}
-
-/** Fills a page whose content didn't come, with the one way on. */
-export const LoadFailed = ({ text = 'kit_load_failed', retry }: FailedProps) => (
-  <>
-    <View style={styles.page} aria-live="polite">
-      <Icon iconType="material" iconName="cloud-off" iconSize={56} iconColor={Colors.SOFT_GREY} />
-      <Text textLabel={word(text)} textSize={Sizes.fnt_5} textFontWeight="bold" textColor={Colors.MAIN_PRIMARY} />
-      <Text textLabel={t('kit_load_failed_hint')} textSize={Sizes.fnt_4} textFontAlign="center" />
-    </View>
-    <View style={styles.foot}>
-      <ButtonV2 textLabel={t('kit_load_again')} action={retry} buttonRounded={10} />
-    </View>
-  </>
+/** Fills a page whose content didn't come; the way on is the page's button. */
+export const LoadFailed = ({ text = 'kit_load_failed' }: { text?: Wording }) => (
+  <View style={styles.page} aria-live="polite">
+    <Icon iconType="material" iconName="cloud-off" iconSize={56} iconColor={Colors.SOFT_GREY} />
+    <Text textLabel={word(text)} textSize={Sizes.fnt_5} textFontWeight="bold" textColor={Colors.MAIN_PRIMARY} />
+    <Text textLabel={t('kit_load_failed_hint')} textSize={Sizes.fnt_4} textFontAlign="center" />
+  </View>
 );
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 32 },
-  foot: { padding: 16, borderTopWidth: 1, borderTopColor: Colors.SHADE_GREY },
 });

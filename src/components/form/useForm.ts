@@ -1,3 +1,4 @@
+import type { ObservableMap } from 'mobx';
 import { useState } from 'react';
 import { type Check, Form, type FormOptions } from './Form';
 
@@ -6,8 +7,9 @@ export function useForm<Draft extends object>(
   draft: Draft,
   checks: readonly Check<Draft>[],
   options: FormOptions<Draft> = {},
+  edited?: ObservableMap<string, true>,
 ): Form<Draft> {
-  const [form] = useState(() => new Form(draft));
+  const [form] = useState(() => new Form(draft, edited));
   form.follow(checks, options);
   return form;
 }

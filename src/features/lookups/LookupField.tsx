@@ -1,0 +1,47 @@
+import { observer } from 'mobx-react-lite';
+import { type ComponentProps, useEffect } from 'react';
+import { type FormField, type PickerItem, SelectField, useNewest } from '../../components/form';
+import { findItem } from './findItem';
+import { type LookupName, loadLookup } from './lookups';
+
+type SelectProps = ComponentProps<typeof SelectField>;
+
+interface Props extends Omit<SelectProps, 'options' | 'loading'> {
+  list: LookupName;
+  /** Offered after the server's rows, such as "another city". */
+  extra?: readonly PickerItem[];
+  /** A stored name that the list lacks stays, as it was typed by hand. */
+  keepsUnknown?: boolean;
+}
+
+/**
+ * A choice from one of the server's lists:
+ *
+ *     <LookupField list="religion" label="LABEL_RELIGION" {...form.choice('religion', 'religionVal')} />
+ *
+ * Once the list is there, it finds the id that belongs to a stored name, or the name of a stored id.
+ */
+export const LookupField = observer(function LookupField({ list, extra = [], keepsUnknown, ...select }: Props) {
+  const { value: items, isAsking, hasFailed, ask } = useNewest(loadLookup);
+  const load = async () => {
+    const found = await ask(list);
+    if (found) settle(select.field, found, keepsUnknown);
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each list
+  useEffect(() => void load(), [list]);
+  return (
+    <SelectField
+      {...select}
+      options={items ? [...items, ...extra] : []}
+      loading={{ isAsking, hasFailed, retry: () => void load() }}
+    />
+  );
+});
+
+function settle(field: FormField, items: readonly PickerItem[], keepsUnknown = false) {
+  // Ids come as numbers here and as texts there.
+  const item =
+    items.find(({ pickerValue }) => String(pickerValue) === String(field.value)) ??
+    findItem(items, field.nameAmong([]));
+  if (item || !keepsUnknown) field.settle(item);
+}

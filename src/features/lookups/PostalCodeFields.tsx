@@ -1,0 +1,101 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { ButtonV3 } from '../../components/ButtonV2';
+import { FieldRow, type FormPart, LockedField, SelectField, TextField, useNewest } from '../../components/form';
+import { t } from '../../i18n/t';
+import { postAPIBackground } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+import { asRecords, asText } from '../../network/readAnswer';
+
+type Part = 'zipCode' | 'province' | 'city' | 'subDistrict' | 'village';
+
+/** The address printed on the ID card, of a business or of an office. */
+export const mainAddress = {
+  zipCode: 'zipCode',
+  province: 'province',
+  city: 'city',
+  subDistrict: 'subDistrict',
+  village: 'village',
+} as const;
+
+/** Where the borrower lives. */
+export const domicile = {
+  zipCode: 'zipCode2',
+  province: 'province2',
+  city: 'city2',
+  subDistrict: 'subDistrict2',
+  village: 'village2',
+} as const;
+
+const LENGTH = 5;
+
+/** What a postal code stands for, or why the server knows nothing about it. */
+async function findPlace(postalCode: string) {
+  const answer = await postAPIBackground(Endpoints.BORROWER_UPL_ZIPCODE_ADDRESS, { fields: { postalCode } });
+  if (answer.kind === 'none') return undefined;
+  const { callback, message, status } = answer;
+  if (status !== 'SUCCESS') return { refusal: message || t('request_refused') };
+  const villages = asRecords(callback.villageArray).map(({ villageName }) => ({ pickerName: asText(villageName) }));
+  const [province, city, subDistrict] = [callback.provinceName, callback.CityName, callback.DistrictName].map(asText);
+  return { province, city, subDistrict, village: villages[0]?.pickerName, villages };
+}
+
+interface Props<Key extends string> {
+  form: FormPart<Record<Key, string>>;
+  keys: Record<Part, Key>;
+}
+
+/** A postal code that is typed, and the regions that it brings; one with several villages lets the borrower choose. */
+export const PostalCodeFields = observer(Fields) as typeof Fields;
+
+function Fields<Key extends string>({ form, keys }: Props<Key>) {
+  const { value: place, isAsking, hasFailed, ask } = useNewest(findPlace);
+  const { draft } = form;
+  const regions = [keys.province, keys.city, keys.subDistrict, keys.village] as const;
+
+  const find = async (postalCode: string) => {
+    const found = await ask(postalCode);
+    if (found?.refusal) form.refuse(keys.zipCode, found.refusal);
+    if (!found || found.refusal) return;
+    // A stored address stays as it is: it is asked for to learn its other villages.
+    const names = [found.province, found.city, found.subDistrict, found.village];
+    const missing = regions.map((key, index) => [key, draft[key] || names[index] || '']);
+    form.fill(Object.fromEntries(missing));
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, for the postal code that is stored
+  useEffect(() => {
+    if (draft[keys.zipCode].length === LENGTH) void find(draft[keys.zipCode]);
+  }, []);
+
+  const villages = (place?.villages ?? []).map(village => ({ ...village, pickerValue: village.pickerName }));
+  const placeholder = isAsking ? 'kit_loading' : 'region_from_zip_code';
+  const shown = (key: Key) => ({ value: draft[key], placeholder, error: form.field(key).field.error }) as const;
+  return (
+    <>
+      <TextField
+        {...form.field(keys.zipCode)}
+        label="zip_code"
+        placeholder="zip_code"
+        type="numeric"
+        length={LENGTH}
+        onChanged={text => {
+          form.clear(...regions);
+          if (text.length === LENGTH) void find(text);
+        }}
+      />
+      {hasFailed && <ButtonV3 textLabel={t('kit_load_again')} action={() => void find(draft[keys.zipCode])} />}
+      <FieldRow>
+        <LockedField label="province" {...shown(keys.province)} />
+        <LockedField label="city" {...shown(keys.city)} />
+      </FieldRow>
+      <FieldRow>
+        <LockedField label="sub_district" {...shown(keys.subDistrict)} />
+        {villages.length > 1 ? (
+          <SelectField {...form.choice(keys.village)} label="village" placeholder="village" options={villages} />
+        ) : (
+          <LockedField label="village" {...shown(keys.village)} />
+        )}
+      </FieldRow>
+    </>
+  );
+}

@@ -1,0 +1,109 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { FieldRow, type FormPart, LockedField, type PickerItem, SelectField, useNewest } from '../../components/form';
+import { findItem } from './findItem';
+import { loadLookup } from './lookups';
+
+const levels = [
+  { list: 'province', id: 'provinceId', key: 'province', label: 'province', waits: '' },
+  { list: 'city', id: 'cityId', key: 'city', label: 'city', waits: 'region_needs_province' },
+  { list: 'district', id: 'districtId', key: 'subDistrict', label: 'sub_district', waits: 'region_needs_city' },
+  { list: 'village', id: 'villageId', key: 'village', label: 'village', waits: 'region_needs_district' },
+] as const;
+
+/** The names that an address has in every record of the registration. */
+export interface RegionDraft {
+  province: string;
+  city: string;
+  subDistrict: string;
+  village: string;
+  zipCode: string;
+}
+
+type Ids = Record<string, PickerItem['pickerValue']>;
+
+interface Props {
+  form: FormPart<RegionDraft>;
+  /** What becomes of a stored region that the server's list lacks, and of those within it. */
+  unmatched?: 'empties' | 'keeps';
+}
+
+/** Province, city, district and village, each chosen within the one above it; the village brings the postal code. */
+export const RegionFields = observer(function RegionFields({ form, unmatched = 'empties' }: Props) {
+  const province = useLevel(form, 0, {}, unmatched);
+  const city = useLevel(form, 1, province.ids, unmatched);
+  const district = useLevel(form, 2, city.ids, unmatched);
+  const village = useLevel(form, 3, district.ids, unmatched);
+  return (
+    <>
+      <FieldRow>
+        {province.field}
+        {city.field}
+      </FieldRow>
+      <FieldRow>
+        {district.field}
+        {village.field}
+      </FieldRow>
+      <PostalCode form={form} />
+    </>
+  );
+});
+
+const PostalCode = observer(function PostalCode({ form }: { form: FormPart<RegionDraft> }) {
+  const { value, error } = form.field('zipCode').field;
+  return <LockedField label="zip_code" placeholder="region_gives_zip_code" value={value} error={error} />;
+});
+
+/** One level: `above` holds the ids of the regions around it, or nothing while one of them isn't chosen. */
+function useLevel(
+  form: FormPart<RegionDraft>,
+  depth: 0 | 1 | 2 | 3,
+  above: Ids | undefined,
+  unmatched: Props['unmatched'],
+) {
+  const { list, id, key, label, waits } = levels[depth];
+  const { value: options = [], isAsking, hasFailed, ask, forget } = useNewest(loadLookup);
+  const isVillage = key === 'village';
+  const { field } = isVillage ? form.choice('village', 'zipCode') : form.choice(key);
+  const below = levels.slice(depth + 1).map(level => level.key);
+
+  const load = async () => {
+    const items = await ask(list, above);
+    if (!items) return;
+    const stored = form.draft[key];
+    const item = findItem(items, stored);
+    if (item) form.fill({ [key]: item.pickerName });
+    else if (unmatched === 'empties' || stored === '') form.fill(emptied([key, ...below]));
+    if (item && isVillage && (unmatched === 'empties' || !form.draft.zipCode)) {
+      form.fill({ zipCode: String(item.pickerValue ?? '') });
+    }
+  };
+  const question = above && JSON.stringify(above);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another region above asks for another list
+  useEffect(() => {
+    if (above) void load();
+    else forget();
+  }, [question]);
+
+  const chosen = options.find(item => item.pickerName === form.draft[key])?.pickerValue;
+  return {
+    ids: above && chosen !== undefined ? { ...above, [id]: chosen } : undefined,
+    field: (
+      <SelectField
+        field={field}
+        label={label}
+        placeholder={above || !waits ? label : waits}
+        title={label}
+        options={options}
+        searchable={options.length > 10}
+        loading={{ isAsking, hasFailed, retry: () => void load() }}
+        disabled={!above}
+        // What lies within another region no longer holds.
+        onPicked={isVillage ? undefined : () => form.clear(...below, 'zipCode')}
+      />
+    ),
+  };
+}
+
+const emptied = (keys: (keyof RegionDraft)[]): Partial<RegionDraft> =>
+  Object.fromEntries([...keys, 'zipCode' as const].map(key => [key, '']));

@@ -1,0 +1,5 @@
+export { findItem } from './findItem';
+export { LookupField } from './LookupField';
+export { type LookupName, loadLookup, lookups } from './lookups';
+export { domicile, mainAddress, PostalCodeFields } from './PostalCodeFields';
+export { type RegionDraft, RegionFields } from './RegionFields';

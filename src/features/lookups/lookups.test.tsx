@@ -1,0 +1,94 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { observable } from 'mobx';
+import type { ReactNode } from 'react';
+import { testBackend } from '../../../backend/startTestBackend';
+import { type FormPart, useForm } from '../../components/form';
+import { settings } from '../../core/settings';
+import { Endpoints } from '../../network/endpoints';
+import { domicile, LookupField, PostalCodeFields, RegionFields } from '.';
+
+const backend = testBackend();
+beforeEach(() => {
+  jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
+  // Presses come far enough apart to count.
+  let time = 0;
+  jest.spyOn(performance, 'now').mockImplementation(() => (time += 2000));
+});
+
+interface FieldsProps<Draft extends object> {
+  draft: Draft;
+  children: (form: FormPart<Draft>) => ReactNode;
+}
+
+function Fields<Draft extends object>({ draft, children }: FieldsProps<Draft>) {
+  return children(useForm(draft, []));
+}
+
+function draw<Draft extends object>(draft: Draft, fields: (form: FormPart<Draft>) => ReactNode) {
+  render(<Fields draft={draft}>{fields}</Fields>);
+  return draft;
+}
+
+async function choose(field: RegExp, name: string) {
+  fireEvent.press(await screen.findByRole('button', { name: field }));
+  fireEvent.press(await screen.findByRole('radio', { name }));
+}
+
+const address = (province = '', city = '', subDistrict = '', village = '', zipCode = '') =>
+  observable({ province, city, subDistrict, village, zipCode });
+
+test('regions open one after another; another province empties what lay in the old one', async () => {
+  const draft = draw(address(), form => <RegionFields form={form} />);
+  expect(screen.getByRole('button', { name: 'Kota, Pilih provinsi dulu' })).toBeDisabled();
+  await choose(/^Provinsi, Provinsi/, 'Jawa Barat');
+  await choose(/^Kota, Kota/, 'Kota Bandung');
+  await choose(/^Kecamatan, Kecamatan/, 'Coblong');
+  await choose(/^Kelurahan, Kelurahan/, 'Dago');
+  expect(draft).toEqual(address('Jawa Barat', 'Kota Bandung', 'Coblong', 'Dago', '40135'));
+  await choose(/^Provinsi/, 'DKI Jakarta');
+  expect(draft).toEqual(address('DKI Jakarta'));
+  await choose(/^Kota, Kota/, 'Jakarta Selatan');
+});
+
+test.each([
+  [
+    'written otherwise',
+    ['JAWA BARAT', 'KOTA BANDUNG', 'COBLONG', 'DAGO', '1'],
+    'empties',
+    'Jawa Barat,Kota Bandung,Coblong,Dago,40135',
+  ],
+  ['with an unknown city', ['Jawa Barat', 'Bandoeng', 'Coblong', 'Dago', '40135'], 'empties', 'Jawa Barat,,,,'],
+  [
+    'with an unknown city that stays',
+    ['Jawa Barat', 'Bandoeng', 'Coblong', 'Dago', '40135'],
+    'keeps',
+    'Jawa Barat,Bandoeng,Coblong,Dago,40135',
+  ],
+] as const)('a stored address %s', async (_, stored, unmatched, shown) => {
+  const draft = draw(address(...stored), form => <RegionFields form={form} unmatched={unmatched} />);
+  await waitFor(() => expect(Object.values(draft).join()).toBe(shown));
+});
+
+test('a postal code brings its regions, and its villages to choose from', async () => {
+  const empty = { zipCode2: '', province2: '', city2: '', subDistrict2: '', village2: '' };
+  const draft = draw(observable(empty), form => <PostalCodeFields form={form} keys={domicile} />);
+  const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Kode Pos'), text);
+  type('12160');
+  await waitFor(() => expect(draft).toMatchObject({ province2: 'DKI Jakarta', village2: 'Melawai' }));
+  await choose(/^Kelurahan/, 'Pulo');
+  expect(draft.village2).toBe('Pulo');
+  type('1216');
+  expect(draft).toEqual({ ...empty, zipCode2: '1216' });
+  type('99999');
+  await screen.findByText('Kode pos tidak ditemukan.');
+});
+
+test('a list finds the id of a stored name; one that failed loads again at a tap', async () => {
+  await backend.control('faults', { path: Endpoints.BORROWER_LIST_RELIGION, times: 2, kind: 'drop' });
+  const draft = draw(observable({ religion: 'Hindu', religionVal: '' as string | number }), form => (
+    <LookupField list="religion" label="LABEL_RELIGION" {...form.choice('religion', 'religionVal')} />
+  ));
+  fireEvent.press(await screen.findByRole('button', { name: /Daftar belum bisa dimuat/ }));
+  fireEvent.press(await screen.findByRole('radio', { name: 'HINDU' }));
+  expect(draft).toEqual({ religion: 'HINDU', religionVal: 14 });
+});

@@ -1,0 +1,64 @@
+import type { PickerItem } from '../../components/pickerItem';
+import { isSuccess } from '../../network/answer';
+import { postAPIBackground } from '../../network/clients';
+import { type Endpoint, Endpoints } from '../../network/endpoints';
+import { asId, asText, listOf, type Reader, recordOf } from '../../network/readAnswer';
+
+interface Lookup {
+  endpoint: Endpoint;
+  /** The field of the answer that holds the list. */
+  list: string;
+  /** The fields of an entry; without them the entries are plain texts. */
+  id?: string;
+  name?: string;
+}
+
+const category = (endpoint: Endpoint): Lookup => ({ endpoint, list: 'data', id: 'lookupId', name: 'category' });
+const region = (endpoint: Endpoint, id: string): Lookup => ({ endpoint, list: 'provinceCity', id, name: 'name' });
+
+/** Every list that the server offers to choose from. A new one is a row here. */
+export const lookups = {
+  bank: { endpoint: Endpoints.BORROWER_GET_LIST_BANK, list: 'result', id: 'bankId', name: 'bankName' },
+  birthplace: { endpoint: Endpoints.CITY_LOOKUP, list: 'data', id: 'provinceCityId', name: 'name' },
+  bloodType: { endpoint: Endpoints.BORROWER_LIST_BLOODTYPE, list: 'bloodType' },
+  businessAge: { endpoint: Endpoints.CATEGORY_LAMA_USAHA_2_TAHUN, list: 'loanListEnum', id: 'code', name: 'value' },
+  businessPlace: category(Endpoints.CATEGORY_STATUS_TEMPAT_USAHA),
+  education: category(Endpoints.BORROWER_LIST_EDUCATION),
+  employmentStatus: category(Endpoints.CATEGORY_EMPLOYMENT_STATUS),
+  industry: category(Endpoints.CATEGORY_BUSINESS_UNIT),
+  job: category(Endpoints.LOOKUP_JOB_UPL),
+  lengthOfStay: category(Endpoints.BORROWER_LAMA_TINGGAL),
+  maritalStatus: category(Endpoints.BORROWER_LIST_PERKAWINAN),
+  position: category(Endpoints.BORROWER_LIST_PEKERJAAN),
+  relationship: category(Endpoints.CATEGORY_KEKERABATAN),
+  religion: category(Endpoints.BORROWER_LIST_RELIGION),
+  residence: category(Endpoints.BORROWER_STATUS_TEMPAT_TINGGAL),
+
+  // Each is asked for with the ids of the regions above it. A village's value is its postal code.
+  province: region(Endpoints.LENDER_DATA_PROVINCE, 'provinceId'),
+  city: region(Endpoints.LENDER_DATA_CITY, 'cityId'),
+  district: region(Endpoints.LENDER_DATA_DISTRICT, 'districtId'),
+  village: region(Endpoints.LENDER_DATA_VILLAGE, 'postalCode'),
+} satisfies Record<string, Lookup>;
+
+export type LookupName = keyof typeof lookups;
+
+const readItem = ({ id, name }: Lookup): Reader<PickerItem> => {
+  if (!id || !name) return sent => (asText(sent) ? { pickerName: asText(sent), pickerValue: asText(sent) } : undefined);
+  const read = recordOf({ [id]: asId, [name]: asText });
+  return sent => {
+    const entry = read(sent);
+    return entry?.[name] ? { pickerName: asText(entry[name]), pickerValue: entry[id] ?? '' } : undefined;
+  };
+};
+
+/** The rows of a list, in the server's order; nothing when it didn't come. Its field says so, not a dialog. */
+export async function loadLookup(
+  name: LookupName,
+  fields?: Record<string, unknown>,
+): Promise<PickerItem[] | undefined> {
+  const lookup: Lookup = lookups[name];
+  const reads = recordOf({ [lookup.list]: listOf(readItem(lookup)) });
+  const answer = await postAPIBackground(lookup.endpoint, { fields, reads });
+  return isSuccess(answer) ? answer.value[lookup.list] : undefined;
+}
