@@ -70,10 +70,15 @@ export const routeTable: Screens = {
   NoLoginPage: () => import('../screens/home/NoLoginPage').then(m => m.NoLoginPage),
 
   // Camera, ID-card recognition and document photos
+  Camera: () => import('../screens/camera/Camera').then(m => m.Camera),
+  CameraActionBase64: () => import('../screens/camera/CameraActionBase64').then(m => m.CameraActionBase64),
+  CameraNotAllowed: () => import('../screens/camera/CameraNotAllowed').then(m => m.CameraNotAllowed),
   CameraV2: () => import('../screens/camera/CameraV2').then(m => m.CameraV2),
   CameraV2Preview: () => import('../screens/camera/CameraV2Preview').then(m => m.CameraV2Preview),
 
   // Registration checklist and data forms
+  registrationPhotosUpload: () =>
+    import('../screens/camera/RegistrationPhotosUpload').then(m => m.RegistrationPhotosUpload),
 
   // Loan applications and credit limits
 

@@ -13,7 +13,7 @@ export const isDraft = (name: StoredName) => name.startsWith('draft/');
 export const OcrCacheKeys = names.filter((name): name is OcrCacheKey => name.startsWith('OCR'));
 
 /**
- * Files that may hold papers or pictures of the person: opened documents, pictures of push messages, and what an
- * interrupted write or download has left. The session file is the session's own concern.
+ * Files that may hold papers or pictures of the person: opened documents, photos on their way to the server, pictures
+ * of push messages, and what an interrupted write or download has left. The session file is the session's own concern.
  */
-export const PERSONAL_FILES = /^(download-|shown-|icon-|bigPict-)|\.part$/;
+export const PERSONAL_FILES = /^(download-|shown-|icon-|bigPict-|photo-)|\.part$/;

@@ -9,7 +9,6 @@ import { keyStore } from './stores/keyStore';
 import { loginStore } from './stores/loginStore';
 import { notificationStore } from './stores/notificationStore';
 import { onBoardingBorrowerStore } from './stores/onBoardingBorrowerStore';
-import { registrationPhotosUploadStore } from './stores/registrationPhotosUploadStore';
 import { verificationStore } from './stores/verificationStore';
 
 const stores: Record<string, unknown>[] = [
@@ -17,7 +16,6 @@ const stores: Record<string, unknown>[] = [
   informationStoreBorrower,
   borrowerGlobalStore,
   onBoardingBorrowerStore,
-  registrationPhotosUploadStore,
   dformDataEmployeeStore,
   dataUsahaStore,
   dataKerabatStore,

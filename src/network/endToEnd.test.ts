@@ -9,13 +9,12 @@ import { notificationStore } from '../core/stores/notificationStore';
 import { statusUserStore } from '../core/stores/statusUserStore';
 import { clearDialogs, shownDialogs } from '../platform/nativeDialog.sim';
 import type { RealAnswer } from './answer';
-import { postAPIEncryptV2 } from './clients';
+import { postAPI, postAPIEncryptV2 } from './clients';
 import { Endpoints } from './endpoints';
 import { loadFileURL, loadImageURL } from './fileLinks';
 import { asText } from './readAnswer';
 import { secureSubmit } from './secureSubmit';
 import { TransactionIdentities } from './transactionIdentities';
-import { uploadPhoto } from './uploadPhoto';
 
 const PHONE = '081200000003';
 const lockApp = jest.fn();
@@ -130,11 +129,10 @@ test('a photo is sent again after a cut, tells its progress and comes back by it
   const progress = jest.fn();
   const photo = Buffer.from('ffd8ffe000104a464946', 'hex').toString('base64');
   await backend.control('faults', { path: Endpoints.UPLOAD_IMAGE_LAT_LONG, kind: 'drop' });
-  const answer = await uploadPhoto(
-    Endpoints.UPLOAD_IMAGE_LAT_LONG,
-    { photo, fileName: 'DATA_KTP.jpg', contentType: 'image/jpg', latitude: -6.2, longitude: 106.8, uploadFileId: null },
-    progress,
-  );
+  const answer = await postAPI(Endpoints.UPLOAD_IMAGE_LAT_LONG, {
+    fields: { photo, fileName: 'DATA_KTP.jpg', contentType: 'image/jpg', latitude: -6.2, longitude: 106.8 },
+    onProgress: progress,
+  });
   expect(answer).toMatchObject({ status: 'SUCCESS', callback: { uploadFileImageId: expect.any(Number) } });
   expect(progress).toHaveBeenLastCalledWith(1);
   const id = asText((answer as RealAnswer).callback.uploadFileImageId);

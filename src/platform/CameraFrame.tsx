@@ -1,11 +1,13 @@
 import { CameraView } from 'expo-camera';
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { CameraFrameProps } from './abilities';
+import { pictureSizeNear } from './pictureSizeNear';
 import { timeLimit } from './timeLimit';
 
 const PICTURE_TIME = 15_000;
 const TRIES = 10;
+const LONG_SIDE = 1600;
 
 /** A browser calls its camera ready a moment before the first frame has come; until then there is nothing to take. */
 async function take(camera: CameraView) {
@@ -23,6 +25,17 @@ async function take(camera: CameraView) {
 export function CameraFrame({ ref, facing, flash = 'off', onReady, onError, onBarcode }: CameraFrameProps) {
   const camera = useRef<CameraView>(null);
   const hasFailed = useRef(false);
+  const [size, setSize] = useState<string>();
+
+  /** A phone's whole picture would take 48 MB in memory. */
+  async function getReady() {
+    // A browser reports "ready" after a failure too.
+    if (hasFailed.current) return;
+    if (!size)
+      setSize(pictureSizeNear(LONG_SIDE, await camera.current?.getAvailablePictureSizesAsync().catch(() => [])));
+    onReady?.();
+  }
+
   useImperativeHandle(ref, () => ({
     async takePicture() {
       if (!camera.current) throw new Error('the camera is not ready');
@@ -36,8 +49,8 @@ export function CameraFrame({ ref, facing, flash = 'off', onReady, onError, onBa
       style={StyleSheet.absoluteFill}
       facing={facing}
       flash={flash}
-      // A browser reports "ready" after a failure too.
-      onCameraReady={() => !hasFailed.current && onReady?.()}
+      pictureSize={size}
+      onCameraReady={() => void getReady()}
       onMountError={() => {
         hasFailed.current = true;
         onError?.();

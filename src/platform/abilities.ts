@@ -25,6 +25,8 @@ export interface Files {
   list(): Promise<string[]>;
   /** Where pictures and notifications can load the file from. */
   address(name: string): Promise<string>;
+  /** Moves a picture that was just taken into the folder. */
+  take(picture: Picture, name: string): Promise<void>;
   /** Saves what the server sends and gives its address; `onProgress` hears shares of 1. An error status rejects. */
   download(url: string, name: string, onProgress?: (share: number) => void): Promise<string>;
   /** Shows the file in the system's viewer for its type. */
@@ -150,14 +152,14 @@ export interface CameraFrameProps {
   onBarcode?: (barcode: { type: string; data: string }) => void;
 }
 
-export interface PictureTools {
-  size(uri: string): Promise<{ width: number; height: number }>;
-  /** Cuts first, then scales to `width` (never up). JPEG; base64 comes without a prefix. */
-  prepare(
-    uri: string,
-    options?: { crop?: { x: number; y: number; width: number; height: number }; width?: number; quality?: number },
-  ): Promise<Picture & { base64: string }>;
-}
+/** Cuts first, then scales to `width` (never up), into a JPEG of its own; a photo just taken is deleted. */
+export type PreparePicture = (
+  photo: Picture,
+  options?: { crop?: { x: number; y: number; width: number; height: number }; width?: number; quality?: number },
+) => Promise<Picture>;
+
+/** Lets the borrower choose a picture file; nothing when he doesn't. */
+export type ChoosePicture = () => Promise<Picture | undefined>;
 
 /** A recognised line; place and size in pixels of the picture. */
 export interface TextLine {

@@ -29,6 +29,8 @@ export const files: Files = {
     find(name);
     return address(name);
   },
+  // Begins as a JPEG does.
+  take: async ({ uri }, name) => void disk.set(name, `\xff\xd8\xff${uri}`),
   async download(url, name, onProgress) {
     const text = downloads.get(url);
     if (text === undefined) throw new Error('download: status 404');

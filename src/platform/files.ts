@@ -37,6 +37,7 @@ export const files: Files = {
     if (!file(name).exists) throw new Error('no such file');
     return file(name).uri;
   },
+  take: ({ uri }, name) => new File(uri).move(file(name), { overwrite: true }),
 
   async download(url, name, onProgress) {
     const stop = new AbortController();

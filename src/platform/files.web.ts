@@ -1,4 +1,5 @@
 import type { Files } from './abilities';
+import { blobToBase64 } from './blobToBase64';
 import { fetchFile } from './fetchFile';
 
 // The browser's documents folder is a cache of its own, which takes far more than local storage.
@@ -14,14 +15,6 @@ async function find(name: string): Promise<Response> {
 
 const put = async (name: string, body: BodyInit, type = 'text/plain') =>
   (await folder()).put(place(name), new Response(body, { headers: { 'content-type': type } }));
-
-const toBase64 = (file: Blob) =>
-  new Promise<string>((resolve, reject) => {
-    const reader = new FileReader();
-    reader.onload = () => resolve(String(reader.result).replace(/^[^,]*,/, ''));
-    reader.onerror = () => reject(reader.error);
-    reader.readAsDataURL(file);
-  });
 
 // One link for each name: a link keeps its file in memory until it is revoked.
 const links = new Map<string, string>();
@@ -52,7 +45,7 @@ function counted(response: Response, onProgress: (share: number) => void) {
 export const files: Files = {
   exists: async name => (await (await folder()).match(place(name))) !== undefined,
   read: async name => (await find(name)).text(),
-  readBase64: async name => toBase64(await (await find(name)).blob()),
+  readBase64: async name => blobToBase64(await (await find(name)).blob()),
   write: (name, text) => put(name, text),
   writeBase64: (name, base64) =>
     put(
@@ -73,6 +66,11 @@ export const files: Files = {
   list: async () =>
     (await (await folder()).keys()).map(({ url }) => decodeURIComponent(new URL(url).pathname.slice(ROOT.length))),
   address: name => link(name),
+  async take({ uri }, name) {
+    const picture = await (await fetch(uri)).blob();
+    await put(name, picture, picture.type);
+    URL.revokeObjectURL(uri);
+  },
   async download(url, name, onProgress) {
     const response = await fetchFile(url);
     const body = onProgress ? counted(response, onProgress) : response.body;

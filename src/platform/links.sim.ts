@@ -15,3 +15,4 @@ export const composeMail = (mail: { to: string; body?: string }): Promise<boolea
 export const openMap = ({ latitude, longitude, label }: Place): Promise<boolean> =>
   handOver(`geo:${latitude},${longitude}?q=${encodeURIComponent(label)}`);
 export const launchLink = async (): Promise<string | null> => outside.launchLink;
+export const openAppSettings = (): Promise<boolean> => handOver('app-settings:');

@@ -24,5 +24,12 @@ export const openMap = ({ latitude, longitude, label }: Place): Promise<boolean>
   return handOver(appPlatform() === 'ios' ? `maps:0,0?q=${name}@${at}` : `geo:${at}?q=${at}(${name})`);
 };
 
+/** The phone's page with this app's permissions; `false` where there is none. */
+export const openAppSettings = (): Promise<boolean> =>
+  Linking.openSettings().then(
+    () => true,
+    () => false,
+  );
+
 /** The link that started the app. Anyone can write one: check it before use. */
 export const launchLink = (): Promise<string | null> => Linking.getInitialURL();

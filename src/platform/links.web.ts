@@ -27,5 +27,8 @@ export const composeMail = (mail: { to: string; body?: string }): Promise<boolea
 export const openMap = ({ latitude, longitude }: Place): Promise<boolean> =>
   openLink(`https://www.openstreetmap.org/?mlat=${latitude}&mlon=${longitude}#map=17/${latitude}/${longitude}`);
 
+/** A page can't open the browser's settings. */
+export const openAppSettings = async (): Promise<boolean> => false;
+
 /** Pages aren't started by links; `?link=https://…` plays one during development. */
 export const launchLink = async (): Promise<string | null> => developmentParameter('link');

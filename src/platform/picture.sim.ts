@@ -1,18 +1,18 @@
-import type { PictureTools } from './abilities';
-
-const size = { width: 1280, height: 720 };
+import type { ChoosePicture, PreparePicture } from './abilities';
 
 /** Measures only: the picture's content stays as it is. */
-export const picture: PictureTools = {
-  size: async () => size,
-  async prepare(uri, { crop, width } = {}) {
-    const whole = crop ?? size;
-    const scale = width && width < whole.width ? width / whole.width : 1;
-    return {
-      uri,
-      width: Math.round(whole.width * scale),
-      height: Math.round(whole.height * scale),
-      base64: btoa(uri),
-    };
-  },
+export const preparePicture: PreparePicture = async ({ uri, ...photo }, { crop, width } = {}) => {
+  const whole = crop ?? photo;
+  const scale = width && width < whole.width ? width / whole.width : 1;
+  return { uri, width: Math.round(whole.width * scale), height: Math.round(whole.height * scale) };
 };
+
+export const choosePicture: ChoosePicture | undefined = async () => ({
+  uri: 'file:///chosen.jpg',
+  width: 4000,
+  height: 3000,
+});
+
+/** Begins as a JPEG does. */
+export const pictureAsBase64 = async (uri: string): Promise<string> =>
+  Buffer.from(`\xff\xd8\xff${uri}`, 'latin1').toString('base64');

@@ -1,20 +1,26 @@
+import { File, Paths } from 'expo-file-system';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
-import type { PictureTools } from './abilities';
+import type { ChoosePicture, PreparePicture } from './abilities';
 
-const PREFIX = /^data:[^,]*,/;
+/** A picture that isn't the app's own stays. */
+function drop(uri: string) {
+  if (uri.startsWith(Paths.cache.uri)) new File(uri).delete();
+}
 
-export const picture: PictureTools = {
-  async size(uri) {
-    const { width, height } = await ImageManipulator.manipulate(uri).renderAsync();
-    return { width, height };
-  },
-  async prepare(uri, { crop, width, quality = 0.9 } = {}) {
-    const work = ImageManipulator.manipulate(uri);
-    if (crop) work.crop({ originX: crop.x, originY: crop.y, width: crop.width, height: crop.height });
-    let image = await work.renderAsync();
-    if (width && width < image.width) image = await ImageManipulator.manipulate(image).resize({ width }).renderAsync();
-    const saved = await image.saveAsync({ format: SaveFormat.JPEG, compress: quality, base64: true });
-    if (!saved.base64) throw new Error('the picture could not be read');
-    return { uri: saved.uri, width: saved.width, height: saved.height, base64: saved.base64.replace(PREFIX, '') };
-  },
+export const preparePicture: PreparePicture = async (photo, { crop, width, quality = 0.9 } = {}) => {
+  // One pass, so that no second picture of full size is held.
+  const work = ImageManipulator.manipulate(photo.uri);
+  if (crop) work.crop({ originX: crop.x, originY: crop.y, width: crop.width, height: crop.height });
+  if (width && width < (crop ?? photo).width) work.resize({ width });
+  const image = await work.renderAsync();
+  const saved = await image.saveAsync({ format: SaveFormat.JPEG, compress: quality });
+  image.release();
+  drop(photo.uri);
+  return { uri: saved.uri, width: saved.width, height: saved.height };
 };
+
+/** Every phone has a camera. */
+export const choosePicture: ChoosePicture | undefined = undefined;
+
+/** A JPEG as base64 text without a prefix. */
+export const pictureAsBase64 = (uri: string): Promise<string> => new File(uri).base64();

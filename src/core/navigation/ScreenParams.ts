@@ -1,4 +1,5 @@
 // The one file that may name types of any room: they leave no code behind.
+import type { CameraParams, TextCameraParams } from '../../features/capture/CameraShot';
 import type { PhotoStepParams } from '../../features/capture/photoSteps';
 import type { PinGateParams } from '../../features/credentials/PinGateParams';
 import type { MessageBoard } from '../../features/inbox/messages';
@@ -50,8 +51,13 @@ export interface ScreenParams {
   };
 
   // Camera, ID-card recognition and document photos
+  Camera: CameraParams;
+  CameraActionBase64: TextCameraParams;
   CameraV2: { data?: PhotoStepParams };
   CameraV2Preview: { data?: PhotoStepParams };
+
+  // Registration checklist and data forms
+  registrationPhotosUpload: { data?: PhotoStepParams };
 
   // Cash-loan data forms
   UplDataPersonal: { data?: PhotoStepParams };

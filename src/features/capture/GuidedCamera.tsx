@@ -1,11 +1,8 @@
-import { useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '../../components/ActivityIndicator';
 import { Button } from '../../components/Button';
-import { ButtonV2 } from '../../components/ButtonV2';
-import { HeaderPlainCamera } from '../../components/headers/HeaderPlainCamera';
 import { Image } from '../../components/Image';
-import { PageContainer } from '../../components/PageContainer';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Images } from '../../components/theme/images';
@@ -16,32 +13,67 @@ import { whileLoading } from '../../core/overlays/whileLoading';
 import { t } from '../../i18n/t';
 import type { Camera, Picture } from '../../platform/abilities';
 import { CameraFrame } from '../../platform/CameraFrame';
+import { askCameraPermission } from '../../platform/cameraPermission';
+import { choosePicture } from '../../platform/picture';
+import { CameraPage } from './CameraPage';
+import { NoCamera } from './NoCamera';
+import { askTwice } from './readPlace';
+
+type Size = { width: number; height: number };
 
 interface Props {
   title: string;
   hint?: string;
   facing: 'front' | 'back';
+  flash?: boolean;
   /** Lies over the whole picture and shows where the subject belongs. */
   guide?: ImageSourcePropType;
+  /** In place of `guide`, a square drawing in the middle, `size` times as wide as the screen. */
+  outline?: { picture: ImageSourcePropType; size: number };
+  /** Stand beside the shutter. */
+  left?: ReactNode;
+  right?: ReactNode;
   onBack: () => void;
-  /** `screen` is the size at which the camera showed. The loading screen stays up until it is done. */
-  onPicture: (photo: Picture, screen: { width: number; height: number }) => Promise<void>;
+  /**
+   * `screen` is the size at which the camera showed; a picture that was chosen from the gallery comes without.
+   * The loading screen stays up until it is done.
+   */
+  onPicture: (photo: Picture, screen?: Size) => Promise<void>;
 }
 
-/** A full-screen camera with a hint and a shutter. The camera runs only while its screen is on top. */
-export function GuidedCamera({ title, hint, facing, guide, onBack, onPicture }: Props) {
+/** A full-screen camera with a hint and a shutter. It asks for its permission, and runs only while its screen is on top. */
+export function GuidedCamera({
+  title,
+  hint,
+  facing,
+  flash = false,
+  guide,
+  outline,
+  left,
+  right,
+  onBack,
+  onPicture,
+}: Props) {
   const camera = useRef<Camera>(null);
-  const [state, setState] = useState<'starting' | 'ready' | 'failed'>('starting');
-  const isOnTop = useOnTop(() => () => setState('starting'));
-  const screen = useRef({ width: 1, height: 1 });
+  const [state, setState] = useState<'asking' | 'refused' | 'starting' | 'ready' | 'failed'>('asking');
+  const isOnTop = useOnTop(() => {
+    void start();
+    return () => setState('asking');
+  });
+  const [screen, setScreen] = useState<Size>({ width: 1, height: 1 });
   const isBusy = useRef(false);
 
-  async function shoot() {
-    if (isBusy.current || !camera.current) return;
+  async function start() {
+    setState('asking');
+    setState((await askTwice(askCameraPermission)) ? 'starting' : 'refused');
+  }
+
+  async function take(shoot: () => Promise<Picture | null | undefined>, shownAt?: Size) {
+    if (isBusy.current) return;
     isBusy.current = true;
-    const shot = camera.current.takePicture().then(photo => onPicture(photo, screen.current));
     try {
-      await whileLoading(shot);
+      const photo = await shoot();
+      if (photo) await whileLoading(onPicture(photo, shownAt));
     } catch {
       void SimpleDialog('Error Camera', 'Error on camera');
     } finally {
@@ -49,72 +81,80 @@ export function GuidedCamera({ title, hint, facing, guide, onBack, onPicture }: 
     }
   }
 
+  const shoot = () => take(async () => camera.current && whileLoading(camera.current.takePicture()), screen);
+
+  if (state === 'refused' || state === 'failed') {
+    const choose = choosePicture && (() => void take(choosePicture as NonNullable<typeof choosePicture>));
+    return <NoCamera title={title} isRefused={state === 'refused'} again={start} choose={choose} back={onBack} />;
+  }
+  const side = screen.width * (outline?.size ?? 0);
   return (
-    <PageContainer containerStyle={styles.page} statusBarColor={Colors.BLACK}>
-      <View
-        style={StyleSheet.absoluteFill}
-        onLayout={({ nativeEvent }) => {
-          screen.current = nativeEvent.layout;
-        }}
-      >
-        {isOnTop && state !== 'failed' && (
-          <CameraFrame
-            ref={camera}
-            facing={facing}
-            onReady={() => setState('ready')}
-            onError={() => setState('failed')}
+    <CameraPage
+      title={title}
+      back={onBack}
+      behind={
+        <View style={StyleSheet.absoluteFill} onLayout={({ nativeEvent }) => setScreen(nativeEvent.layout)}>
+          {isOnTop && state !== 'asking' && (
+            <CameraFrame
+              ref={camera}
+              facing={facing}
+              flash={flash ? 'on' : 'off'}
+              onReady={() => setState('ready')}
+              onError={() => setState('failed')}
+            />
+          )}
+          {guide && state === 'ready' && (
+            <Image imageSource={guide} imageStyle={styles.guide} imageResizeMode="cover" />
+          )}
+          {outline && state === 'ready' && (
+            <View style={styles.middle}>
+              <Image imageSource={outline.picture} imageStyle={{ width: side, height: side }} />
+            </View>
+          )}
+        </View>
+      }
+    >
+      {hint ? (
+        <View style={styles.hint}>
+          <Text
+            textLabel={hint}
+            textSize={Sizes.fnt_4}
+            textFontWeight="bold"
+            textFontAlign="center"
+            textColor={Colors.WHITE}
           />
-        )}
-        {guide && state === 'ready' && <Image imageSource={guide} imageStyle={styles.guide} imageResizeMode="cover" />}
-      </View>
-      <View style={styles.middle}>
-        {state === 'starting' && <ActivityIndicator />}
-        {state === 'failed' && (
-          <>
-            <Text
-              textLabel={t('camera_failed')}
-              textSize={Sizes.fnt_4}
-              textFontAlign="center"
-              textStyle={styles.light}
-            />
-            <ButtonV2 textLabel={t('page_try_again')} buttonRounded={10} action={() => setState('starting')} />
-          </>
-        )}
-      </View>
+        </View>
+      ) : null}
+      <View style={styles.waiting}>{state !== 'ready' && <ActivityIndicator />}</View>
       <View style={styles.foot}>
-        {hint ? (
-          <View style={styles.hint}>
-            <Text
-              textLabel={hint}
-              textSize={Sizes.fnt_4}
-              textFontWeight="bold"
-              textFontAlign="center"
-              textStyle={styles.light}
-            />
-          </View>
-        ) : null}
+        <View style={styles.side}>{left}</View>
         <Button
           action={() => void shoot()}
           disabled={state !== 'ready'}
           label={t('camera_take')}
-          buttonStyle={[styles.shutter, state !== 'ready' && styles.waiting]}
+          buttonStyle={[styles.shutter, state !== 'ready' && styles.pale]}
         >
-          <Image imageSource={Images.IcoButtonCamera} imageStyle={styles.shutterPicture} />
+          <Image imageSource={Images.IcoButtonCamera} imageStyle={styles.shutter} />
         </Button>
+        <View style={[styles.side, styles.right]}>{right}</View>
       </View>
-      <HeaderPlainCamera headerText={title} action={onBack} />
-    </PageContainer>
+    </CameraPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: Colors.BLACK },
   guide: { width: '100%', height: '100%' },
-  light: { color: Colors.WHITE },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20, padding: 32 },
-  foot: { alignItems: 'center', gap: 16, paddingHorizontal: 20, paddingBottom: 24 },
-  hint: { borderRadius: 10, paddingHorizontal: 16, paddingVertical: 12, backgroundColor: 'rgba(40, 52, 74, 0.7)' },
+  middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  hint: {
+    marginHorizontal: 16,
+    padding: 16,
+    borderRadius: Sizes.bdr_rds_1,
+    backgroundColor: 'rgba(40, 40, 40, 0.75)',
+  },
+  waiting: { flex: 1, justifyContent: 'center' },
+  foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', padding: 16, paddingBottom: 32 },
+  side: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  right: { justifyContent: 'flex-end' },
   shutter: { width: 75, height: 75 },
-  shutterPicture: { width: 75, height: 75 },
-  waiting: { opacity: 0.4 },
+  pale: { opacity: 0.4 },
 });

@@ -1,5 +1,5 @@
 import type { Picture } from '../../platform/abilities';
-import { picture } from '../../platform/picture';
+import { preparePicture } from '../../platform/picture';
 
 type Size = { width: number; height: number };
 
@@ -24,8 +24,6 @@ export function cardArea(photo: Size, screen: Size) {
   };
 }
 
-/** The card alone, as base64 text. */
-export async function cutCard(photo: Picture, screen: Size): Promise<string> {
-  const card = await picture.prepare(photo.uri, { crop: cardArea(photo, screen), width: SENT_WIDTH });
-  return card.base64;
-}
+/** The card alone. What was chosen from the gallery stays whole, as nobody held it into the guide. */
+export const cutCard = (photo: Picture, screen?: Size): Promise<Picture> =>
+  preparePicture(photo, { crop: screen && cardArea(photo, screen), width: SENT_WIDTH });

@@ -7,21 +7,18 @@ import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
 import { t } from '../../i18n/t';
-import { selfieUpload } from './selfieUpload';
+import { photoOf } from '../capture/Photo';
+import { photos } from '../capture/photos';
 import { TextButton } from './TextButton';
 
 /** The selfie on its way to the server: the form can be filled in meanwhile. */
 export const SelfieProgress = observer(function SelfieProgress({ retry }: { retry: () => void }) {
-  const { picture, state, share } = selfieUpload;
-  if (state === 'none') return null;
+  const { address, state, share } = photoOf(photos.selfie);
+  if (state === 'none' || state === 'taken') return null;
   const words = { sending: 'progressUploadText', sent: 'PHOTO_HAS_BEEN_UPLOADED', failed: 'selfie_not_sent' } as const;
   return (
     <View style={styles.row}>
-      <Image
-        imageSource={{ uri: `data:image/jpeg;base64,${picture}` }}
-        imageStyle={styles.photo}
-        imageResizeMode="cover"
-      />
+      <Image imageSource={{ uri: address }} imageStyle={styles.photo} imageResizeMode="cover" />
       <View style={styles.rest} aria-live="polite">
         <Text textLabel={t(words[state])} textSize={Sizes.fnt_3} textColor={Colors.BLACK} />
         {state === 'sending' && (

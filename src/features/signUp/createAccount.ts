@@ -16,12 +16,12 @@ import { postAPIEncryptBackgroundV2 } from '../../network/clients';
 import { errorConnectionMessage } from '../../network/connectionMessages';
 import { Endpoints } from '../../network/endpoints';
 import { keyValue } from '../../platform/keyValue';
-import { cleanPhotoStore } from '../capture/photoSteps';
+import { photoOf } from '../capture/Photo';
+import { photos } from '../capture/photos';
 import { operatingSystem } from '../credentials/operatingSystem';
 import { isInUse, OTPStore } from '../otp/OTPStore';
 import { OtpTypes } from '../otp/OtpTypes';
 import { clearOTPStoreIndex, requestOTPService } from '../otp/otpService';
-import { selfieUpload } from './selfieUpload';
 import { tidyName } from './signUpChecks';
 
 type NewAccount = Record<string, unknown>;
@@ -76,10 +76,9 @@ function tellNoAnswer(reason: NoAnswerReason): void {
 async function finish(index: number): Promise<void> {
   OTPStore.alreadySuccessSignUp = true;
   clearOTPStoreIndex(index);
-  await cleanPhotoStore();
+  photoOf(photos.selfie).forget();
   await keyValue.remove(AppConstants.SIGNUP_BORROWER).catch(() => {});
   resetStore(borrowerStore, ['referenceConfig', 'passwordConfig']);
-  resetStore(selfieUpload);
   Keyboard.dismiss();
   NavigationService.reset('NotificationSuccess', {
     goTo: RouteConstants.LOGIN,

@@ -6,14 +6,15 @@ import { borrowerStore } from '../../core/stores/borrowerStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { notificationStore } from '../../core/stores/notificationStore';
-import { registrationPhotosUploadStore } from '../../core/stores/registrationPhotosUploadStore';
+import { photoOf } from '../../features/capture/Photo';
+import { photos } from '../../features/capture/photos';
 import { OTPStore } from '../../features/otp/OTPStore';
 import { apiOTPSend, apiOTPValidNew, type OtpAction } from '../../features/otp/otpService';
-import { selfieUpload } from '../../features/signUp/selfieUpload';
 import { Endpoints } from '../../network/endpoints';
+import { disk } from '../../platform/files.sim';
 import { SignUp } from './SignUp';
 
-const JPEG = Buffer.from('ffd8ffe0', 'hex').toString('base64');
+const selfie = { uri: 'file:///selfie.jpg', width: 1400, height: 1000 };
 const PHONE = '081355501234';
 
 const backend = testBackend();
@@ -28,11 +29,11 @@ jest.spyOn(NavigationService, 'reset').mockImplementation(name => void opened.pu
 
 beforeEach(async () => {
   await backend.control('reset', {});
-  for (const store of [borrowerStore, selfieUpload, OTPStore]) resetStore<object>(store);
+  for (const store of [borrowerStore, OTPStore]) resetStore<object>(store);
   modalStore.confirmationText = '';
   notificationStore.FCMtoken = 'token of this phone';
   netInfoStore.isOnline = true;
-  registrationPhotosUploadStore.base64image = JPEG;
+  await photoOf(photos.selfie).take(selfie);
   codeAccepted = undefined;
   opened.length = 0;
   render(<SignUp />);
@@ -95,7 +96,8 @@ test('the account is made of the form as it was sent, and nothing of it stays', 
   expect(await backend.control('effects')).toEqual([{ kind: 'accountCreated', telephone: PHONE }]);
   expect(opened).toEqual(['OtpPage', 'NotificationSuccess']);
   expect(borrowerStore).toMatchObject({ name: '', noHp: '', email: '', password: '', imageIdUpload: null });
-  expect(registrationPhotosUploadStore.base64image).toBe(false);
+  expect(photoOf(photos.selfie).state).toBe('none');
+  expect([...disk.keys()].filter(name => name.startsWith('photo-'))).toEqual([]);
 });
 
 test('after a lost answer the borrower is told to try signing in; the account is made once', async () => {

@@ -5,17 +5,17 @@ import { useOpening } from '../../core/navigation/useOpening';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { borrowerStore } from '../../core/stores/borrowerStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
-import { registrationPhotosUploadStore } from '../../core/stores/registrationPhotosUploadStore';
+import { photoOf } from '../../features/capture/Photo';
+import { photos } from '../../features/capture/photos';
 import { useMenuGate } from '../../features/menuGate/useMenuGate';
 import { isFreeEmail, isFreePhone, isGoodPassword } from '../../features/signUp/askServer';
 import { signUpWithCode } from '../../features/signUp/createAccount';
 import { SelfieProgress } from '../../features/signUp/SelfieProgress';
 import { EmailField, NameField, PasswordField, PhoneFields } from '../../features/signUp/SignUpFields';
-import { selfieUpload, uploadSelfie } from '../../features/signUp/selfieUpload';
 import { emailChecks, nameChecks, passwordChecks, phoneChecks } from '../../features/signUp/signUpChecks';
 import { t } from '../../i18n/t';
 import { netcoreTrackEventNoPayloads } from '../../network/analytics/netcoreEvents';
-import { isSuccess } from '../../network/answer';
+import { errorConnectionMessage } from '../../network/connectionMessages';
 import { TransactionIdentities } from '../../network/transactionIdentities';
 
 const checks = [...nameChecks, ...phoneChecks, ...emailChecks, ...passwordChecks].map(check => ({
@@ -25,16 +25,18 @@ const checks = [...nameChecks, ...phoneChecks, ...emailChecks, ...passwordChecks
 
 /** Sends the selfie; one that the server refuses has to be taken anew. */
 async function sendSelfie(): Promise<boolean> {
-  if (!registrationPhotosUploadStore.base64image && borrowerStore.imageIdUpload === null) {
+  const photo = photoOf(photos.selfie);
+  if (photo.state === 'none' && borrowerStore.imageIdUpload === null) {
     CustomAlert(t('registerAsBorrowerEmptyPicture'));
     return false;
   }
-  const answer = await uploadSelfie();
-  if (answer?.kind === 'answer' && !isSuccess(answer)) {
-    CustomAlert(answer.message);
+  await photo.send();
+  const { trouble } = photo;
+  if (trouble?.kind === 'refused') {
+    CustomAlert(trouble.message);
     if (GetCurrentScene() === 'SignUp') PagePop();
-  }
-  return borrowerStore.imageIdUpload !== null && selfieUpload.state !== 'failed';
+  } else if (trouble) errorConnectionMessage();
+  return borrowerStore.imageIdUpload !== null && !trouble;
 }
 
 /** The whole sign-up on one page, after the selfie. */

@@ -6,10 +6,11 @@ import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { borrowerStore } from '../../core/stores/borrowerStore';
+import { photoOf } from '../../features/capture/Photo';
+import { photos } from '../../features/capture/photos';
 import { OTPStore } from '../../features/otp/OTPStore';
 import { routerSignUp } from '../../features/signUp/routerSignUp';
 import { SelfieProgress } from '../../features/signUp/SelfieProgress';
-import { selfieUpload, uploadSelfie } from '../../features/signUp/selfieUpload';
 import { t } from '../../i18n/t';
 
 function goOn(): void {
@@ -21,7 +22,7 @@ function goOn(): void {
 export function SignUpBorrowerProfilePicture() {
   useEffect(() => {
     resetStore(borrowerStore, ['referenceConfig', 'passwordConfig']);
-    resetStore(selfieUpload);
+    photoOf(photos.selfie).forget();
     OTPStore.reffno = Date.now();
   }, []);
   return (
@@ -33,7 +34,7 @@ export function SignUpBorrowerProfilePicture() {
       onSubmit={goOn}
     >
       <FormHeading text="registerAsBorrowerProfilPicturePageText_upper1" />
-      <SelfieProgress retry={() => void uploadSelfie()} />
+      <SelfieProgress retry={() => void photoOf(photos.selfie).send()} />
       <ButtonV2 invertColor textLabel={t('camera_take')} buttonRounded={10} action={routerSignUp} />
     </FormScreen>
   );

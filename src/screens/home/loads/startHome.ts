@@ -7,7 +7,6 @@ import { loginStore } from '../../../core/stores/loginStore';
 import { onBoardingBorrowerStore } from '../../../core/stores/onBoardingBorrowerStore';
 import { statusUserStore } from '../../../core/stores/statusUserStore';
 import { rememberVisit } from '../../../core/visit';
-import { cleanPhotoStore } from '../../../features/capture/photoSteps';
 import { bindDevice } from '../../../features/push/bindDevice';
 import { openServerSession } from '../../../features/session/serverSession';
 import { sessionFileExists, writeSessionFile } from '../../../features/session/sessionFile';
@@ -111,7 +110,6 @@ export function startHome(): void {
     () => {},
   );
   void appsFlyerGetAppsFlyerUID();
-  void cleanPhotoStore();
   void markFirstHome();
   void readFirstOpen();
   informationStoreBorrower.telephone = loginStore.telephone;

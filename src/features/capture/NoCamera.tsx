@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { Foot } from '../../components/Foot';
+import { Icon } from '../../components/Icon';
+import { Page } from '../../components/Page';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { Sizes } from '../../components/theme/sizes';
+import { t } from '../../i18n/t';
+import { openAppSettings } from '../../platform/links';
+
+interface Props {
+  title: string;
+  /** Otherwise it is allowed, and doesn't start. */
+  isRefused: boolean;
+  /** Looks whether the camera can be used now. */
+  again: () => Promise<void>;
+  /** Offers a picture of the gallery instead. */
+  choose?: () => void;
+  back: () => void;
+}
+
+/** What stands in the camera's place when there is none to use, with the ways on. */
+export function NoCamera({ title, isRefused, again, choose, back }: Props) {
+  // A phone that has refused for good doesn't ask again; only its settings help then.
+  const allow = async () => {
+    if (isRefused) await openAppSettings();
+    await again();
+  };
+  const goOn = { label: t(isRefused ? 'camera_allow' : 'page_try_again'), action: () => void allow() };
+  const close = { label: t('LABEL_GLOBAL_CAPS_CLOSE'), action: back };
+  const buttons = choose
+    ? { button: { label: t('camera_choose'), action: choose }, second: goOn }
+    : { button: goOn, second: close };
+  return (
+    <Page title={title} back={back} showHomeButton={false} foot={<Foot {...buttons} />}>
+      <View style={styles.middle}>
+        <Icon iconName="times-circle" iconSize={100} iconColor={Colors.RED} />
+        <Text
+          role="alert"
+          textLabel={t(isRefused ? 'camera_refused' : 'camera_failed')}
+          textSize={Sizes.fnt_4}
+          textFontAlign="center"
+        />
+      </View>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24 } });

@@ -1,0 +1,145 @@
+import { makeObservable, observable, runInAction } from 'mobx';
+import { onForget } from '../../core/personalData';
+import type { ServerId } from '../../core/received';
+import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
+import type { Picture } from '../../platform/abilities';
+import { files } from '../../platform/files';
+import { keyValue } from '../../platform/keyValue';
+import type { PhotoSlot } from './PhotoSlot';
+import { type Stored, type Trouble, upload } from './upload';
+
+const SENT = '.sent.jpg';
+
+/**
+ * The photo of a slot on its way to the server. It outlives its page, and until it has arrived also the app: what a cut
+ * line or a phone call interrupts is sent later without being taken again.
+ */
+export class Photo {
+  /** `taken`: not sent yet. `failed`: see `trouble`. */
+  state: 'none' | 'taken' | 'sending' | 'sent' | 'failed' = 'none';
+  trouble: Trouble | undefined = undefined;
+  /** Sent so far, from 0 to 1. */
+  share = 0;
+  /** Shows the picture, as long as the phone has it. */
+  address = '';
+  private file = '';
+  private running?: Promise<Stored | undefined>;
+
+  constructor(public slot: PhotoSlot) {
+    makeObservable(this, { state: observable, trouble: observable, share: observable, address: observable });
+  }
+
+  /** Brings back what an earlier visit has left: a picture that wasn't sent, or the id of one that wasn't saved. */
+  async open(): Promise<void> {
+    if (this.state === 'sent') this.forget();
+    const { waitsAs, id } = this.slot;
+    if (waitsAs && !hasPhotoId(id.value)) {
+      const waiting = readId(await keyValue.get(waitsAs).catch(() => null));
+      if (hasPhotoId(waiting) && !hasPhotoId(id.value)) id.change(waiting);
+    }
+    if (this.state !== 'none') return;
+    const left = (await files.list()).filter(name => name.startsWith(this.prefix)).sort();
+    const file = left.filter(name => !name.endsWith(SENT)).at(-1);
+    if (!file || this.state !== 'none') return;
+    this.file = file;
+    this.set({ address: await files.address(file), state: 'failed', trouble: { kind: 'cut' } });
+  }
+
+  /** A picture for this slot; an earlier one that wasn't sent goes. */
+  async take(picture: Picture): Promise<void> {
+    // A name of its own: phones remember a picture by its address.
+    const file = `${this.prefix}${Date.now()}.jpg`;
+    await files.take(picture, file);
+    this.drop();
+    this.file = file;
+    this.set({ address: await files.address(file), state: 'taken', trouble: undefined, share: 0 });
+  }
+
+  /** Sends the newest picture, once: who asks again gets the upload that runs. Gives nothing when there's none to send. */
+  send(): Promise<Stored | undefined> {
+    this.running ??= this.sendNewest().finally(() => {
+      this.running = undefined;
+    });
+    return this.running;
+  }
+
+  /** Goes back to the photo that the server has. */
+  forget(): void {
+    this.drop();
+    this.set({ state: 'none', trouble: undefined, address: '' });
+  }
+
+  private async sendNewest(): Promise<Stored | undefined> {
+    let replaces = this.slot.id.value;
+    while (this.file && this.state !== 'sent') {
+      const { file, slot } = this;
+      this.set({ state: 'sending', trouble: undefined, share: 0 });
+      const { contentType = 'image/jpg', name, withoutPlace } = slot;
+      const paper = { name, contentType, withoutPlace, replaces: replaces || null, read: () => files.readBase64(file) };
+      const result = await upload(paper, share => file === this.file && this.set({ share })).catch(
+        (): Trouble => ({ kind: 'cut' }),
+      );
+      // The borrower has signed out meanwhile.
+      if (photos.get(slot.name.trim()) !== this) return undefined;
+      if (result.kind === 'stored') replaces = result.id;
+      // Another picture was taken meanwhile, and counts.
+      if (file !== this.file) continue;
+      if (result.kind !== 'stored') {
+        this.set({ state: 'failed', trouble: result });
+        return undefined;
+      }
+      slot.id.change(result.id);
+      if (slot.waitsAs) await keyValue.set(slot.waitsAs, JSON.stringify(result.id)).catch(() => {});
+      // Still shown, and no longer sent after a restart.
+      this.file = file.replace(/\.jpg$/, SENT);
+      await files.rename(file, this.file);
+      this.set({ address: await files.address(this.file), state: 'sent' });
+      return result;
+    }
+    return undefined;
+  }
+
+  private get prefix() {
+    return `photo-${this.slot.name.replace(/\W+/g, '')}-`;
+  }
+
+  private drop() {
+    if (this.file) void files.remove(this.file).catch(() => {});
+    this.file = '';
+  }
+
+  private set(change: Partial<Pick<Photo, 'state' | 'trouble' | 'share' | 'address'>>) {
+    runInAction(() => Object.assign(this, change));
+  }
+}
+
+/** Earlier versions wrote the id as plain text. */
+function readId(text: string | null): ServerId {
+  try {
+    const id: unknown = JSON.parse(text ?? 'null');
+    return typeof id === 'string' || typeof id === 'number' ? id : null;
+  } catch {
+    return text;
+  }
+}
+
+const photos = new Map<string, Photo>();
+onForget(() => photos.clear());
+
+/** The photo of a slot; the same one for each page that shows it. */
+export function photoOf(slot: PhotoSlot): Photo {
+  const key = slot.name.trim();
+  const known = photos.get(key);
+  if (known) {
+    known.slot = slot;
+    return known;
+  }
+  const photo = new Photo(slot);
+  photos.set(key, photo);
+  return photo;
+}
+
+/** The server has accepted the section with this photo's id, so it needn't wait here any longer. */
+export async function photoSaved({ waitsAs }: PhotoSlot): Promise<void> {
+  if (waitsAs) await keyValue.remove(waitsAs).catch(() => {});
+}

@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { Button } from '../../components/Button';
+import { Icon, type IconName } from '../../components/Icon';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { Sizes } from '../../components/theme/sizes';
+import { t } from '../../i18n/t';
+import type { Picture } from '../../platform/abilities';
+import { preparePicture } from '../../platform/picture';
+import { GuidedCamera } from './GuidedCamera';
+import { guides } from './guides';
+import { PhotoPreview } from './PhotoPreview';
+import type { CameraGuide } from './PhotoSlot';
+
+export interface PhotoCameraProps {
+  title?: string;
+  /** A guide that isn't known draws none. */
+  guide: CameraGuide | (string & {});
+  startsWithFront?: boolean;
+  /** Pixels. */
+  width?: number;
+  /** From 0 to 1. */
+  quality?: number;
+  /** The camera's side after a retake; the one in use if not given. */
+  retakesWith?: 'back';
+  back: () => void;
+  use: (photo: Picture) => void;
+}
+
+/** Takes a photo and shows it before it is used. */
+export function PhotoCamera({
+  title = t('camera_title'),
+  guide,
+  startsWithFront = false,
+  width = 600,
+  quality = 1,
+  retakesWith,
+  back,
+  use,
+}: PhotoCameraProps) {
+  const [facing, setFacing] = useState<'front' | 'back'>(startsWithFront ? 'front' : 'back');
+  const [flash, setFlash] = useState(false);
+  const [photo, setPhoto] = useState<Picture>();
+  const help = guide in guides ? guides[guide as CameraGuide] : undefined;
+
+  if (photo) {
+    const retake = () => {
+      setPhoto(undefined);
+      if (retakesWith) setFacing(retakesWith);
+    };
+    return (
+      <PhotoPreview
+        title={title}
+        address={photo.uri}
+        question={t(help?.question ?? 'camera_clear')}
+        useLabel={t('PHOTO_OK')}
+        use={() => use(photo)}
+        retake={retake}
+        back={back}
+      />
+    );
+  }
+  return (
+    <GuidedCamera
+      title={title}
+      hint={help && t(help.hint)}
+      outline={help?.outline}
+      facing={facing}
+      flash={flash}
+      onBack={back}
+      onPicture={async taken => setPhoto(await preparePicture(taken, { width, quality }))}
+      left={
+        <Button action={back}>
+          <Text textLabel={t('cancel_button')} textSize={Sizes.fnt_4} textFontWeight="bold" textColor={Colors.WHITE} />
+        </Button>
+      }
+      right={
+        <>
+          <Tool
+            label={t(flash ? 'camera_flash_off' : 'camera_flash_on')}
+            icon={{ iconType: 'material', iconName: flash ? 'flash-on' : 'flash-off' }}
+            action={() => setFlash(!flash)}
+          />
+          <Tool
+            label={t('camera_flip')}
+            icon={{ iconType: 'material', iconName: 'refresh' }}
+            action={() => setFacing(facing === 'back' ? 'front' : 'back')}
+          />
+        </>
+      }
+    />
+  );
+}
+
+const Tool = ({ label, icon, action }: { label: string; icon: IconName; action: () => void }) => (
+  <Button label={label} action={action} buttonSpamAble buttonStyle={{ justifyContent: 'center' }}>
+    <Icon {...icon} iconSize={28} iconColor={Colors.WHITE} />
+  </Button>
+);

@@ -1,0 +1,40 @@
+import { observer } from 'mobx-react-lite';
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FieldError } from '../../components/FieldFrame';
+import { Text } from '../../components/Text';
+import { Sizes } from '../../components/theme/sizes';
+import { t } from '../../i18n/t';
+import { PhotoFrame } from './PhotoFrame';
+import type { PhotoId, PhotoKind } from './PhotoSlot';
+import { PhotoStatus } from './PhotoStatus';
+import { usePhoto } from './usePhoto';
+
+interface Props {
+  photo: PhotoKind;
+  /** A form's field, by `{...form.field('employeeCardId')}`; or `idIn(store, field)`. */
+  field: PhotoId & { error?: string; locked?: boolean };
+}
+
+/** A photo in a form. It goes to the server at once, and its id into the field. */
+export const PhotoField = observer(function PhotoField({ photo: kind, field }: Props) {
+  const slot = useMemo(() => ({ ...kind, id: field }), [kind, field]);
+  const { photo, address, capture } = usePhoto(slot);
+  const label = t(kind.title);
+  return (
+    <View style={styles.field}>
+      <Text textLabel={label} textSize={Sizes.fnt_3} />
+      <PhotoFrame
+        label={label}
+        address={address}
+        capture={field.locked || photo.state === 'sending' ? undefined : capture}
+        isWrong={Boolean(field.error)}
+        style={styles.frame}
+      />
+      <PhotoStatus photo={photo} offersRetry />
+      <FieldError error={field.error} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ field: { gap: 12 }, frame: { alignSelf: 'center', marginBottom: 16 } });

@@ -1,0 +1,88 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Button } from '../../components/Button';
+import { Icon, type IconName } from '../../components/Icon';
+import { Image } from '../../components/Image';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { legible } from '../../components/theme/legible';
+import { Sizes } from '../../components/theme/sizes';
+import { t } from '../../i18n/t';
+
+interface Props {
+  /** What the photo shows, for screen readers. */
+  label: string;
+  /** "" when there is no picture. */
+  address: string;
+  icon?: IconName;
+  /** None: no picture can be taken now. */
+  capture?: () => void;
+  isWrong?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A square that asks for a photo, or shows it: a tap shows it large, the round button takes it anew. */
+export function PhotoFrame({ label, address, icon = { iconName: 'user-plus' }, capture, isWrong, style }: Props) {
+  if (!address) {
+    return (
+      <Button
+        label={`${t('camera_take')}: ${label}`}
+        action={capture}
+        disabled={!capture}
+        buttonStyle={[styles.frame, styles.empty, isWrong && styles.wrong, style]}
+      >
+        <Icon {...icon} iconSize={64} iconColor={Colors.MAIN_PRIMARY} />
+        <Text
+          textLabel={t('camera_take')}
+          textSize={Sizes.fnt_5}
+          textFontWeight="bold"
+          textFontAlign="center"
+          textColor={Colors.MAIN_PRIMARY}
+        />
+      </Button>
+    );
+  }
+  return (
+    <View style={[styles.frame, style]}>
+      <Image
+        imageSource={{ uri: address }}
+        imageStyle={styles.picture}
+        imageResizeMode="cover"
+        showAble
+        label={label}
+      />
+      {capture && (
+        <Button label={`${t('PHOTO_RETAKE')}: ${label}`} action={capture} buttonStyle={styles.retake}>
+          <Icon iconType="material" iconName="photo-camera" iconSize={24} iconColor={Colors.WHITE} />
+        </Button>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { width: 200, height: 200 },
+  empty: {
+    flexDirection: 'column',
+    justifyContent: 'center',
+    gap: 12,
+    borderWidth: 2,
+    borderStyle: 'dashed',
+    borderRadius: 16,
+    borderColor: legible(Colors.BUTTON_V2_BLUE),
+    backgroundColor: Colors.ICON_BACKGROUND,
+  },
+  wrong: { borderColor: Colors.DARK_RED },
+  picture: { width: '100%', height: '100%', borderRadius: 16, backgroundColor: Colors.WHITE_GREY },
+  retake: {
+    position: 'absolute',
+    right: -16,
+    bottom: -16,
+    width: 52,
+    height: 52,
+    justifyContent: 'center',
+    borderRadius: 26,
+    borderWidth: 3,
+    borderColor: Colors.WHITE,
+    backgroundColor: legible(Colors.BUTTON_V2_BLUE),
+  },
+});

@@ -1,0 +1,79 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { Foot } from '../../components/Foot';
+import { Notice } from '../../components/Notice';
+import { Page } from '../../components/Page';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { Sizes } from '../../components/theme/sizes';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
+import { t } from '../../i18n/t';
+import { PhotoFrame } from './PhotoFrame';
+import type { PhotoSlot } from './PhotoSlot';
+import { PhotoStatus, sendAgain } from './PhotoStatus';
+import { usePhoto } from './usePhoto';
+import { usePlaceCheck } from './usePlaceCheck';
+
+interface Props {
+  slot: PhotoSlot;
+  next: () => void;
+  /** One screen back if not given. */
+  back?: () => void;
+  showHomeButton?: boolean;
+}
+
+/** The one photo that a section needs before its form. */
+export const PhotoPage = observer(function PhotoPage({ slot, next, back, showHomeButton }: Props) {
+  const { photo, address, capture } = usePhoto(slot);
+  const place = usePlaceCheck();
+  const title = t(slot.title);
+  const { state } = photo;
+  const isSending = state === 'sending';
+  const isReady = hasPhotoId(slot.id.value) && !isSending;
+
+  const goOn = () => {
+    if (isSending) CustomAlert(t('photo_wait'));
+    else if (isReady) next();
+    else CustomAlert(t('photo_empty'));
+  };
+  const foot =
+    state === 'failed' ? (
+      <Foot
+        line={photo.trouble?.kind === 'cut' ? t('photo_better_signal') : undefined}
+        button={{ label: t('photo_again'), action: () => void sendAgain(photo) }}
+        second={{ label: t('PHOTO_RETAKE'), action: capture }}
+      />
+    ) : (
+      <Foot
+        line={isSending ? t('photo_wait') : isReady ? undefined : t('photo_take_first')}
+        button={{ label: t('next_button'), action: goOn, ready: isReady }}
+      />
+    );
+
+  return (
+    <Page title={title} back={back} showHomeButton={showHomeButton} foot={foot}>
+      <Text
+        role="heading"
+        textLabel={title}
+        textSize={Sizes.fnt_8}
+        textFontWeight="bold"
+        textFontAlign="center"
+        textColor={Colors.MAIN_PRIMARY}
+      />
+      {place.isRefused && !address ? (
+        <Notice tone="wrong" text={t('place_refused')} way={{ label: t('place_allow'), action: place.allow }} />
+      ) : (
+        <View style={styles.frame}>
+          <PhotoFrame label={title} address={address} capture={isSending ? undefined : capture} />
+        </View>
+      )}
+      <PhotoStatus photo={photo} />
+      {state === 'failed' && hasPhotoId(slot.id.value) && (
+        <Notice text={t('photo_old_kept')} way={{ label: t('photo_keep_old'), action: () => photo.forget() }} />
+      )}
+    </Page>
+  );
+});
+
+const styles = StyleSheet.create({ frame: { alignItems: 'center', paddingBottom: 16 } });

@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../components/Button';
+import { ButtonV2 } from '../../components/ButtonV2';
+import { Image } from '../../components/Image';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { Sizes } from '../../components/theme/sizes';
+import { t } from '../../i18n/t';
+import { CameraPage } from './CameraPage';
+
+interface Props {
+  title: string;
+  /** Of the picture; "" while there is none to show. */
+  address: string;
+  /** What the borrower should look for. */
+  question?: string;
+  useLabel: string;
+  use: () => void;
+  /** None: the picture can't be taken anew. */
+  retake?: () => void;
+  back: () => void;
+  /** Behind the whole page, as a face is looked at. */
+  fills?: boolean;
+}
+
+/** A picture, large, before it is used. */
+export function PhotoPreview({ title, address, question, useLabel, use, retake, back, fills }: Props) {
+  const picture = (style: object) =>
+    address ? (
+      <Image
+        imageSource={{ uri: address }}
+        imageStyle={style}
+        imageResizeMode={fills ? 'cover' : 'contain'}
+        label={title}
+      />
+    ) : null;
+  return (
+    <CameraPage title={title} back={back} behind={fills && picture(StyleSheet.absoluteFill)}>
+      <View style={styles.middle}>{!fills && picture(styles.picture)}</View>
+      {question ? (
+        <Text
+          textLabel={question}
+          textSize={Sizes.fnt_5}
+          textFontWeight="bold"
+          textFontAlign="center"
+          textColor={Colors.WHITE}
+          textStyle={styles.question}
+        />
+      ) : null}
+      <View style={styles.foot}>
+        {retake && (
+          <Button action={retake} buttonStyle={styles.retake}>
+            <Text textLabel={t('PHOTO_RETAKE')} textSize={Sizes.fnt_5} textFontWeight="500" textColor={Colors.WHITE} />
+          </Button>
+        )}
+        <ButtonV2 textLabel={useLabel} disabled={!address} action={use} buttonStyle={styles.use} />
+      </View>
+    </CameraPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  middle: { flex: 1, padding: 16 },
+  picture: { flex: 1, borderRadius: Sizes.bdr_rds_1 },
+  question: { padding: 16 },
+  foot: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, padding: 16 },
+  retake: { flexGrow: 1, flexBasis: 110, minHeight: 52, justifyContent: 'center' },
+  use: { flexGrow: 2, flexBasis: 150 },
+});

@@ -1,0 +1,51 @@
+import type { AppConstants } from '../../core/appConstants';
+import type { ServerId } from '../../core/received';
+import type { TextKey } from '../../i18n/texts';
+
+/** What the camera draws to show where the subject belongs. */
+export type CameraGuide = 'rectangle' | 'selfie' | 'card' | 'KTP';
+
+/** What a photo is, wherever its id is kept. */
+export interface PhotoKind {
+  /** Begins the name of its file at the server. Two photos that must not be mixed up have different names. */
+  name: string;
+  title: TextKey;
+  guide?: CameraGuide;
+  /** As the server knows this photo; "image/jpg" if not given. */
+  contentType?: 'image/png' | 'image/jpg';
+  /** Sent without saying where the phone is. */
+  withoutPlace?: true;
+  /** Where the id of a photo waits on the phone until its section has been saved. */
+  waitsAs?: (typeof AppConstants)['DATA_PERSONAL' | 'DATA_USAHA' | 'DATA_EMPLOYMENT'];
+}
+
+/** Where the id of a photo belongs; a field of a form is such a place. */
+export interface PhotoId {
+  readonly value: ServerId | undefined;
+  change(id: ServerId): void;
+}
+
+/**
+ * One photo of one section:
+ *
+ *     const businessPhoto: PhotoSlot = {
+ *       name: 'DATA_USAHA', title: 'LABEL_DATA_USAHA', contentType: 'image/png', waitsAs: 'DATA_USAHA',
+ *       id: idIn(dataUsahaStore, 'idFotoUsaha'),
+ *     };
+ *     <PhotoPage slot={businessPhoto} next={…} back={…} />
+ *
+ * The section's save sends `businessPhoto.id.value`, and calls `photoSaved(businessPhoto)` once the server has it.
+ */
+export interface PhotoSlot extends PhotoKind {
+  id: PhotoId;
+}
+
+/** The field of a store that holds a photo's id. */
+export const idIn = <Field extends string>(store: { [F in Field]: ServerId | undefined }, field: Field): PhotoId => ({
+  get value() {
+    return store[field];
+  },
+  change(id) {
+    store[field] = id;
+  },
+});

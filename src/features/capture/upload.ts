@@ -1,0 +1,57 @@
+import type { ServerId } from '../../core/received';
+import { isSuccess } from '../../network/answer';
+import { postAPIBackground } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+import { asId, recordOf } from '../../network/readAnswer';
+import { timeLimits } from '../../network/timeLimits';
+import type { Position } from '../../platform/abilities';
+import { readPlace } from './readPlace';
+
+/** A photo or document for the server. */
+export interface Paper {
+  /** Begins the file's name; what follows is the time. */
+  name: string;
+  contentType: 'image/png' | 'image/jpg' | 'application/pdf';
+  /** As base64 text; read only when it is sent, as it takes much memory. */
+  read(): Promise<string>;
+  /** The stored file whose place it takes. */
+  replaces?: ServerId;
+  withoutPlace?: boolean;
+}
+
+/** Why a paper isn't at the server. */
+export type Trouble = { kind: 'placeRefused' | 'placeUnknown' | 'cut' } | { kind: 'refused'; message: string };
+
+/** What was stored, and what was said about it. */
+export interface Stored extends Partial<Position> {
+  kind: 'stored';
+  id: ServerId;
+  photo: string;
+  fileName: string;
+  contentType: Paper['contentType'];
+}
+
+/** 0 and an empty id mean that nothing was stored. */
+const readStored = recordOf({ uploadFileImageId: id => asId(id) || undefined });
+
+/** The one way of photos and documents to the server. Tells the borrower nothing: that belongs beside the photo. */
+export async function upload(paper: Paper, onProgress: (share: number) => void): Promise<Stored | Trouble> {
+  const fileName = `${paper.name}${new Date()}.jpg`;
+  const place = paper.withoutPlace ? undefined : await readPlace();
+  if (place === 'refused') return { kind: 'placeRefused' };
+  if (place === 'unknown') return { kind: 'placeUnknown' };
+  const { contentType, replaces = null } = paper;
+  const photo = await paper.read();
+  const answer = await postAPIBackground(
+    paper.withoutPlace ? Endpoints.UPLOAD_IMAGE_TO_ID : Endpoints.UPLOAD_IMAGE_LAT_LONG,
+    {
+      fields: { uploadFileId: replaces, fileName, contentType, ...place, photo },
+      reads: readStored,
+      onProgress,
+      timeLimit: timeLimits.upload,
+    },
+  );
+  if (answer.kind === 'none') return { kind: 'cut' };
+  if (!isSuccess(answer)) return { kind: 'refused', message: answer.message };
+  return { kind: 'stored', id: answer.value.uploadFileImageId, photo, fileName, contentType, ...place };
+}

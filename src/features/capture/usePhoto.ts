@@ -1,0 +1,42 @@
+import { useEffect } from 'react';
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { SimpleDialog } from '../../core/overlays/SimpleDialog';
+import { t } from '../../i18n/t';
+import type { CameraShot } from './CameraShot';
+import { type Photo, photoOf } from './Photo';
+import type { PhotoSlot } from './PhotoSlot';
+import { useStoredPicture } from './useStoredPicture';
+
+interface SlotPhoto {
+  photo: Photo;
+  /** Shows the newest picture, here or at the server; "" when there is none. */
+  address: string;
+  /** Opens the camera; what it takes is sent at once. */
+  capture: () => void;
+}
+
+/** The photo of a slot for a component that shows it, which must be an observer. */
+export function usePhoto(slot: PhotoSlot, sendsAtOnce = true): SlotPhoto {
+  const photo = photoOf(slot);
+  useEffect(() => void photo.open().catch(() => {}), [photo]);
+  const stored = useStoredPicture(slot.id.value);
+
+  async function take({ path, width, height }: CameraShot) {
+    try {
+      await photo.take({ uri: path, width, height });
+    } catch {
+      void SimpleDialog('Error Camera', 'Error on camera');
+      return;
+    }
+    if (sendsAtOnce) await photo.send();
+  }
+  const capture = () =>
+    RouterDirector(RouteConstants.UTILS_CAMERA, {
+      title: t(slot.title),
+      cameraType: slot.guide,
+      base64: false,
+      cameraAction: (shot: CameraShot) => void take(shot),
+    });
+  return { photo, address: photo.address || stored, capture };
+}

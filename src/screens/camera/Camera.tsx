@@ -1,0 +1,36 @@
+import { PagePop } from '../../core/navigation/RouterDirector';
+import type { CameraParams } from '../../features/capture/CameraShot';
+import { PhotoCamera } from '../../features/capture/PhotoCamera';
+import type { Picture } from '../../platform/abilities';
+import { pictureAsBase64 } from '../../platform/picture';
+
+/** Takes a photo for the screen that opened it. */
+export function Camera({
+  title,
+  cameraType = 'rectangle',
+  isFront,
+  typeData = 'default',
+  cameraAction,
+  action = PagePop,
+  backAction = PagePop,
+  imageWidth,
+  imageQuality,
+  base64 = true,
+}: CameraParams) {
+  async function use({ uri, width, height }: Picture) {
+    const text = base64 ? await pictureAsBase64(uri) : '';
+    action();
+    cameraAction?.({ path: uri, width, height, resolution: width / height, base64: text, typeData });
+  }
+  return (
+    <PhotoCamera
+      title={title}
+      guide={cameraType}
+      startsWithFront={isFront}
+      width={imageWidth}
+      quality={imageQuality}
+      back={backAction}
+      use={photo => void use(photo)}
+    />
+  );
+}

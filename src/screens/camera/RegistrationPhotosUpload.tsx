@@ -1,0 +1,42 @@
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
+import type { ScreenParams } from '../../core/navigation/ScreenParams';
+import { SimpleDialog } from '../../core/overlays/SimpleDialog';
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { PhotoPage } from '../../features/capture/PhotoPage';
+import { photos } from '../../features/capture/photos';
+import { t } from '../../i18n/t';
+
+const tellNoRoute = () => void SimpleDialog('', t('LABEL_ROUTER_ERROR_NO_PRODUCT_ID'));
+
+/** The personal data begin with another form in each product. */
+function openPersonalData() {
+  const {
+    borrowerLoanProductCode: product,
+    productCodePedagangPulsa,
+    productCodeHolvira,
+    productCodeOmbrevix,
+  } = borrowerGlobalStore;
+  if (product === productCodePedagangPulsa) RouterDirector(RouteConstants.BORROWER_DATA_PERSONAL_1);
+  else if (product === productCodeHolvira) RouterDirector(RouteConstants.UPL_DATA_PERSONAL);
+  else if (product === productCodeOmbrevix) RouterDirector(RouteConstants.OMBREVIX_DATA_PERSONAL_1);
+  else tellNoRoute();
+}
+
+/** The photo that a section of the registration needs before its form. */
+export function RegistrationPhotosUpload({ data }: ScreenParams['registrationPhotosUpload']) {
+  if (data?.fromWhere === 'DATA_USAHA') {
+    const next = () => RouterDirector(RouteConstants.BORROWER_PEDAGANG_PULSA_DATA_BUSINESS_1);
+    return <PhotoPage slot={photos.business} next={next} back={PagePop} showHomeButton={false} />;
+  }
+  if (data?.fromWhere === 'DATA_EMPLOYMENT') {
+    return <PhotoPage slot={photos.employeeCard} next={() => RouterDirector(RouteConstants.UPL_DATA_JOB)} />;
+  }
+  return (
+    <PhotoPage
+      slot={photos.ktp}
+      next={openPersonalData}
+      back={() => RouterDirector(RouteConstants.DASHBOARD_BORROWER)}
+    />
+  );
+}

@@ -1,0 +1,29 @@
+import { Images } from '../../components/theme/images';
+import { AppConstants } from '../../core/appConstants';
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { photos } from '../../features/capture/photos';
+
+/** What the guided camera can take, by `fromWhere`. The form that follows sends the photo. */
+export const steps = {
+  [AppConstants.DATA_PERSONAL]: {
+    slot: photos.ktp,
+    title: 'LABEL_GLOBAL_PHOTO_EKTP',
+    hint: 'LABEL_GLOBAL_FOTO_KTP',
+    question: 'camera_readable',
+    facing: 'back',
+    guide: Images.overlayKTPV2,
+    next: RouteConstants.UPL_DATA_PERSONAL,
+  },
+  [AppConstants.SIGNUP_BORROWER_PHOTOS]: {
+    slot: photos.selfie,
+    title: 'SIGN_UP_SELFIE',
+    hint: 'LABEL_GLOBAL_FOTO_CLEAR',
+    question: 'camera_clear',
+    facing: 'front',
+    guide: undefined,
+    next: RouteConstants.SIGN_UP,
+  },
+} as const;
+
+export const stepOf = (fromWhere?: string) =>
+  fromWhere && fromWhere in steps ? steps[fromWhere as keyof typeof steps] : undefined;
