@@ -10,14 +10,11 @@ import {
   traderCheck,
 } from './statusChecks';
 
-/** What the later screens of a product read about it in borrowerGlobalStore. */
-export type RememberedField = 'productCode' | 'codeName' | 'providerId' | 'productCodeOmbrevix';
-
 export interface Product {
   /** The menu whose gate must be open. */
   menu: TransactionIdentity;
-  /** Beside the product's id; left out, the product is none that later screens ask about. */
-  remembers?: RememberedField[];
+  /** It leaves the loan in progress as it is. */
+  isPurchase?: true;
   /** Nobody gets it beside one that is in process or has a bill to be paid. */
   oneAtATime?: true;
   /** Asks first whether the borrower's employer takes part. */
@@ -34,7 +31,6 @@ export interface Product {
 export const catalogue = {
   KASVIRO_FORM: {
     menu: TransactionIdentities.HOLVIRA,
-    remembers: ['productCode'],
     oneAtATime: true,
     asksEmployer: true,
     start: cashLoanCheck,
@@ -42,13 +38,11 @@ export const catalogue = {
   },
   PREPAID_RESELLER_FORM: {
     menu: TransactionIdentities.PEDAGANG_PULSA_BORROWER,
-    remembers: ['productCode'],
     start: traderCheck,
     guestRoute: RouteConstants.CREATE_LOAN_NO_LOGIN,
   },
   KELVORA_PAYLATER_FORM: {
     menu: TransactionIdentities.KELVORA_PAYLATER,
-    remembers: ['codeName'],
     asksEmployer: true,
     start: paylaterCheck,
     skipsSingleLogin: true,
@@ -56,35 +50,31 @@ export const catalogue = {
   },
   AGRICULTURE_FORM: {
     menu: TransactionIdentities.AGRICULTURE_BORROWER,
-    remembers: ['codeName', 'providerId'],
     start: agricultureCheck,
     guestRoute: RouteConstants.AGRICULTURE_CREATE_LOAN_NO_LOGIN,
   },
   AGRICULTURE_PAYLATER_FORM: {
     menu: TransactionIdentities.AGRICULTURE_PAYLATER_BORROWER,
-    remembers: ['codeName', 'providerId'],
     start: agricultureCheck,
     guestRoute: RouteConstants.AGRICULTURE_CREATE_LOAN_NO_LOGIN,
   },
   AGRICULTURE_INTEREST_PAYLATER_FORM: {
     menu: TransactionIdentities.BORROWER_PETERNAK,
-    remembers: ['codeName'],
     start: livestockCheck,
     guestRoute: RouteConstants.AGRICULTURE_CREATE_LOAN_NO_LOGIN,
   },
   OMBREVIX_FORM: {
     menu: TransactionIdentities.OMBREVIX,
-    remembers: ['productCode', 'productCodeOmbrevix'],
     start: RouteConstants.OMBREVIX_DISCLAIMER,
   },
   prepaidPurchase: {
     menu: TransactionIdentities.PREPAID_TRANSACTION_BORROWER,
+    isPurchase: true,
     start: RouteConstants.PURCHASE_PREPAID,
     guestRoute: RouteConstants.PURCHASE_PREPAID_NO_LOGIN,
   },
   bankPravenko: {
     menu: TransactionIdentities.EFORM_BANK_PRAVENKO,
-    remembers: ['productCode'],
     start: RouteConstants.HOME_BANK_PRAVENKO,
     guestRoute: RouteConstants.HOME_BANK_PRAVENKO,
   },

@@ -225,8 +225,16 @@ test('the later screens find the tapped product, not the one before it', async (
   const [{ request }] = await backend.control(`requests?path=${FARMING}`);
   expect(request.data).toEqual({ username: '081200000003', productId: 15, productForm: 'AGRICULTURE_PAYLATER_FORM' });
 
-  openProduct(item('bankPravenko', { loanProductId: null, productCode: null }), runMenu);
-  expect(borrowerGlobalStore).toMatchObject({ borrowerLoanProductId: null, borrowerLoanProductCode: null });
+  openProduct(item('OMBREVIX_FORM', { productCode: 'OMB' }), runMenu);
+  expect(borrowerGlobalStore.productCodeOmbrevix).toBe('OMB');
+  openProduct(item('bankPravenko', { loanProductId: null, productCode: null, providerId: undefined }), runMenu);
+  expect(borrowerGlobalStore).toMatchObject({
+    borrowerLoanProductId: null,
+    borrowerLoanProductCode: null,
+    codeNameBorrower: 'bankPravenko',
+    providerIdAgriculture: 0,
+    productCodeOmbrevix: '',
+  });
   createLoanNavigatorStore.listMenuKelvoraWithProvider = [item('KASVIRO_FORM', { productCode: 'KSV' })];
   startCashLoan(runMenu);
   expect(borrowerGlobalStore).toMatchObject({ borrowerLoanProductId: 11, borrowerLoanProductCode: 'KSV' });

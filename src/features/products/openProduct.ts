@@ -11,19 +11,10 @@ import { singleLogin } from '../session/singleLogin';
 import { tellDebt, whenDebtFree } from '../standing/whenDebtFree';
 import { type Product, type ProductCode, productOf } from './catalogue';
 import { checkEmployer, checkStatus } from './checkStatus';
+import { remember } from './remember';
 
 /** From `useMenuGate()` of the screen on which the tap was made. */
 export type RunMenu = ReturnType<typeof useMenuGate>['runMenu'];
-
-/** Makes it the product in progress, which the later screens read. */
-function remember(item: ProductMenuItem, { remembers }: Product): void {
-  if (!remembers) return;
-  borrowerGlobalStore.borrowerLoanProductId = item.loanProductId ?? null;
-  if (remembers.includes('productCode')) borrowerGlobalStore.borrowerLoanProductCode = item.productCode ?? null;
-  if (remembers.includes('codeName')) borrowerGlobalStore.codeNameBorrower = item.codeName;
-  if (remembers.includes('providerId')) borrowerGlobalStore.providerIdAgriculture = item.providerId ?? null;
-  if (remembers.includes('productCodeOmbrevix')) borrowerGlobalStore.productCodeOmbrevix = item.productCode ?? '';
-}
 
 /** The product's own questions, then its first screen. */
 function begin({ start, asksEmployer, oneAtATime }: Product): void {
@@ -48,7 +39,7 @@ function start(item: ProductMenuItem, product: Product, runMenu: RunMenu): void 
   checkIsLogin(() =>
     whenOnline(() => {
       if (product.oneAtATime && tellDebt()) return;
-      remember(item, product);
+      if (!product.isPurchase) remember(item);
       const go = () => begin(product);
       // A move asks for the one device by itself.
       const asksHere = typeof product.start !== 'string' && !product.skipsSingleLogin;

@@ -1,6 +1,6 @@
 import { CustomAlert } from '../../../core/overlays/CustomAlert';
-import { borrowerGlobalStore } from '../../../core/stores/borrowerGlobalStore';
 import { createLoanNavigatorStore, type ProductMenuItem } from '../../../core/stores/createLoanNavigatorStore';
+import { remember } from '../../../features/products/remember';
 import { standingStore } from '../../../features/standing/standingStore';
 import { isSuccess } from '../../../network/answer';
 import { postAPIEncryptBackground } from '../../../network/clients';
@@ -17,9 +17,7 @@ export const cashLoan = (): ProductMenuItem | undefined =>
 /** Makes the cash loan the product in progress, whose id the later screens send. */
 export function chooseCashLoan(): void {
   const product = cashLoan();
-  if (!product) return;
-  borrowerGlobalStore.borrowerLoanProductId = product.loanProductId ?? null;
-  borrowerGlobalStore.borrowerLoanProductCode = product.productCode ?? null;
+  if (product) remember(product);
 }
 
 /** Loads the products on offer; with the cash loan among them, also whether its limit may rise. */
