@@ -5,6 +5,7 @@ import type { Call } from './area';
 import { handlers } from './areas';
 import { closeEnvelope, openEnvelope } from './envelope';
 import { type Fault, takeFaults } from './faults';
+import { keyOf, kindOf } from './keys';
 import { plainReply, type Reply, refusal, reply } from './reply';
 import { logRequest } from './requestLog';
 import { checkRequestToken } from './requestToken';
@@ -29,6 +30,14 @@ const parse = (text: string): unknown => {
 };
 
 const header = (request: IncomingMessage, name: string) => asText(request.headers[name]) || undefined;
+
+/** Whether `data` came under the key of another endpoint. A real back end couldn't read them. */
+function hasWrongKey(path: string, key: string): boolean {
+  const wanted = keyOf(path);
+  const isWrong = wanted !== undefined && wanted !== kindOf(key);
+  if (isWrong) console.warn(`${path} reads data under the ${wanted === 'push' ? 'push token' : 'long key'} only.`);
+  return isWrong;
+}
 
 function handle(path: string, call: Call, identity: ReturnType<typeof checkRequestToken>, unread: boolean): Reply {
   if (identity === 'refused') return refusal('Permintaan ditolak: tanda pengenal transaksi tidak berlaku.');
@@ -64,7 +73,7 @@ export async function answerEndpoint(
   const { world } = server;
   const session = header(request, 'session_id');
   const content = asRecord(parse(body));
-  const opened = openEnvelope(world, content, { session, auth: header(request, 'auth') });
+  const opened = openEnvelope(world, path, content, { session, auth: header(request, 'auth') });
   const identity = checkRequestToken(path, header(request, 'd-key-token'));
   logRequest(world, {
     path,
@@ -74,12 +83,10 @@ export async function answerEndpoint(
   });
   if (!handlers.has(path)) console.warn(`No area answers ${path}.`);
 
+  const unread = opened.data ? hasWrongKey(path, opened.key) : Boolean(opened.request.data);
   const { delay, fault } = takeFaults(world, path);
   const call = { ...opened, body: content, data: opened.data ?? {}, address, world };
-  const result =
-    fault && fault.kind !== 'lost'
-      ? undefined
-      : handle(path, call, identity, Boolean(opened.request.data) && !opened.data);
+  const result = fault && fault.kind !== 'lost' ? undefined : handle(path, call, identity, unread);
   if (delay) await new Promise(waited => setTimeout(waited, delay));
   if (fault && spoil(fault, path, opened.key, response)) return;
   if (result) response.writeHead(200, { 'Content-Type': 'application/json' }).end(closeEnvelope(result, opened.key));

@@ -1,6 +1,7 @@
 import { open, seal } from '../src/core/cipher';
 import { settings } from '../src/core/settings';
 import { asRecord, asText } from '../src/network/readAnswer';
+import { keyOf } from './keys';
 import type { Reply } from './reply';
 import { accountOfSession } from './sessions';
 import type { World } from './world';
@@ -20,7 +21,7 @@ const tryOpen = (text: string, key: string): Record<string, unknown> | undefined
 };
 
 /** Opens `data` with the long key, then with the push tokens that the caller may hold. */
-export function openEnvelope(world: World, body: unknown, { session, auth }: Headers) {
+export function openEnvelope(world: World, path: string, body: unknown, { session, auth }: Headers) {
   const request = asRecord(asRecord(body).request);
   const account = accountOfSession(world, session);
   const pushToken = auth === settings.authWord ? undefined : auth;
@@ -34,8 +35,9 @@ export function openEnvelope(world: World, body: unknown, { session, auth }: Hea
       if (data) return { request, data, key, account, pushToken };
     }
   }
-  // Nothing to open: the "auth" header tells the clients that read answers with their push token.
-  const key = auth ? (tokens[0] ?? settings.longKey) : settings.longKey;
+  // Nothing to open: the answer's key is the endpoint's, or that of the client, which "auth" tells.
+  const kind = keyOf(path) ?? (auth ? 'push' : 'long');
+  const key = (kind === 'push' && tokens[0]) || settings.longKey;
   return { request, data: undefined, key, account, pushToken };
 }
 

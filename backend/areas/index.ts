@@ -6,8 +6,11 @@ import { documents } from './documents';
 import { help } from './help';
 import { home } from './home';
 import { inbox } from './inbox';
+import { limits } from './limits';
+import { loans } from './loans';
 import { lookups } from './lookups';
 import { otp } from './otp';
+import { partners } from './partners';
 import { productStatus } from './productStatus';
 import { recognition } from './recognition';
 import { registration } from './registration';
@@ -31,6 +34,9 @@ const areas: Area[] = [
   registration,
   documents,
   recognition,
+  limits,
+  loans,
+  partners,
 ];
 
 /** Every endpoint that this back end answers. Two areas that answer the same one are a mistake. */

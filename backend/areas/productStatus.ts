@@ -1,9 +1,8 @@
 import { Endpoints as E } from '../../src/network/endpoints';
 import { type Area, signedIn } from '../area';
 import { productOf } from '../products';
-import { isRegistrationComplete } from '../registration/checklists';
 import { type Reply, refusal, reply } from '../reply';
-import { type Standing, setStanding, standingOf } from '../standing';
+import { type Standing, standingOf } from '../standing';
 
 const messages: Record<Standing, string> = {
   first: 'Berhasil',
@@ -38,6 +37,7 @@ const status = check(standing => ({ status: statuses[standing] }));
 export const productStatus: Area = {
   [E.CHECK_STATUS_CREATE_LOAN_PEDAGANG_PULSA]: flag,
   [E.APPLY_AGRICULTURAL_DATA_CHECKING]: flag,
+  [E.OMBREVIX_CHECK_STATUS_LOAN]: flag,
   [E.BORROWER_CHECK_STATUS_CREATE_LOAN_UPL]: status,
   [E.BORROWER_CHECK_STATUS_CREATE_LOAN_PAYLATER]: status,
   /** "True" asks the borrower to read `notes` about the employer first. */
@@ -48,17 +48,5 @@ export const productStatus: Area = {
       ? 'Perusahaan Anda bekerja sama dengan kami. Cicilan dipotong langsung dari gaji Anda.'
       : '';
     return reply({ data: { flag: isPartner ? 'True' : 'False', notes } });
-  }),
-
-  [E.UPL_SUBMIT]: signedIn(({ account, data, world }) => {
-    const product = productOf(data.loanProductId);
-    if (!product) return refusal('Produk tidak dikenal.');
-    const standing = standingOf(account, product);
-    const isReady = standing === 'registering' && isRegistrationComplete({ account, world, product });
-    if (standing === 'waiting') return refusal('Pengajuan Anda sedang kami proses.');
-    if (!isReady && standing !== 'review') return refusal('Lengkapi semua data terlebih dahulu.');
-    setStanding(account, product, 'waiting');
-    world.effects.push({ kind: 'applicationFiled', telephone: account.telephone, product: product.codeName });
-    return reply({ responseMessage: 'Pengajuan Anda sudah kami terima.' });
   }),
 };

@@ -1,0 +1,108 @@
+/** @jest-environment node */
+import { Endpoints as E } from '../../src/network/endpoints';
+import { TransactionIdentities as T } from '../../src/network/transactionIdentities';
+import { lookups } from '../lookups';
+import { productNamed } from '../products';
+import { testBackend } from '../startTestBackend';
+
+const { control, phoneOf } = testBackend();
+
+beforeEach(() => control('reset', { decisionSeconds: 0 }));
+afterEach(() => jest.restoreAllMocks());
+
+const idOf = (codeName: string) => productNamed(codeName)?.loanProductId;
+const trader = idOf('PREPAID_RESELLER_FORM');
+const cashLoan = idOf('KASVIRO_FORM');
+const push = { key: 'push' } as const;
+const reasons = { purposeLoanId: lookups.purpose[0]?.lookupId, sourcePaymentId: lookups.source[0]?.lookupId };
+
+test('a trader registers, is given a limit, borrows within it and has a bill', async () => {
+  const phone = await phoneOf('complete');
+  const { plafon } = (await phone.call(E.LOAN_LIST)).data;
+  const { amount: ceiling } = plafon[1];
+  const asked = { amount: String(ceiling), valueCeiling: ceiling, loanProductId: trader };
+  const request = { identity: T.CREATE_PLAFON_TRANSACTION, data: asked };
+  expect((await phone.call(E.LOAN_SUBMIT3, request)).data).toEqual({ statusApproval: 'Success' });
+  expect((await phone.call(E.LOAN_SUBMIT3, request)).status).toBe('FAILED');
+
+  const [short, long] = (await phone.call(E.BORROWER_DROP_TENORV2, { data: { loanProductId: trader, providerId: 0 } }))
+    .data.data;
+  const amounts = (await phone.call(E.BORROWER_NILAI_PINJAMAN, { data: { ...short, loanProductId: trader } })).data
+    .data;
+  const { amount, loanProductDetailId } = amounts.at(-1);
+  expect(amount).toBe(ceiling);
+  const chosen = { amount, loanProductDetailId, username: phone.telephone, providerId: 0 };
+  const costs = await phone.call(E.BORROWER_NILAI_PENCAIRAN_PULSA, { data: { ...chosen, ...short } });
+  expect(costs.data).toMatchObject({ nilaiPencairan: ceiling });
+  expect((await phone.call(E.BORROWER_NILAI_PENCAIRAN_PULSA, { data: { ...chosen, ...long } })).status).toBe('FAILED');
+
+  const loan = {
+    ...short,
+    productId: trader,
+    productDetailId: loanProductDetailId,
+    loanAmount: String(amount),
+    amount: String(amount),
+    purposeLoanId: lookups.traderPurpose[0]?.lookupId,
+    sourcePaymentId: lookups.traderSource[0]?.lookupId,
+  };
+  const apply = { identity: T.CREATE_LOAN_TRANSACTION, data: loan };
+  expect((await phone.call(E.BORROWER_APPLY_LOAN2, apply)).status).toBe('SUCCESS');
+  expect((await phone.call(E.BORROWER_APPLY_LOAN2, apply)).callback.responseMessage).toContain('limit');
+  const bills = await phone.call(E.BORROWER_HOW_TO_PAY_LIST_DASHBOARD, { data: { pageNumber: 1 } });
+  expect(bills.data.data[0].product).toMatchObject([{ productName: 'Pedagang Pulsa', dueDateByDay: short.tenor }]);
+  const menu = await phone.call(E.BORROWER_LOAN_NAVIGATOR_LIST);
+  expect(menu.data.product).toContainEqual(
+    expect.objectContaining({ loanProductId: trader, plafon: 0, activeLoan: amount }),
+  );
+  expect(await control('effects')).toMatchObject([{ kind: 'limitRequested' }, { kind: 'loanFiled', amount }]);
+});
+
+test('a cash loan waits on the home until it is decided', async () => {
+  await control('reset', { decisionSeconds: 60 });
+  const phone = await phoneOf('offer');
+  const choice = { amount: '2500000', loanAmount: 2_500_000, tenor: 4, productId: cashLoan, promoCode: 'HEMAT50' };
+  const apply = (changed: object) =>
+    phone.call(E.BORROWER_APPLY_LOAN_UPL2, {
+      ...push,
+      identity: T.CREATE_UPL_LOAN_TRANSACTION,
+      data: { ...choice, ...reasons, ...changed },
+    });
+  const refused = [{ promoCode: 'GRATIS9' }, { tenor: 12 }, { amount: '2600000' }, { purposeLoanId: 1 }];
+  for (const wrong of refused) expect((await apply(wrong)).status).toBe('FAILED');
+  expect((await apply({})).status).toBe('SUCCESS');
+
+  const home = async () => {
+    const process = await phone.call(E.DASHBOARD_CHECK_LOAN_PROCESS, { data: { productId: cashLoan } });
+    const bills = await phone.call(E.BORROWER_HOW_TO_PAY_LIST_DASHBOARD, { data: { pageNumber: 1 } });
+    return [process.data.stastusActiveLoan, bills.data.totalData];
+  };
+  expect(await home()).toEqual(['PROSES', 0]);
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 61_000);
+  expect(await home()).toEqual(['', 1]);
+  expect(await control('effects')).toHaveLength(1);
+});
+
+test('farmers borrow from the provider of their own product', async () => {
+  const phone = await phoneOf('offer');
+  const [plants, animals] = [idOf('AGRICULTURE_FORM'), idOf('AGRICULTURE_INTEREST_PAYLATER_FORM')];
+  const provider = await phone.call(E.CHECK_PROVIDER, { data: { loanProductId: plants, username: phone.telephone } });
+  const { providerId } = provider.data.data[0];
+  const tenors = (loanProductId: unknown) =>
+    phone.call(E.TENOR_LIST_AGRICULTURE, { data: { loanProductId, username: phone.telephone, providerId } });
+  expect((await tenors(animals)).status).toBe('FAILED');
+  const [tenor] = (await tenors(plants)).data.data;
+  const data = { ...tenor, productId: plants, loanAmount: 5_000_000, prepaidProviderId: providerId };
+  const identity = T.CREATE_AGRICULTURE_LOAN_TRANSACTION;
+  const { data: answer } = await phone.call(E.APPLY_LOAN_AGRICULTURE, { identity, data });
+  expect(answer.virtualAccount).toContain(phone.telephone);
+});
+
+test('data under the key of another endpoint are refused', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const phone = await phoneOf('offer');
+  const data = { loanProductId: cashLoan };
+  expect((await phone.call(E.BORROWER_AMOUNT_SLIDER, { ...push, data })).status).toBe('SUCCESS');
+  expect((await phone.call(E.BORROWER_AMOUNT_SLIDER, { data })).status).toBe('FAILED');
+  expect((await phone.call(E.CHECK_PLAFON_PAYLATER, { ...push, data })).status).toBe('FAILED');
+  expect(console.warn).toHaveBeenCalledTimes(2);
+});
