@@ -8,16 +8,10 @@ const deepBlue = '#1F4E79';
 const square = (size: number, drawing: string): Picture => ({
   width: size,
   height: size,
-  densities: [1, 2, 3],
   drawing: `<g transform="scale(${size / 240})">${drawing}</g>`,
 });
-const page = (drawing: string, densities = [1, 2, 3]): Picture => ({ width: 360, height: 800, densities, drawing });
-const band = (width: number, height: number, drawing: string, densities = [1, 2, 3]): Picture => ({
-  width,
-  height,
-  densities,
-  drawing,
-});
+const page = (drawing: string): Picture => ({ width: 360, height: 800, drawing });
+const band = (width: number, height: number, drawing: string): Picture => ({ width, height, drawing });
 
 const quietPage = `<rect width="360" height="800" fill="#F7F7F7"/>${disc(330, 40, 150, '#EEF4F9')}${disc(20, 760, 120, '#EEF4F9')}`;
 
@@ -42,8 +36,8 @@ export const backgrounds: Record<string, Picture> = {
     480,
     `<path id="e" d="M0 0h360v440q-180 60-360 0z" fill="${navy}"/><clipPath id="edge"><use href="#e"/></clipPath><g clip-path="url(#edge)">${risingPaths(360, 480, '#324360')}</g>`,
   ),
-  'Backgrounds/mburi': page(quietPage, [1, 2]),
-  'Backgrounds/whites': page(`<rect width="360" height="800" fill="${white}"/>`, [1]),
+  'Backgrounds/mburi': page(quietPage),
+  'Backgrounds/whites': page(`<rect width="360" height="800" fill="${white}"/>`),
   'Backgrounds/WhiteWithRounded': band(
     360,
     600,
@@ -65,12 +59,11 @@ export const backgrounds: Record<string, Picture> = {
     190,
     `<clipPath id="edge">${box(0, 0, 320, 190, 16, '#000')}</clipPath><g clip-path="url(#edge)">${box(0, 0, 320, 190, 0, deepBlue)}${risingPaths(320, 190, '#29608F')}</g>`,
   ),
-  'Backgrounds/lgin-bg-mobile': page(quietPage, [1]),
-  'Backgrounds/mutualFund': band(360, 240, darkGround(360, 240), [1]),
+  'Backgrounds/lgin-bg-mobile': page(quietPage),
+  'Backgrounds/mutualFund': band(360, 240, darkGround(360, 240)),
   'shadow/shadowFull': band(
     360,
     40,
     `<linearGradient id="s" x2="0" y2="1"><stop stop-opacity=".12"/><stop offset="1" stop-opacity="0"/></linearGradient><rect width="360" height="40" fill="url(#s)"/>`,
-    [1],
   ),
 };

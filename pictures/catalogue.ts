@@ -22,13 +22,7 @@ import {
   white,
 } from './shapes';
 
-const all = [1, 2, 3];
-const picture = (width: number, height: number, drawing: string, densities = all): Picture => ({
-  width,
-  height,
-  drawing,
-  densities,
-});
+const picture = (width: number, height: number, drawing: string): Picture => ({ width, height, drawing });
 
 /** A bare glyph in a square; `room` is the part of the square that it takes. */
 const icon = (glyph: Glyph, size: number, ink: Ink = duo, room = 1) =>
@@ -49,9 +43,9 @@ const sign = (glyph: Glyph, size: number, colour: string, weight = size / 14, on
   );
 const scene = (drawing: string, size: number) =>
   picture(size, size, `<g transform="scale(${size / 240})">${drawing}</g>`);
-/** For names that no screen shows at present: one small file. */
-const spare = (glyph: Glyph) => ({ ...icon(glyph, 48), densities: [1] });
-const spareScene = (drawing: string) => ({ ...scene(drawing, 120), densities: [1] });
+/** For names that no screen shows at present: a small file. */
+const spare = (glyph: Glyph) => icon(glyph, 48);
+const spareScene = (drawing: string) => scene(drawing, 120);
 
 const black = one('#000000');
 
@@ -64,15 +58,14 @@ export const pictures: Record<string, Picture> = {
   'Logo/KelvoraLogoDarkBlue': picture(121, 30, logo(121, 30)),
   'Logo/KelvoraLogoWhite': picture(137, 35, whiteLogo(137, 35)),
   'Logo/PravenkoLogo': picture(188, 48, partnerLogo()),
-  'Logo/PravenkoAMLogo': picture(188, 48, partnerLogo(), [1]),
-  'Logo/PravenkoLogoNoText': picture(48, 48, partnerMark, [1]),
+  'Logo/PravenkoAMLogo': picture(188, 48, partnerLogo()),
+  'Logo/PravenkoLogoNoText': picture(48, 48, partnerMark),
   'Logo/OJKLogo': picture(81, 40, plate(81, 40, 'OJK')),
   'Logo/AFPILogo': picture(100, 40, plate(100, 40, 'AFPI')),
   'Logo/AfpiLogoLogin': picture(
     190,
     40,
     `${plate(90, 40, 'AFPI')}<g transform="translate(100)">${plate(90, 40, 'OJK')}</g>`,
-    [1],
   ),
   'Logo/ojkAfpi': picture(
     360,
@@ -87,7 +80,7 @@ export const pictures: Record<string, Picture> = {
   'Icons/left_arrow': spare(g.arrowLeft),
   'Icons/IcoRightArrow': icon(g.arrowLeft, 25, black),
   'Icons/IcoBack': icon(g.arrowLeft, 25, black),
-  'Icons/IcoBlank': picture(25, 25, '', [1]),
+  'Icons/IcoBlank': picture(25, 25, ''),
   'Icons/IcoClose': icon(g.cross, 50, one(white), 0.52),
   'Icons/ico_home': icon(g.home, 25, one(white)),
   'Icons/ico_home_grey': icon(g.home, 25, one('#555555')),
@@ -110,16 +103,8 @@ export const pictures: Record<string, Picture> = {
   'Icons/IcoOtherProduct': medal(g.grid, 48),
   'Icons/IcoPrepaidBorrowerID': medal(g.airtime, 72),
   'Icons/icoBankPravenko': medal(g.bank, 72),
-  'Dashboard/DefaultDashboardBannerKasviro': picture(
-    328,
-    220,
-    scenes.offerBanner(['Pinjaman', 'Tunai'], ['Lihat biaya', 'sebelum mengajukan'], scenes.clearPrice),
-  ),
-  'Dashboard/DefaultBannerUpgradeKasviro': picture(
-    328,
-    110,
-    scenes.wideBanner(['Naikkan', 'limit Anda'], scenes.higherLimit),
-  ),
+  'Dashboard/DefaultDashboardBannerKasviro': scene(scenes.clearPrice, 112),
+  'Dashboard/DefaultBannerUpgradeKasviro': scene(scenes.higherLimit, 72),
 
   // Account
   'Icons/manuser': icon(g.person, 30),
@@ -151,7 +136,7 @@ export const pictures: Record<string, Picture> = {
   // Forms
   'Icons/calendarNew': icon(g.calendar, 40, duo, 0.7),
   'Icons/DDLArrow': icon(g.chevronDown, 20, one(navy)),
-  'Icons/garis': picture(320, 1, `<rect width="320" height="1" fill="#DBDBDB"/>`, [1]),
+  'Icons/garis': picture(320, 1, `<rect width="320" height="1" fill="#DBDBDB"/>`),
   'Icons/IcoKTP': medal(g.idCard, 72),
   'Icons/IcoButtonCamera': picture(75, 75, shutter),
   'Icons/TambahPagu': medal(g.plus, 48, one(blue)),
@@ -174,7 +159,7 @@ export const pictures: Record<string, Picture> = {
   'overlay/card_background': picture(360, 360, cardOutline(130, 1.2)),
   'overlay/ktp_background': picture(360, 360, cardOutline(130, 1.2)),
   'overlay/IdCard': picture(360, 360, cardOutline(226, 2)),
-  'overlay/overlayKTPV2': picture(360, 800, cardWindow, [1, 2]),
+  'overlay/overlayKTPV2': picture(360, 800, cardWindow),
   'overlay/progress_image': picture(175, 175, loadingRing),
   'overlay/DiscountBadge': spare(g.percent),
   'overlay/PromoBadge': spare(g.star),

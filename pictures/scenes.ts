@@ -100,20 +100,3 @@ export const welcomePage = (title: string[], text: string[], scenePart: string) 
   text
     .map((line, i) => words(line, 180, 490 + title.length * 34 + 4 + i * 23, 16, { weight: 400, colour: '#555555' }))
     .join('');
-
-/** The main offer, 328 by 220. It is light, as it lies over the home's dark ground. */
-export const offerBanner = (title: string[], text: string[], scenePart: string) =>
-  box(0.5, 0.5, 327, 219, 16, white, '#DBDBDB') +
-  title.map((line, i) => words(line, 20, 60 + i * 30, 24, { anchor: 'start' })).join('') +
-  text
-    .map((line, i) => words(line, 20, 116 + i * 18, 12, { colour: '#555555', weight: 400, anchor: 'start' }))
-    .join('') +
-  disc(38, 178, 18, blue) +
-  lines(2.5, path('M31 178h14M39 172l6 6l-6 6', white)) +
-  `<g transform="translate(136 17) scale(.775)">${scenePart}</g>`;
-
-/** A second offer above it, 328 by 110. */
-export const wideBanner = (title: string[], scenePart: string) =>
-  box(0, 0, 328, 110, 16, blue) +
-  title.map((line, i) => words(line, 20, 50 + i * 30, 24, { colour: white, anchor: 'start' })).join('') +
-  `<g transform="translate(214 3) scale(.43)">${scenePart}</g>`;

@@ -43,5 +43,5 @@ export function place(glyph: Glyph, x: number, y: number, size: number, ink = du
   return `<g transform="translate(${x} ${y}) scale(${scale})">${lines(weight / scale, glyph(ink))}</g>`;
 }
 
-/** A picture in points, as it is shown; `densities` are the files made of it. */
-export type Picture = { width: number; height: number; drawing: string; densities: number[] };
+/** A picture in points, as it is shown. */
+export type Picture = { width: number; height: number; drawing: string };

@@ -26,11 +26,14 @@ function save(file: string, data: Uint8Array) {
   drawn.add(target);
 }
 
+/** Every picture has all of them: the browser asks for the file of its density without looking whether it is there. */
+const DENSITIES = [1, 2, 3];
+
 const folder = 'src/Assets/Images';
 const drawn = new Set<string>();
 
-for (const [name, { width, height, drawing, densities }] of Object.entries(pictures)) {
-  for (const density of densities) {
+for (const [name, { width, height, drawing }] of Object.entries(pictures)) {
+  for (const density of DENSITIES) {
     const suffix = density === 1 ? '' : `@${density}x`;
     save(`${folder}/${name}${suffix}.png`, render(width, height, drawing, density).asPng());
   }

@@ -4,7 +4,6 @@ import { HeaderBar } from '../../components/headers/HeaderBar';
 import { BackButton } from '../../components/headers/HeaderButtons';
 import { Icon } from '../../components/Icon';
 import { Colors } from '../../components/theme/colors';
-import { Images } from '../../components/theme/images';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
@@ -24,7 +23,7 @@ export function WebviewCreditCard({ url }: ScreenParams['WebviewCreditCard']) {
   const header = (
     <HeaderBar
       textLabel={title}
-      left={buttons.back && <BackButton picture={Images.IcoBackArrow} size={50} action={PagePop} />}
+      left={buttons.back && <BackButton color={Colors.WHITE} action={PagePop} />}
       right={
         buttons.close && (
           <Button label={t('kit_close')} action={closePayment} buttonStyle={{ justifyContent: 'center', width: 50 }}>

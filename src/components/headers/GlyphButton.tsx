@@ -8,17 +8,16 @@ export type MaterialIcon = keyof typeof material;
 interface Props {
   name?: MaterialIcon;
   color: string;
-  size: number;
   action?: () => void;
   label?: string;
 }
 
-/** An icon in the bar. */
-export function GlyphButton({ name, color, size, action, label }: Props) {
+/** An icon in the bar; the place that answers to a tap is wider than the icon. */
+export function GlyphButton({ name, color, action, label }: Props) {
   if (!name) return null;
   return (
     <Button label={label} action={action} buttonStyle={styles.button}>
-      <Icon iconType="material" iconName={name} iconColor={color} iconSize={size} />
+      <Icon iconType="material" iconName={name} iconColor={color} iconSize={26} />
     </Button>
   );
 }

@@ -2,10 +2,8 @@ import { PagePop } from '../../core/navigation/RouterDirector';
 import { useBackAction } from '../../core/navigation/useBackAction';
 import { t } from '../../i18n/t';
 import { Colors } from '../theme/colors';
-import { Images } from '../theme/images';
 import { GlyphButton, type MaterialIcon } from './GlyphButton';
 import { HeaderBar, type HeaderTitle } from './HeaderBar';
-import { PictureButton } from './HeaderButtons';
 
 interface Props extends Omit<HeaderTitle, 'headerStyle'> {
   /** Closes the mode that this header belongs to. */
@@ -51,22 +49,11 @@ export function Header2Icon({
   return (
     <HeaderBar
       {...title}
-      left={
-        showBack &&
-        (showBackIcon ? (
-          <GlyphButton {...close} name={iconBack} color={iconBackColor} size={25} />
-        ) : (
-          <PictureButton {...close} picture={Images.IcoClose} size={50} />
-        ))
-      }
+      left={showBack && <GlyphButton {...close} name={showBackIcon ? iconBack : 'close'} color={iconBackColor} />}
       right={
         <>
-          {showIcon2 && (
-            <GlyphButton name={icon2Name} color={icon2Color} size={25} action={icon2Action} label={icon2Label} />
-          )}
-          {showIcon && (
-            <GlyphButton name={iconName} color={iconColor} size={30} action={iconAction} label={iconLabel} />
-          )}
+          {showIcon2 && <GlyphButton name={icon2Name} color={icon2Color} action={icon2Action} label={icon2Label} />}
+          {showIcon && <GlyphButton name={iconName} color={iconColor} action={iconAction} label={iconLabel} />}
         </>
       }
     />

@@ -21,7 +21,7 @@ interface Props extends HeaderTitle {
 /** A title between two places of equal width, so that it stands in the middle whatever they hold. */
 export function HeaderBar({
   textLabel = 'Default',
-  textSize = Sizes.fnt_4,
+  textSize = Sizes.fnt_5,
   textColor = Colors.WHITE,
   backgroundColor = Colors.MAIN_PRIMARY,
   headerStyle,

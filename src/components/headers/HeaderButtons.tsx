@@ -1,34 +1,23 @@
-import { type ImageSourcePropType, StyleSheet } from 'react-native';
 import { isSignedIn } from '../../core/isSignedIn';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { t } from '../../i18n/t';
-import { Button } from '../Button';
-import { Image } from '../Image';
+import { GlyphButton } from './GlyphButton';
 
-interface PictureButtonProps {
-  picture: ImageSourcePropType;
-  size: number;
-  label: string;
+interface Props {
+  color: string;
   action?: () => void;
+  /** What the button does, where that isn't "back". */
+  label?: string;
 }
 
-/** A picture in the bar; the place that answers to a tap is wider than the picture. */
-export const PictureButton = ({ picture, size, label, action }: PictureButtonProps) => (
-  <Button label={label} action={action} buttonStyle={styles.button}>
-    <Image imageSource={picture} imageStyle={{ width: size, height: size }} />
-  </Button>
+export const BackButton = ({ label = t('kit_back'), ...props }: Props) => (
+  <GlyphButton {...props} name="arrow-back" label={label} />
 );
-
-type Props = Omit<PictureButtonProps, 'label'>;
-
-export const BackButton = (props: Props) => <PictureButton {...props} label={t('kit_back')} />;
 
 const goHome = () =>
   RouterDirector(isSignedIn() ? RouteConstants.DASHBOARD_BORROWER : RouteConstants.DASHBOARD_BORROWER_NO_LOGIN);
 
-export const HomeButton = (props: Omit<Props, 'action'>) => (
-  <PictureButton {...props} label={t('kit_home')} action={goHome} />
+export const HomeButton = ({ color }: Pick<Props, 'color'>) => (
+  <GlyphButton name="home" color={color} label={t('kit_home')} action={goHome} />
 );
-
-const styles = StyleSheet.create({ button: { width: 55, minHeight: 50, justifyContent: 'center' } });

@@ -1,7 +1,6 @@
 import { PagePop } from '../../core/navigation/RouterDirector';
 import { useBackAction } from '../../core/navigation/useBackAction';
 import { Colors } from '../theme/colors';
-import { Images } from '../theme/images';
 import { GlyphButton, type MaterialIcon } from './GlyphButton';
 import { HeaderBar, type HeaderTitle } from './HeaderBar';
 import { BackButton } from './HeaderButtons';
@@ -31,14 +30,11 @@ export function HeaderIcon({
   ...title
 }: Props) {
   useBackAction(action);
-  const back = showBackBlack ? { picture: Images.IcoBack, size: 25 } : { picture: Images.IcoBackArrow, size: 50 };
   return (
     <HeaderBar
       {...title}
-      left={showBack && <BackButton {...back} action={action} />}
-      right={
-        showIcon && <GlyphButton name={iconName} color={iconColor} size={30} action={iconAction} label={iconLabel} />
-      }
+      left={showBack && <BackButton color={showBackBlack ? Colors.BLACK : Colors.WHITE} action={action} />}
+      right={showIcon && <GlyphButton name={iconName} color={iconColor} action={iconAction} label={iconLabel} />}
     />
   );
 }

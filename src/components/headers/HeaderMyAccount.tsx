@@ -1,6 +1,5 @@
 import { t } from '../../i18n/t';
 import { Colors } from '../theme/colors';
-import { Images } from '../theme/images';
 import { PlainBar, type PlainBarProps } from './PlainBar';
 
 /** The header of the account drawers. */
@@ -9,7 +8,7 @@ export const HeaderMyAccount = (bar: Omit<PlainBarProps, 'backgroundColor'>) => 
     textColor={Colors.BLACK}
     {...bar}
     backgroundColor={Colors.WHITE}
-    back={{ picture: Images.IcoRightArrow, size: 25, label: t('kit_close') }}
-    home={Images.IcoHomeV2}
+    iconColor={Colors.BLACK}
+    backLabel={t('kit_close')}
   />
 );

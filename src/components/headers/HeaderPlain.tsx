@@ -1,19 +1,14 @@
-import { Images } from '../theme/images';
+import { Colors } from '../theme/colors';
 import { PlainBar, type PlainBarProps } from './PlainBar';
 
 export interface HeaderPlainProps extends PlainBarProps {
-  /** Colour of the back and home pictures. */
+  /** Colour of the signs for back and home. */
   headerIconThemes?: 'white' | 'black';
 }
 
+export const signColors = { white: Colors.WHITE, black: Colors.BLACK };
+
 /** The coloured header of most screens. */
-export function HeaderPlain({ headerIconThemes = 'white', ...bar }: HeaderPlainProps) {
-  const isWhite = headerIconThemes === 'white';
-  return (
-    <PlainBar
-      {...bar}
-      back={{ picture: isWhite ? Images.IcoBackArrow : Images.IcoBackArrowBlack, size: 50 }}
-      home={isWhite ? Images.IcoHomeWhite : Images.IcoHome}
-    />
-  );
-}
+export const HeaderPlain = ({ headerIconThemes = 'white', ...bar }: HeaderPlainProps) => (
+  <PlainBar {...bar} iconColor={signColors[headerIconThemes]} />
+);

@@ -1,41 +1,50 @@
-import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PagePop } from '../../core/navigation/RouterDirector';
 import { useBackAction } from '../../core/navigation/useBackAction';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';
-import { Images } from '../theme/images';
 import { Sizes } from '../theme/sizes';
 import { BackButton } from './HeaderButtons';
 
 interface Props {
   action?: () => void;
   headerText?: string;
-  headerIconBackImage?: ImageSourcePropType;
 }
 
 /** Lies over the camera's picture, without a ground of its own. */
-export function HeaderPlainCamera({
-  action = PagePop,
-  headerText = '',
-  headerIconBackImage = Images.IcoBackRounded,
-}: Props) {
+export function HeaderPlainCamera({ action = PagePop, headerText = '' }: Props) {
   useBackAction(action);
   return (
     <View style={styles.header} pointerEvents="box-none">
-      <BackButton picture={headerIconBackImage} size={40} action={action} />
+      <View style={styles.back}>
+        <BackButton color={Colors.WHITE} action={action} />
+      </View>
       <Text
         role="heading"
         textLabel={headerText}
-        textSize={Sizes.fnt_7}
+        textSize={Sizes.fnt_5}
         textFontWeight="bold"
-        textColor={Colors.WHITE}
+        textFontAlign="center"
         textStyle={styles.title}
       />
+      <View style={styles.side} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  header: { position: 'absolute', top: 0, left: 0, right: 0, minHeight: 150, paddingTop: 24, paddingHorizontal: 12 },
-  title: { marginVertical: 10, marginHorizontal: 8 },
+  header: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: 8,
+    paddingHorizontal: 8,
+  },
+  // Seen on a bright picture too.
+  back: { borderRadius: 28, backgroundColor: 'rgba(40, 52, 74, 0.7)' },
+  title: { flex: 1, color: Colors.WHITE },
+  side: { width: 55 },
 });

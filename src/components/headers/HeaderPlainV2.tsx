@@ -1,24 +1,14 @@
 import { Colors } from '../theme/colors';
-import { Images } from '../theme/images';
 import { isDark } from '../theme/legible';
-import type { HeaderPlainProps } from './HeaderPlain';
+import { type HeaderPlainProps, signColors } from './HeaderPlain';
 import { PlainBar } from './PlainBar';
 
-/** The white header of sign-in, account, help and repayment. Text and pictures follow the bar's colour. */
-export function HeaderPlainV2({
+/** The white header of sign-in, account, help and repayment. Title and signs follow the bar's colour. */
+export const HeaderPlainV2 = ({
   backgroundColor = Colors.WHITE,
   headerIconThemes = isDark(backgroundColor) ? 'white' : 'black',
-  textColor = headerIconThemes === 'white' ? Colors.WHITE : Colors.BLACK,
+  textColor = signColors[headerIconThemes],
   ...bar
-}: HeaderPlainProps) {
-  const isWhite = headerIconThemes === 'white';
-  return (
-    <PlainBar
-      {...bar}
-      backgroundColor={backgroundColor}
-      textColor={textColor}
-      back={isWhite ? { picture: Images.IcoBackArrow, size: 50 } : { picture: Images.IcoBack, size: 25 }}
-      home={isWhite ? Images.IcoHomeWhite : Images.IcoHomeV2}
-    />
-  );
-}
+}: HeaderPlainProps) => (
+  <PlainBar {...bar} backgroundColor={backgroundColor} textColor={textColor} iconColor={signColors[headerIconThemes]} />
+);

@@ -4,7 +4,6 @@ import { useBackAction } from '../../core/navigation/useBackAction';
 import { Button } from '../Button';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';
-import { Images } from '../theme/images';
 import { Sizes } from '../theme/sizes';
 import { HeaderBar, type HeaderTitle } from './HeaderBar';
 import { BackButton } from './HeaderButtons';
@@ -30,7 +29,7 @@ export function HeaderText({
   return (
     <HeaderBar
       {...title}
-      left={<BackButton picture={Images.IcoBackArrow} size={50} action={action} />}
+      left={<BackButton color={Colors.WHITE} action={action} />}
       right={
         <Button action={textAction} buttonStyle={styles.words}>
           <Text textLabel={subTextLabel} textSize={subTextSize} textStyle={{ color: subTextColor }} />

@@ -1,9 +1,7 @@
-import type { ImageSourcePropType } from 'react-native';
 import { PagePop } from '../../core/navigation/RouterDirector';
 import { useBackAction } from '../../core/navigation/useBackAction';
-import { t } from '../../i18n/t';
 import { HeaderBar, type HeaderTitle } from './HeaderBar';
-import { HomeButton, PictureButton } from './HeaderButtons';
+import { BackButton, HomeButton } from './HeaderButtons';
 
 export interface PlainBarProps extends HeaderTitle {
   /** Runs on the back button and on the hardware back key. */
@@ -14,14 +12,15 @@ export interface PlainBarProps extends HeaderTitle {
 }
 
 interface Props extends PlainBarProps {
-  back: { picture: ImageSourcePropType; size: number; label?: string };
-  home: ImageSourcePropType;
+  iconColor: string;
+  /** What the back button does, where that isn't "back". */
+  backLabel?: string;
 }
 
 /** A title between the ways back and home. */
 export function PlainBar({
-  back,
-  home,
+  iconColor,
+  backLabel,
   action = PagePop,
   showBackButton = true,
   showHomeButton = true,
@@ -31,8 +30,8 @@ export function PlainBar({
   return (
     <HeaderBar
       {...title}
-      left={showBackButton && <PictureButton label={t('kit_back')} {...back} action={action} />}
-      right={showHomeButton && <HomeButton picture={home} size={25} />}
+      left={showBackButton && <BackButton color={iconColor} label={backLabel} action={action} />}
+      right={showHomeButton && <HomeButton color={iconColor} />}
     />
   );
 }

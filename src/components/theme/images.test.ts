@@ -22,3 +22,8 @@ test('no two pictures get the same name in the Android project', () => {
   );
   expect(names.filter((name, i) => names.indexOf(name) !== i)).toEqual([]);
 });
+
+test('every picture has a file for each density, as a browser asks for one without looking', () => {
+  const lacks = (file: string) => [2, 3].some(density => !files.includes(file.replace('.png', `@${density}x.png`)));
+  expect(files.filter(file => /^[^@]+\.png$/.test(file) && lacks(file))).toEqual([]);
+});

@@ -1,4 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
+import { atDensity } from '../../platform/atDensity';
 
 // Each picture is drawn by `npm run pictures`. One that is missing fails the build.
 const pictures = {
@@ -180,4 +181,4 @@ const pictures = {
 export type ImageName = keyof typeof pictures;
 
 /** The pictures that ship with the app, by name. */
-export const Images: { readonly [name in ImageName]: ImageSourcePropType } = pictures;
+export const Images: { readonly [name in ImageName]: ImageSourcePropType } = atDensity(pictures);

@@ -5,6 +5,7 @@ import { HeaderKelvoraLogo } from '../../components/headers/HeaderKelvoraLogo';
 import { Image } from '../../components/Image';
 import { PageContainer } from '../../components/PageContainer';
 import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
 import { Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
@@ -23,7 +24,7 @@ export function NoLoginPage() {
     <PageContainer>
       <View style={styles.header}>
         <HeaderKelvoraLogo />
-        <HomeButton picture={Images.IcoHomeV2} size={25} />
+        <HomeButton color={Colors.BLACK} />
       </View>
       <View style={styles.content}>
         <Image imageSource={Images.BgNoLogin} imageStyle={styles.picture} />
