@@ -25,7 +25,7 @@ story('home: after the PIN a borrower sees the bill that is due, and pays it', a
 story('home: who owes nothing goes on to the cash loan, with the account checked', async stage => {
   const { page } = stage;
   await openHome(stage, '03');
-  await page.getByLabel('Pinjaman Tunai').click();
+  await press(page, 'Lihat biaya');
   await page.getByText('Pastikan Rekening Bank yang anda cantumkan aktif dan benar.').waitFor();
   await press(page, 'Lanjut');
   await reaches(page, 'CreateLoanUPLREAL');
@@ -51,7 +51,7 @@ story('home: the back key closes the account menu and leads no further', async s
 
 story('home: a newcomer sees what a cash loan costs first', async stage => {
   await openHome(stage, '01');
-  await stage.page.getByLabel('Pinjaman Tunai').click();
+  await press(stage.page, 'Lihat biaya');
   await reaches(stage.page, 'CreateLoanUPLNoLogin');
 });
 
@@ -83,5 +83,5 @@ story('home: without a connection it says what it last knew, and brings it up to
   const path = Endpoints.BORROWER_HOW_TO_PAY_LIST_DASHBOARD;
   await backend.control('faults', { path, kind: 'answer', value: { responseStatus: 'SUCCESS', data: { data: [] } } });
   await context.setOffline(false);
-  await page.getByLabel('Pinjaman Tunai').waitFor();
+  await page.getByText('Pinjaman Tunai').waitFor();
 });

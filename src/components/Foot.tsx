@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useKeyboardUp } from '../platform/useKeyboardUp';
 import { ButtonRow, type ButtonRowProps } from './ButtonRow';
@@ -17,7 +18,7 @@ interface Props extends ButtonRowProps {
 export function Foot({ line, amount, ...buttons }: Props) {
   const isTyping = useKeyboardUp();
   return (
-    <View style={[styles.foot, isTyping && styles.low]}>
+    <FootFrame isLow={isTyping}>
       {!isTyping && line ? <Text textLabel={line} textSize={Sizes.fnt_3} textFontAlign="center" /> : null}
       {!isTyping && amount && (
         <View style={styles.amount}>
@@ -31,9 +32,14 @@ export function Foot({ line, amount, ...buttons }: Props) {
         </View>
       )}
       <ButtonRow {...buttons} />
-    </View>
+    </FootFrame>
   );
 }
+
+/** The place of the foot, for buttons that bring their own work. */
+export const FootFrame = ({ isLow = false, children }: { isLow?: boolean; children: ReactNode }) => (
+  <View style={[styles.foot, isLow && styles.low]}>{children}</View>
+);
 
 const styles = StyleSheet.create({
   foot: {

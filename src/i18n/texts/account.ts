@@ -162,8 +162,6 @@ export const account = {
   LABEL_SIGNOUT: 'Keluar',
   drawer_borrower: 'Kelvora Peminjam',
   drawer_guest: 'Anda belum login ke aplikasi Kelvora. Silahkan login terlebih dahulu',
-  drawer_login: 'LOGIN',
-  drawer_register: 'DAFTAR',
   claim: 'Terdaftar Dan Diawasi Oleh',
 
   // Help centre

@@ -23,7 +23,13 @@ export const home = {
   home_offline: 'Data pinjaman Anda tampil setelah terhubung ke internet',
   home_known_at: 'Data per {{time}}',
   home_upgrade: 'Naikkan limit Anda',
-  home_cash_loan: 'Pinjaman Tunai. Lihat biaya sebelum mengajukan',
+  home_other_bills: '{{count}} tagihan lainnya',
+  home_offer: 'Pinjaman Tunai',
+  home_offer_costs: 'Lihat biaya sebelum mengajukan',
+  home_offer_choose: 'Pilih jumlah dan lama pinjaman',
+  home_offer_fill: 'Lengkapi data Anda',
+  home_offer_money: 'Bila disetujui, uang masuk rekening',
+  home_offer_open: 'Lihat biaya',
 
   // Products
   DASHBOARD_PRODUCT_TITLE: 'Temukan Produk Pinjaman Lainnya',

@@ -77,7 +77,7 @@ test.each([
   await enter(telephone);
   render(<DashboardBorrower />);
   for (const text of texts) await screen.findByText(text);
-  expect(screen.queryByLabelText(/^Pinjaman Tunai/)).toBeNull();
+  expect(screen.queryByText('Pinjaman Tunai')).toBeNull();
   await loaded();
 });
 
@@ -87,9 +87,9 @@ test.each([
 ])('%s owes nothing and is offered the cash loan; a higher limit: %s', async (telephone, isOffered) => {
   await enter(telephone);
   render(<DashboardBorrower />);
-  await screen.findByLabelText(/^Pinjaman Tunai/);
+  await screen.findByText('Pinjaman Tunai');
   await loaded();
-  expect(screen.queryByLabelText('Naikkan limit Anda') !== null).toBe(isOffered);
+  expect(screen.queryByText('Naikkan limit Anda') !== null).toBe(isOffered);
 });
 
 test('asks nothing twice, and fills the product menu', async () => {
@@ -129,7 +129,7 @@ test('forgets a paid bill, and leaves the later screens their bill', async () =>
   scene.mockReturnValue('HowToPayBankOption');
   await act(() => reloadHome());
   expect(dataPenghasilanStore.selectedLoan?.totalTagihan).toBe(2_180_000);
-  screen.getByLabelText(/^Pinjaman Tunai/);
+  screen.getByText('Pinjaman Tunai');
 });
 
 const BILLS = Endpoints.BORROWER_HOW_TO_PAY_LIST_DASHBOARD;
@@ -147,9 +147,9 @@ test.each<[what: string, path: string, value: object, times: number]>([
   await backend.control('faults', { path, kind: 'answer', value, times });
   render(<DashboardBorrower />);
   await screen.findByText('Data pinjaman belum dapat dimuat');
-  expect(screen.queryByLabelText(/^Pinjaman Tunai/)).toBeNull();
+  expect(screen.queryByText('Pinjaman Tunai')).toBeNull();
   press('Muat ulang');
-  await screen.findByLabelText(/^Pinjaman Tunai/);
+  await screen.findByText('Pinjaman Tunai');
   await loaded();
 });
 

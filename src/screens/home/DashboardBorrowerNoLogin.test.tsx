@@ -30,7 +30,7 @@ beforeEach(async () => {
 afterEach(() => startGuestHome());
 
 const menu = () => createLoanNavigatorStore.listMenuKelvoraWithProvider?.map(({ name }) => name);
-const tapCashLoan = () => fireEvent.press(screen.getByLabelText(/^Pinjaman Tunai/));
+const tapCashLoan = () => fireEvent.press(screen.getByRole('button', { name: 'Lihat biaya' }));
 
 test('shows a guest what a cash loan costs, and fills the product menu meanwhile', async () => {
   render(<DashboardBorrowerNoLogin />);

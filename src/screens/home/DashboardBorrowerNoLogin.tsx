@@ -1,17 +1,14 @@
 import { useEffect } from 'react';
-import { Text } from '../../components/Text';
-import { Colors } from '../../components/theme/colors';
-import { Images } from '../../components/theme/images';
-import { Sizes } from '../../components/theme/sizes';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { HomeBanners } from '../../features/banners/HomeBanners';
 import { useMenuGate } from '../../features/menuGate/useMenuGate';
+import { AccountButtons } from '../../features/signUp/AccountButtons';
 import { t } from '../../i18n/t';
 import { TransactionIdentities } from '../../network/transactionIdentities';
-import { BannerButton } from './card/BannerButton';
+import { OfferCard } from './card/OfferCard';
 import { HomeFrame } from './HomeFrame';
 import { startGuestHome } from './loads/startGuestHome';
 import { ProductMenuButton } from './ProductMenuButton';
@@ -35,20 +32,9 @@ export function DashboardBorrowerNoLogin() {
         </>
       }
     >
-      <BannerButton
-        picture={Images.DefaultDashboardBannerKasviro}
-        aspectRatio={328 / 220}
-        label={t('home_cash_loan')}
-        action={checkStatusMenu}
-      />
-      <Text
-        role="heading"
-        textLabel={t('DASHBOARD_PRODUCT_TITLE')}
-        textSize={Sizes.fnt_4}
-        textFontWeight="bold"
-        textColor={Colors.MAIN_PRIMARY}
-      />
+      <OfferCard open={checkStatusMenu} />
       <ProductMenuButton route={RouteConstants.DASHBOARD_NAVIGATOR_NO_LOGIN} />
+      <AccountButtons />
     </HomeFrame>
   );
 }

@@ -41,7 +41,7 @@ export const ShortcutRow = ({ runMenu }: Props) => (
     {shortcuts.map(({ text, picture, menu, route }) => (
       <Button key={route} buttonStyle={styles.shortcut} action={() => runMenu(menu, () => RouterDirector(route))}>
         <Image imageSource={picture} imageStyle={styles.picture} />
-        <Text textLabel={t(text)} textSize={Sizes.fnt_2} textFontWeight="500" />
+        <Text textLabel={t(text)} textSize={Sizes.fnt_3} textFontWeight="500" textColor={Colors.MAIN_PRIMARY} />
       </Button>
     ))}
   </View>

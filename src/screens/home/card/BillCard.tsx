@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { ButtonV2 } from '../../../components/ButtonV2';
+import { ButtonRow } from '../../../components/ButtonRow';
+import { Figure } from '../../../components/Panel';
 import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
 import { Sizes } from '../../../components/theme/sizes';
+import { unbroken } from '../../../components/unbroken';
 import { millisToDate } from '../../../core/dateHelpers';
 import { rupiah } from '../../../core/formatters';
 import { RouteConstants } from '../../../core/navigation/RouteConstants';
@@ -10,76 +12,80 @@ import { RouterDirector } from '../../../core/navigation/RouterDirector';
 import { dataPenghasilanStore, type LoanBillItem } from '../../../core/stores/dataPenghasilanStore';
 import { t } from '../../../i18n/t';
 import { HomeCard } from './HomeCard';
+import { OtherBills } from './OtherBills';
 
 interface Props {
   bill: LoanBillItem;
+  others: LoanBillItem[];
   /** When the server sent it. */
   knownAt: number;
 }
 
-/** What is owed, and when. */
-export function BillCard({ bill, knownAt }: Props) {
+/** The server says so in words; a penalty says the same. */
+const isLate = ({ dueDatedescription, penalty }: LoanBillItem) =>
+  /terlambat/i.test(dueDatedescription) || Boolean(penalty);
+
+/** What is owed, and when. Only a late bill is red. */
+export function BillCard({ bill, others, knownAt }: Props) {
   const pay = () => {
     dataPenghasilanStore.selectedLoan = bill;
     RouterDirector(RouteConstants.HOW_TO_PAY_BANK_OPTION);
   };
   // The server counts the days; a count of yesterday is wrong today.
   const counts = !bill.dueDate || millisToDate(knownAt) === millisToDate(Date.now());
+  const late = isLate(bill);
   return (
-    <HomeCard title={t('LABEL_DASHBOARD_PLEASE_PAY').replace('\n', ' ')} icon="error-outline">
+    <HomeCard
+      title={t('LABEL_DASHBOARD_PLEASE_PAY').replace('\n', ' ')}
+      color={late ? Colors.RED : undefined}
+      icon={late ? 'error-outline' : 'info-outline'}
+      more={others.length > 0 && <OtherBills bills={others} />}
+    >
       <View style={styles.due}>
-        <View style={styles.grows}>
+        <View style={styles.words}>
+          <Text textLabel={counts ? bill.dueDatedescription : t('home_due_on')} textSize={Sizes.fnt_3} />
           <Text
-            textLabel={counts ? bill.dueDatedescription : t('home_due_on')}
-            textSize={Sizes.fnt_3}
-            textFontWeight="bold"
-          />
-          {counts && bill.dueDate !== '' && <Text textLabel={bill.dueDate} textSize={Sizes.fnt_2} />}
-        </View>
-        {counts ? (
-          <Text
+            textLabel={unbroken(bill.dueDate)}
+            textSize={Sizes.fnt_4}
             textFontWeight="bold"
             textColor={Colors.MAIN_PRIMARY}
-            textSize={Sizes.fnt_12}
-            textLabel={
-              <>
-                {bill.dueDateByDay}
-                <Text
-                  textLabel={` ${bill.dueDateByDayUnit}`}
-                  textSize={Sizes.fnt_4}
-                  textFontWeight="bold"
-                  textColor={Colors.MAIN_PRIMARY}
-                />
-              </>
-            }
           />
-        ) : (
-          <Text textLabel={bill.dueDate} textSize={Sizes.fnt_4} textFontWeight="bold" textColor={Colors.MAIN_PRIMARY} />
-        )}
+        </View>
+        {counts && <Days {...bill} color={late ? Colors.RED : Colors.MAIN_PRIMARY} />}
       </View>
       <View style={styles.line} />
-      <Text textLabel={t('LABEL_DASHBOARD_AMOUNT_PAY')} textSize={Sizes.fnt_3} />
-      <Text
-        textLabel={rupiah(bill.totalTagihan)}
-        textSize={Sizes.fnt_12}
-        textFontWeight="bold"
-        textColor={Colors.MAIN_PRIMARY}
-      />
-      {bill.penalty !== 0 && (
-        <Text
-          textLabel={t('home_penalty', { amount: rupiah(bill.penalty) })}
-          textSize={Sizes.fnt_2}
-          textColor={Colors.RED}
-        />
-      )}
-      <ButtonV2 textLabel={t('LABEL_DASHBOARD_PAY')} buttonRounded={10} buttonStyle={styles.pay} action={pay} />
+      <View>
+        <Figure onWhite large label={t('LABEL_DASHBOARD_AMOUNT_PAY')} value={rupiah(bill.totalTagihan)} />
+        {bill.penalty ? (
+          <Text
+            textLabel={t('home_penalty', { amount: unbroken(rupiah(bill.penalty)) })}
+            textSize={Sizes.fnt_3}
+            textFontWeight="500"
+            textColor={Colors.DARK_RED}
+          />
+        ) : null}
+      </View>
+      <ButtonRow button={{ label: t('LABEL_DASHBOARD_PAY'), action: pay }} />
     </HomeCard>
   );
 }
 
+const Days = ({ dueDateByDay, dueDateByDayUnit, color }: LoanBillItem & { color: string }) => (
+  <Text
+    textFontWeight="bold"
+    textColor={color}
+    textSize={Sizes.fnt_12}
+    textLabel={
+      <>
+        {dueDateByDay}
+        <Text textLabel={`\u00a0${dueDateByDayUnit}`} textSize={Sizes.fnt_4} textFontWeight="bold" textColor={color} />
+      </>
+    }
+  />
+);
+
 const styles = StyleSheet.create({
-  due: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  grows: { flex: 1, gap: 2 },
-  line: { height: 1, marginVertical: 14, backgroundColor: Colors.SHADE_GREY },
-  pay: { minHeight: 48, marginTop: 16 },
+  due: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
+  words: { flexGrow: 1, gap: 2 },
+  line: { height: 1, backgroundColor: Colors.SHADE_GREY },
 });

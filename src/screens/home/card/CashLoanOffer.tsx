@@ -6,9 +6,10 @@ import { singleLogin } from '../../../features/session/singleLogin';
 import { standingStore } from '../../../features/standing/standingStore';
 import { t } from '../../../i18n/t';
 import { TransactionIdentities, type TransactionIdentity } from '../../../network/transactionIdentities';
+import { HomeRow } from '../HomeRow';
 import { openUpgrade } from '../loads/checkUpgradePlafonUPL';
 import { cashLoan, chooseCashLoan } from '../loads/populateMenu';
-import { BannerButton } from './BannerButton';
+import { OfferCard } from './OfferCard';
 
 interface Props {
   runMenu: (menu: TransactionIdentity, next: () => void) => Promise<void>;
@@ -23,19 +24,13 @@ export const CashLoanOffer = observer(function CashLoanOffer({ runMenu }: Props)
   return (
     <>
       {standingStore.offersUpgrade && (
-        <BannerButton
+        <HomeRow
           picture={Images.DefaultBannerUpgradeKasviro}
-          aspectRatio={328 / 110}
-          label={t('home_upgrade')}
+          text={t('home_upgrade')}
           action={() => void runMenu(TransactionIdentities.UPGRADE_UPL, () => void setSessionAction(upgrade))}
         />
       )}
-      <BannerButton
-        picture={Images.DefaultDashboardBannerKasviro}
-        aspectRatio={328 / 220}
-        label={t('home_cash_loan')}
-        action={() => startCashLoan(runMenu)}
-      />
+      <OfferCard open={() => startCashLoan(runMenu)} />
     </>
   );
 });

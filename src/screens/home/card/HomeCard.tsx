@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '../../../components/Icon';
 import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
-import { legible } from '../../../components/theme/legible';
+import { isDark, legible } from '../../../components/theme/legible';
 import { Sizes } from '../../../components/theme/sizes';
 
 interface Props {
@@ -12,30 +12,43 @@ interface Props {
   color?: string;
   icon?: Extract<IconName, { iconType: 'material' }>['iconName'];
   children: ReactNode;
+  /** Below a line, from edge to edge. */
+  more?: ReactNode;
 }
 
 /** White paper over the home's dark ground. */
-export const HomeCard = ({ title, color = Colors.RED, icon, children }: Props) => (
-  <View style={styles.card}>
-    {title !== undefined && (
-      <View style={[styles.band, { backgroundColor: legible(color) }]}>
-        <Icon iconType="material" iconName={icon} iconSize={24} iconColor={Colors.WHITE} />
-        <Text role="heading" textLabel={title} textSize={Sizes.fnt_2} textFontWeight="bold" textStyle={styles.title} />
-      </View>
-    )}
-    <View style={styles.body}>{children}</View>
-  </View>
-);
+export function HomeCard({ title, color = Colors.ICON_BACKGROUND, icon, children, more }: Props) {
+  const words = isDark(color) ? Colors.WHITE : Colors.MAIN_PRIMARY;
+  return (
+    <View style={styles.card}>
+      {title !== undefined && (
+        <View style={[styles.band, { backgroundColor: legible(color) }]}>
+          <Icon iconType="material" iconName={icon} iconSize={24} iconColor={words} />
+          <Text
+            role="heading"
+            textLabel={title}
+            textSize={Sizes.fnt_3}
+            textFontWeight="500"
+            textStyle={[styles.title, { color: words }]}
+          />
+        </View>
+      )}
+      <View style={styles.body}>{children}</View>
+      {more && <View style={styles.more}>{more}</View>}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   card: {
     overflow: 'hidden',
-    borderRadius: 16,
+    borderRadius: Sizes.bdr_rds_4,
     borderWidth: 1,
     borderColor: Colors.SHADE_GREY,
     backgroundColor: Colors.WHITE,
   },
   band: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 10 },
-  title: { flex: 1, color: Colors.WHITE },
-  body: { padding: 16 },
+  title: { flex: 1 },
+  body: { padding: 16, gap: 16 },
+  more: { borderTopWidth: 1, borderTopColor: Colors.SHADE_GREY },
 });

@@ -22,7 +22,7 @@ const retry = () => {
 /** The answer to why the app was opened: what is in process, what is owed, or what may be had. */
 export const LoanCard = observer(function LoanCard({ runMenu }: Props) {
   const { bills, inProcess } = standingStore;
-  const [bill] = bills.value;
+  const [bill, ...others] = bills.value;
   const shown = standing();
   const isUnknown = shown === 'loading' || shown === 'failed';
   const isOld = !isUnknown && (!netInfoStore.isOnline || bills.failed || inProcess.failed);
@@ -31,7 +31,7 @@ export const LoanCard = observer(function LoanCard({ runMenu }: Props) {
   return (
     <>
       {shown === 'inProcess' && inProcess.value && <LoanInProcessCard {...inProcess.value} />}
-      {shown === 'billDue' && bill && <BillCard bill={bill} knownAt={bills.knownAt} />}
+      {shown === 'billDue' && bill && <BillCard bill={bill} others={others} knownAt={bills.knownAt} />}
       {shown === 'offer' && <CashLoanOffer runMenu={runMenu} />}
       {isUnknown && <UnknownStanding failed={shown === 'failed'} retry={retry} />}
       {isOld && <LastKnownNote knownAt={knownAt ?? Math.min(bills.knownAt, inProcess.knownAt)} retry={retry} />}

@@ -1,0 +1,21 @@
+import { ButtonRow } from '../../components/ButtonRow';
+import { t } from '../../i18n/t';
+import { TransactionIdentities } from '../../network/transactionIdentities';
+import { useMenuGate } from '../menuGate/useMenuGate';
+import { fileReader } from '../session/fileReader';
+import { routerSignUp } from './routerSignUp';
+
+/** The two ways to an account: sign in, or sign up. */
+export function AccountButtons({ signIn = fileReader }: { signIn?: () => void }) {
+  const { runMenu, updateQuestion } = useMenuGate();
+  const register = () => void runMenu(TransactionIdentities.SIGN_UP_BORROWER, routerSignUp);
+  return (
+    <>
+      <ButtonRow
+        button={{ label: t('signIn_Title'), action: signIn }}
+        second={{ label: t('register'), action: register }}
+      />
+      {updateQuestion}
+    </>
+  );
+}

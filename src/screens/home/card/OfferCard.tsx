@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { ButtonRow } from '../../../components/ButtonRow';
+import { Image } from '../../../components/Image';
+import { Text } from '../../../components/Text';
+import { Colors } from '../../../components/theme/colors';
+import { Images } from '../../../components/theme/images';
+import { Sizes } from '../../../components/theme/sizes';
+import { t } from '../../../i18n/t';
+import { HomeCard } from './HomeCard';
+
+const steps = ['home_offer_choose', 'home_offer_fill', 'home_offer_money'] as const;
+
+/** The cash loan, and the way to it in three steps. */
+export const OfferCard = ({ open }: { open: () => void }) => (
+  <HomeCard>
+    <View style={styles.head}>
+      <View style={styles.words}>
+        <Text
+          role="heading"
+          textLabel={t('home_offer')}
+          textSize={Sizes.fnt_8}
+          textFontWeight="bold"
+          textColor={Colors.MAIN_PRIMARY}
+        />
+        <Text textLabel={t('home_offer_costs')} textSize={Sizes.fnt_4} />
+      </View>
+      <Image imageSource={Images.DefaultDashboardBannerKasviro} imageStyle={styles.picture} />
+    </View>
+    <View style={styles.steps}>
+      {steps.map((step, place) => (
+        <View key={step} style={styles.step}>
+          <View style={styles.number}>
+            <Text textLabel={place + 1} textSize={Sizes.fnt_3} textFontWeight="bold" textColor={Colors.MAIN_PRIMARY} />
+          </View>
+          <Text textLabel={t(step)} textSize={Sizes.fnt_4} textColor={Colors.MAIN_PRIMARY} textStyle={styles.words} />
+        </View>
+      ))}
+    </View>
+    <ButtonRow button={{ label: t('home_offer_open'), action: open }} />
+  </HomeCard>
+);
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  words: { flex: 1, gap: 4 },
+  picture: { width: 104, height: 104 },
+  steps: { gap: 12 },
+  step: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  number: {
+    width: 26,
+    height: 26,
+    borderRadius: 13,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.ICON_BACKGROUND,
+  },
+});

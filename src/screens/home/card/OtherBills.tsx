@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../../components/Button';
+import { Icon } from '../../../components/Icon';
+import { Text } from '../../../components/Text';
+import { Colors } from '../../../components/theme/colors';
+import { Sizes } from '../../../components/theme/sizes';
+import { unbroken } from '../../../components/unbroken';
+import { rupiah } from '../../../core/formatters';
+import { RouteConstants } from '../../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../../core/navigation/RouterDirector';
+import type { LoanBillItem } from '../../../core/stores/dataPenghasilanStore';
+import { t } from '../../../i18n/t';
+
+/** One amount that isn't known leaves the sum unknown. */
+const sum = (bills: LoanBillItem[]) =>
+  bills.reduce<number | null>(
+    (total, { totalTagihan }) => (total === null || totalTagihan === null ? null : total + totalTagihan),
+    0,
+  );
+
+/** The bills after the most urgent one; a tap lists them all. */
+export const OtherBills = ({ bills }: { bills: LoanBillItem[] }) => (
+  <Button action={() => RouterDirector(RouteConstants.HOW_TO_PAY_LIST_LOAN)} buttonStyle={styles.row}>
+    <View style={styles.words}>
+      <Text textLabel={t('home_other_bills', { count: bills.length })} textSize={Sizes.fnt_3} />
+      <Text
+        textLabel={unbroken(rupiah(sum(bills)))}
+        textSize={Sizes.fnt_5}
+        textFontWeight="bold"
+        textColor={Colors.MAIN_PRIMARY}
+      />
+      {bills[0]?.dueDate ? (
+        <Text textLabel={`${t('home_due_on')} ${unbroken(bills[0].dueDate)}`} textSize={Sizes.fnt_3} />
+      ) : null}
+    </View>
+    <Icon iconType="material" iconName="chevron-right" iconSize={24} iconColor={Colors.SOFT_GREY} />
+  </Button>
+);
+
+const styles = StyleSheet.create({
+  row: { gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
+  words: { flex: 1, gap: 2 },
+});
