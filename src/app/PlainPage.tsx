@@ -10,8 +10,10 @@ import { PagePop, RouterDirector } from '../core/navigation/RouterDirector';
 import { useBackAction } from '../core/navigation/useBackAction';
 import { t } from '../i18n/t';
 
+const openHelp = () => RouterDirector(RouteConstants.HELP_SUPPORT);
+
 /** Leaves the page: back, or home when nothing lies below it. */
-export function leavePage(): void {
+function leavePage(): void {
   if (NavigationService.scenes().length > 1) PagePop();
   else RouterDirector(isSignedIn() ? RouteConstants.DASHBOARD_BORROWER : RouteConstants.DASHBOARD_BORROWER_NO_LOGIN);
 }
@@ -21,6 +23,8 @@ type Props = { title: string; text: string; retry?: () => void };
 /** A page that says one thing, with a way back. */
 export function PlainPage({ title, text, retry }: Props) {
   useBackAction(leavePage);
+  // In the place of a home there is nowhere to go back to.
+  const isHome = /^DashboardBorrower/.test(NavigationService.currentScene() ?? '');
   return (
     <PageContainer>
       <View style={styles.text}>
@@ -29,7 +33,12 @@ export function PlainPage({ title, text, retry }: Props) {
       </View>
       <View style={styles.buttons}>
         {retry && <ButtonV2 textLabel={t('page_try_again')} buttonRounded={10} action={retry} />}
-        <ButtonV2 textLabel={t('page_back')} buttonRounded={10} invertColor={retry !== undefined} action={leavePage} />
+        <ButtonV2
+          textLabel={t(isHome ? 'FOOTER_HELPDESK' : 'page_back')}
+          buttonRounded={10}
+          invertColor={retry !== undefined}
+          action={isHome ? openHelp : leavePage}
+        />
       </View>
     </PageContainer>
   );

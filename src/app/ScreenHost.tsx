@@ -9,6 +9,7 @@ import type { RouteName } from '../core/navigation/screens';
 import { LateMark } from './LateMark';
 import { LoadFailed } from './LoadFailed';
 import { loadScreen } from './loadScreen';
+import { ScreenBoundary } from './ScreenBoundary';
 import { useLoaded } from './useLoaded';
 
 export type ScreenHostProps = { name: RouteName; navigation?: unknown; params?: object };
@@ -27,7 +28,9 @@ export const ScreenHost = observer(function ScreenHost({ name, navigation, param
   if (!wasOpen.current) return null;
   return (
     <View style={[styles.screen, !isOpen && styles.hidden]}>
-      <LoadedScreen name={name} navigation={navigation} params={params} />
+      <ScreenBoundary name={name}>
+        <LoadedScreen name={name} navigation={navigation} params={params} />
+      </ScreenBoundary>
     </View>
   );
 });

@@ -1,7 +1,7 @@
 import { deviceSecret } from '../platform/deviceSecret';
 import { keyValue } from '../platform/keyValue';
-import { decrypt, encrypt, initKeySession } from './cryptoHelpers';
-import { loadFromOffline, saveToOffline } from './offlineStore';
+import { decrypt, encrypt, initKeySession, offlineDecryptor } from './cryptoHelpers';
+import { saveToOffline } from './offlineStore';
 import { keyStore } from './stores/keyStore';
 
 beforeEach(() => {
@@ -32,19 +32,13 @@ test('a failure gives "", and an empty key enciphers nothing', async () => {
 test('a kept store comes back, enciphered in between', async () => {
   await saveToOffline('MESSAGE_STORE_CONST', { list: ['Pesan rahasia'], unread: 2 });
   expect(await keyValue.get('MESSAGE_STORE_CONST')).toMatch(/^"[\w+/=]+"$/);
-
-  const target = { list: [] as string[], unread: 0, other: 'stays' };
-  const done = jest.fn();
-  await loadFromOffline(['MESSAGE_STORE_CONST', 'ALL_PRODUCT_CODE_CONST'], [target, {}], done);
-  expect(target).toEqual({ list: ['Pesan rahasia'], unread: 2, other: 'stays' });
-  expect(done).toHaveBeenCalledTimes(1);
+  expect(await offlineDecryptor('MESSAGE_STORE_CONST')).toEqual({ list: ['Pesan rahasia'], unread: 2 });
+  expect(await offlineDecryptor('ALL_PRODUCT_CODE_CONST')).toBeUndefined();
 });
 
 test.each([['half a te'], ['"not sealed"'], ['17'], ['null']])('%s in the storage restores nothing', async stored => {
   await keyValue.set('OTP_STORE_CONST', stored);
-  const target = { data: 1 };
-  await loadFromOffline(['OTP_STORE_CONST'], [target]);
-  expect(target).toEqual({ data: 1 });
+  expect(await offlineDecryptor('OTP_STORE_CONST')).toBeUndefined();
 });
 
 test('a full storage is no reason to stop', async () => {

@@ -61,6 +61,12 @@ export const asId = (value: unknown): ServerId =>
 /** A text that must not be missing. */
 export const asFilled = (value: unknown): string | undefined => asText(value) || undefined;
 
+/** The same for what is null when it is missing: `known(asAmount)`. */
+export const known =
+  <Value>(read: (sent: unknown) => Value | null): Reader<Value> =>
+  sent =>
+    read(sent) ?? undefined;
+
 /** A plain value as it came; anything else gives null. */
 export const asReceived = (value: unknown): Received =>
   typeof value === 'string' || typeof value === 'number' || typeof value === 'boolean' ? value : null;

@@ -24,10 +24,9 @@ onForget(() => deleted.clear());
 async function askPage(pageNumber: number): Promise<MessagePage | undefined> {
   const answer = await postAPIEncryptBackground(Endpoints.CHAT_MESSAGELIST_PAGGING, {
     data: { type: 'MESSAGE', pageNumber },
+    reads: readPage(pageNumber),
   });
-  if (!isSuccess(answer)) return undefined;
-  const page = readPage(answer.data);
-  return { ...page, groups: withoutBoards(page.groups, deleted) };
+  return isSuccess(answer) ? { ...answer.value, groups: withoutBoards(answer.value.groups, deleted) } : undefined;
 }
 
 function show(chatList: MessageDateGroup[], { total, limit }: MessagePage) {

@@ -37,5 +37,5 @@ export async function restoreInbox(): Promise<void> {
   const kept = await offlineDecryptor(OfflineStoreKeys.MESSAGE_STORE_CONST);
   if (!kept || kept.telephone !== loginStore.telephone || messageStore.chatList.length || messageStore.total !== null)
     return;
-  messageStore.chatList = readGroups(kept.chatList);
+  messageStore.chatList = readGroups(kept.chatList) ?? [];
 }

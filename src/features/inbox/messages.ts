@@ -1,5 +1,15 @@
 import { loginStore } from '../../core/stores/loginStore';
-import { asFlag, asNumber, asRecord, asRecords, asText } from '../../network/readAnswer';
+import {
+  asFlag,
+  asId,
+  asNumber,
+  asRecord,
+  asText,
+  known,
+  listOf,
+  type Reader,
+  recordOf,
+} from '../../network/readAnswer';
 
 export type BoardId = string | number;
 
@@ -35,41 +45,38 @@ export interface MessagePage {
   total: number;
 }
 
-const readBoard = (board: Record<string, unknown>): MessageBoard[] => {
-  const { messageBoardId } = board;
-  if (typeof messageBoardId !== 'string' && typeof messageBoardId !== 'number') return [];
-  return [
-    {
-      messageBoardId,
-      fromUser: asText(board.fromUser),
-      subject: asText(board.subject),
-      lastMessage: asText(board.lastMessage),
-      lastMessageDateTime: asText(board.lastMessageDateTime),
-      unreadMsg: asNumber(board.unreadMsg) ?? 0,
-      isReadOnly: asFlag(board.isReadOnly),
-    },
-  ];
+const readBoard = recordOf<MessageBoard>({
+  messageBoardId: known(asId),
+  fromUser: asText,
+  subject: asText,
+  lastMessage: asText,
+  lastMessageDateTime: asText,
+  unreadMsg: sent => asNumber(sent) ?? 0,
+  isReadOnly: asFlag,
+});
+
+export const readGroups = listOf(recordOf<MessageDateGroup>({ onDate: asText, messageBoardLists: listOf(readBoard) }));
+
+/** A first page that counts conversations but brings none says nothing. */
+export const readPage =
+  (pageNumber: number): Reader<MessagePage> =>
+  sent => {
+    const { messageGroupByDateLists, limit, numberOfMessage } = asRecord(sent);
+    const groups = readGroups(messageGroupByDateLists);
+    if (!groups) return undefined;
+    const count = countBoards(groups);
+    const total = asNumber(numberOfMessage) ?? count;
+    if (pageNumber === 1 && total > 0 && count === 0) return undefined;
+    return { groups, limit: asNumber(limit) || 10, total };
+  };
+
+const readPost = recordOf<MessagePost>({ fromUser: asText, messageBoardPost: asText, messageDateTime: asText });
+
+/** The newest post comes first. A conversation has at least one. */
+export const readPosts: Reader<MessagePost[]> = sent => {
+  const posts = listOf(readPost)(sent);
+  return posts?.length ? posts : undefined;
 };
-
-export const readGroups = (groups: unknown): MessageDateGroup[] =>
-  asRecords(groups).map(({ onDate, messageBoardLists }) => ({
-    onDate: asText(onDate),
-    messageBoardLists: asRecords(messageBoardLists).flatMap(readBoard),
-  }));
-
-export function readPage(data: unknown): MessagePage {
-  const { messageGroupByDateLists, limit, numberOfMessage } = asRecord(data);
-  const groups = readGroups(messageGroupByDateLists);
-  return { groups, limit: asNumber(limit) || 10, total: asNumber(numberOfMessage) ?? countBoards(groups) };
-}
-
-/** The newest post comes first. */
-export const readPosts = (data: unknown): MessagePost[] =>
-  asRecords(data).map(post => ({
-    fromUser: asText(post.fromUser),
-    messageBoardPost: asText(post.messageBoardPost),
-    messageDateTime: asText(post.messageDateTime),
-  }));
 
 export const countBoards = (groups: MessageDateGroup[]): number =>
   groups.reduce((sum, { messageBoardLists }) => sum + messageBoardLists.length, 0);

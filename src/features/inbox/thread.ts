@@ -52,12 +52,15 @@ function clearSent(thread: Thread): void {
 export async function refreshThread(id: BoardId): Promise<void> {
   const thread = threadOf(id);
   const question = ++thread.asked;
-  const answer = await postAPIEncryptBackground(Endpoints.CHAT_MESSAGEPOSTLIST, { data: { messageBoardId: id } });
+  const answer = await postAPIEncryptBackground(Endpoints.CHAT_MESSAGEPOSTLIST, {
+    data: { messageBoardId: id },
+    reads: readPosts,
+  });
   if (question < thread.answered) return;
   thread.hasFailed = !isSuccess(answer);
   if (!isSuccess(answer)) return;
   thread.answered = question;
-  const posts = readPosts(answer.data);
+  const posts = answer.value;
   if (JSON.stringify(posts) !== JSON.stringify(thread.posts)) thread.posts = posts;
   // The answer to the reply was lost, but here it stands.
   if (thread.sent && timesPosted(thread, thread.sent.message) > thread.sent.before) clearSent(thread);

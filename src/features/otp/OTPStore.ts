@@ -1,7 +1,8 @@
 import { createPersonalStore } from '../../core/createStore';
 import { offlineDecryptor } from '../../core/cryptoHelpers';
 import { OfflineStoreKeys, saveToOffline } from '../../core/offlineStore';
-import type { OtpType } from './OtpTypes';
+import { asFlag, asNumber, asText, listOf, recordOf } from '../../network/readAnswer';
+import { type OtpType, OtpTypes } from './OtpTypes';
 
 /** The server's limits. Times are in seconds. */
 export interface OtpPolicy {
@@ -51,9 +52,28 @@ export const isInUse = (entry: OTPSessionEntry | SpentEntry | undefined): entry 
 
 export const keepOtpStore = () => void saveToOffline(OfflineStoreKeys.OTP_STORE_CONST, OTPStore);
 
+const readEntry = recordOf<OTPSessionEntry>({
+  type: sent => Object.values(OtpTypes).find(type => type === sent),
+  reffNumber: asNumber,
+  inTime: asNumber,
+  isOtpBorrowerReg: asFlag,
+  maxResendCode: asNumber,
+  maxResendCodeDuration: asNumber,
+  otpCodeLength: asNumber,
+  otpValidDuration: asNumber,
+  maxErrorOTP: asNumber,
+  maxReuseOTP: asNumber,
+  otpTried: sent => asNumber(sent) ?? null,
+  otpTriedResend: sent => asNumber(sent) ?? null,
+  isInterval: asFlag,
+  isSend: asFlag,
+  handphone: asText,
+});
+
 /** Brings back counters and lock-outs of an earlier run. What this run has counted is newer. */
 export async function restoreOtpStore(): Promise<void> {
   if (OTPStore.data.length) return;
   const kept = await offlineDecryptor(OfflineStoreKeys.OTP_STORE_CONST);
-  if (Array.isArray(kept?.data) && !OTPStore.data.length) OTPStore.data = kept.data as typeof OTPStore.data;
+  const entries = listOf(readEntry)(kept?.data);
+  if (entries && !OTPStore.data.length) OTPStore.data = entries;
 }

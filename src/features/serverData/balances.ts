@@ -10,16 +10,16 @@ import {
   postAPIEncryptV2,
 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { asNumber, asRecord } from '../../network/readAnswer';
+import { asAmount, known, recordOf } from '../../network/readAnswer';
 
-/** `quiet`: a lost connection is not told; the old balance stays. */
+/** `quiet`: a lost connection is not told. Whatever fails leaves the balance as it was. */
 type Options = { quiet?: boolean };
 
 /** Loads the balance of the virtual account. */
 export async function saldoVA({ quiet = false }: Options = {}): Promise<void> {
   const post = quiet ? postAPIEncryptBackground : postAPIEncrypt;
-  const answer = await post(Endpoints.BORROWER_SALDO_VA);
-  if (isSuccess(answer)) onBoardingBorrowerStore.saldoVA = asNumber(asRecord(answer.data).saldo) ?? 0;
+  const answer = await post(Endpoints.BORROWER_SALDO_VA, { reads: recordOf({ saldo: known(asAmount) }) });
+  if (isSuccess(answer)) onBoardingBorrowerStore.saldoVA = answer.value.saldo;
   else if (answer.kind === 'answer') CustomAlert(answer.message);
 }
 
@@ -30,8 +30,12 @@ export async function getWallet({ quiet = false }: Options = {}): Promise<void> 
     return;
   }
   const post = quiet ? postAPIEncryptBackgroundV2 : postAPIEncryptV2;
-  const answer = await post(Endpoints.BORROWER_GET_WALLET, { data: { accountCategory: loginStore.userType } });
+  const answer = await post(Endpoints.BORROWER_GET_WALLET, {
+    data: { accountCategory: loginStore.userType },
+    reads: recordOf({ lastBalanceAmount: known(asAmount) }),
+  });
   if (answer.kind === 'none') return;
-  onBoardingBorrowerStore.wallet = isSuccess(answer) ? (asNumber(asRecord(answer.data).lastBalanceAmount) ?? 0) : 0;
-  if (!isSuccess(answer) && answer.status !== 'NOTFOUND') CustomAlert(answer.message);
+  if (isSuccess(answer)) onBoardingBorrowerStore.wallet = answer.value.lastBalanceAmount;
+  else if (answer.status === 'NOTFOUND') onBoardingBorrowerStore.wallet = 0;
+  else CustomAlert(answer.message);
 }
