@@ -155,7 +155,13 @@ export interface CameraFrameProps {
 /** Cuts first, then scales to `width` (never up), into a JPEG of its own; a photo just taken is deleted. */
 export type PreparePicture = (
   photo: Picture,
-  options?: { crop?: { x: number; y: number; width: number; height: number }; width?: number; quality?: number },
+  options?: {
+    crop?: { x: number; y: number; width: number; height: number };
+    width?: number;
+    quality?: number;
+    /** The photo is still needed: only `dropPicture` deletes it. */
+    keeps?: true;
+  },
 ) => Promise<Picture>;
 
 /** Lets the borrower choose a picture file; nothing when he doesn't. */

@@ -7,6 +7,8 @@ export const preparePicture: PreparePicture = async ({ uri, ...photo }, { crop, 
   return { uri, width: Math.round(whole.width * scale), height: Math.round(whole.height * scale) };
 };
 
+export const dropPicture = () => {};
+
 export const choosePicture: ChoosePicture | undefined = async () => ({
   uri: 'file:///chosen.jpg',
   width: 4000,

@@ -1,13 +1,13 @@
 import { File, Paths } from 'expo-file-system';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
-import type { ChoosePicture, PreparePicture } from './abilities';
+import type { ChoosePicture, Picture, PreparePicture } from './abilities';
 
-/** A picture that isn't the app's own stays. */
-function drop(uri: string) {
+/** Deletes a picture that is no longer needed; one that isn't the app's own stays. */
+export function dropPicture({ uri }: Pick<Picture, 'uri'>) {
   if (uri.startsWith(Paths.cache.uri)) new File(uri).delete();
 }
 
-export const preparePicture: PreparePicture = async (photo, { crop, width, quality = 0.9 } = {}) => {
+export const preparePicture: PreparePicture = async (photo, { crop, width, quality = 0.9, keeps } = {}) => {
   // One pass, so that no second picture of full size is held.
   const work = ImageManipulator.manipulate(photo.uri);
   if (crop) work.crop({ originX: crop.x, originY: crop.y, width: crop.width, height: crop.height });
@@ -15,7 +15,7 @@ export const preparePicture: PreparePicture = async (photo, { crop, width, quali
   const image = await work.renderAsync();
   const saved = await image.saveAsync({ format: SaveFormat.JPEG, compress: quality });
   image.release();
-  drop(photo.uri);
+  if (!keeps) dropPicture(photo);
   return { uri: saved.uri, width: saved.width, height: saved.height };
 };
 

@@ -40,7 +40,11 @@ async function decode(image: HTMLImageElement, scale: number): Promise<HTMLImage
   return image;
 }
 
-export const preparePicture: PreparePicture = async ({ uri }, { crop, width, quality = 0.9 } = {}) => {
+export function dropPicture({ uri }: Pick<Picture, 'uri'>) {
+  if (uri.startsWith('blob:')) URL.revokeObjectURL(uri);
+}
+
+export const preparePicture: PreparePicture = async ({ uri }, { crop, width, quality = 0.9, keeps } = {}) => {
   const image = await open(uri);
   const whole = { x: 0, y: 0, width: image.naturalWidth, height: image.naturalHeight };
   const part = crop ?? whole;
@@ -60,7 +64,7 @@ export const preparePicture: PreparePicture = async ({ uri }, { crop, width, qua
   const size = { width: canvas.width, height: canvas.height };
   canvas.width = 0;
   if (!result) throw new Error('the picture could not be written');
-  if (uri.startsWith('blob:')) URL.revokeObjectURL(uri);
+  if (!keeps) dropPicture({ uri });
   return { uri: URL.createObjectURL(result), ...size };
 };
 type Four = [number, number, number, number];
