@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from './Icon';
 import { Text } from './Text';
@@ -24,8 +24,12 @@ export interface FieldFrameProps {
   children: ReactNode;
 }
 
+/** Why the value of the field within needs a look; given by forms. */
+export const Doubt = createContext<string | undefined>(undefined);
+
 /** What all fields share: title, frame, message. */
 export function FieldFrame(props: FieldFrameProps) {
+  const doubt = useContext(Doubt);
   const {
     label,
     labelSize = Sizes.fnt_3,
@@ -51,6 +55,7 @@ export function FieldFrame(props: FieldFrameProps) {
         style={[
           underlined ? styles.line : styles.box,
           locked && styles.locked,
+          !!doubt && styles.doubtful,
           focused && styles.focused,
           focused && underlined && styles.thick,
           !!error && styles.wrong,
@@ -58,7 +63,7 @@ export function FieldFrame(props: FieldFrameProps) {
       >
         {children}
       </View>
-      <FieldError error={error} />
+      {error ? <FieldError error={error} /> : <FieldDoubt doubt={doubt} />}
       {note ? <Text textLabel={note} textSize={Sizes.fnt_2} /> : null}
     </View>
   );
@@ -71,6 +76,16 @@ export function FieldError({ error }: { error?: string }) {
     <View style={styles.error} aria-live="polite">
       <Icon iconType="material" iconName="error-outline" iconSize={18} iconColor={Colors.DARK_RED} />
       <Text textLabel={error} textSize={Sizes.fnt_3} textColor={Colors.DARK_RED} textStyle={styles.grow} />
+    </View>
+  );
+}
+
+function FieldDoubt({ doubt }: { doubt?: string }) {
+  if (!doubt) return null;
+  return (
+    <View style={styles.error}>
+      <Icon iconType="material" iconName="warning" iconSize={18} iconColor={Colors.AMBER} />
+      <Text textLabel={doubt} textSize={Sizes.fnt_3} textColor={Colors.AMBER} textStyle={styles.grow} />
     </View>
   );
 }
@@ -99,6 +114,7 @@ const styles = StyleSheet.create({
   locked: { backgroundColor: Colors.WHITE_GREY, borderColor: Colors.WHITE_GREY, borderRadius: Sizes.bdr_rds_1 },
   focused: { borderColor: legible(Colors.BUTTON_V2_BLUE) },
   thick: { borderBottomWidth: 2 },
+  doubtful: { backgroundColor: Colors.AMBER_SOFT, borderColor: Colors.AMBER },
   wrong: { borderColor: Colors.DARK_RED },
   error: { flexDirection: 'row', gap: 4 },
 });

@@ -36,7 +36,7 @@ export const DateField = observer(function DateField({
       },
     });
   return (
-    <FieldPlace calls={field.calls}>
+    <FieldPlace field={field}>
       <TextPlaceHolderV2
         textTitle={word(label)}
         textLabel={field.value ? millisToDate(field.value) : ''}

@@ -1,19 +1,28 @@
+import { observer } from 'mobx-react-lite';
 import { createContext, type ReactNode, useContext, useEffect, useRef } from 'react';
 import { View } from 'react-native';
+import { Doubt } from '../FieldFrame';
+import type { FormField } from './FormField';
 
 /** Given by the screen that scrolls: brings a view into sight. */
 export const ShowView = createContext<((view: View) => void) | undefined>(undefined);
 
-/** Comes into sight when the form points at its field. */
-export function FieldPlace({ calls, children }: { calls: number; children: ReactNode }) {
+interface Props {
+  field: Pick<FormField, 'calls' | 'doubt' | 'enter' | 'leave'>;
+  children: ReactNode;
+}
+
+/** What all fields of a form do: come into sight when it points at them, say what is doubtful, tell when they are edited. */
+export const FieldPlace = observer(function FieldPlace({ field, children }: Props) {
+  const { calls } = field;
   const view = useRef<View>(null);
   const show = useContext(ShowView);
   useEffect(() => {
     if (calls > 0 && view.current) show?.(view.current);
   }, [calls, show]);
   return (
-    <View ref={view} collapsable={false}>
-      {children}
+    <View ref={view} collapsable={false} onFocus={field.enter} onBlur={field.leave}>
+      <Doubt.Provider value={field.doubt}>{children}</Doubt.Provider>
     </View>
   );
-}
+});

@@ -22,6 +22,8 @@ export interface FormOptions<Draft> {
   isLocked?: (field: Key<Draft>, draft: Draft) => boolean;
   /** The first message also comes as an alert. */
   alerts?: boolean;
+  /** Why a value that the borrower hasn't changed needs a look, such as one that was read from a photo. */
+  doubtOf?: (field: Key<Draft>, draft: Draft) => string | undefined;
 }
 
 /** The state of a form beside its values: messages, locks, and whether it is being sent. */
@@ -32,6 +34,7 @@ export class Form<Draft extends object> {
   private options: FormOptions<Draft> = {};
   private readonly errors = observable.map<string, string>();
   private readonly calls = observable.map<string, number>();
+  private readonly current = observable.box('');
   private readonly fields = new Map<string, unknown>();
 
   constructor(
@@ -83,6 +86,19 @@ export class Form<Draft extends object> {
     });
   }
 
+  /** How many fields have a message. */
+  get mistakes() {
+    return this.errors.size;
+  }
+
+  /** The field that is being edited; "" when none is. */
+  get currentField() {
+    return this.current.get();
+  }
+  enter = (key: string) => runInAction(() => this.current.set(key));
+  leave = (key: string) => key === this.currentField && this.enter('');
+
+  doubtOf = (key: string) => (this.edited.has(key) ? undefined : this.options.doubtOf?.(key as Key<Draft>, this.draft));
   errorOf = (key: string) => this.errors.get(key);
   callsOf = (key: string) => this.calls.get(key) ?? 0;
 

@@ -6,6 +6,9 @@ export interface FormState {
   errorOf(key: string): string | undefined;
   callsOf(key: string): number;
   lockedOf(key: string, nameKey?: string): boolean;
+  doubtOf(key: string): string | undefined;
+  enter(key: string): void;
+  leave(key: string): void;
   edit(key: string, value: unknown): void;
   fill(values: Record<string, unknown>): void;
 }
@@ -30,6 +33,14 @@ export class FormField<Value = unknown> {
   get locked() {
     return this.form.lockedOf(this.key, this.nameKey);
   }
+
+  get doubt() {
+    return this.form.doubtOf(this.nameKey ?? this.key);
+  }
+
+  /** The borrower has gone into the field, and out of it. */
+  enter = () => this.form.enter(this.nameKey ?? this.key);
+  leave = () => this.form.leave(this.nameKey ?? this.key);
 
   /** Rises each time the form points at this field as the first wrong one. */
   get calls() {

@@ -1,17 +1,20 @@
 import { type ReactNode, useCallback, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
+import type { RowButton } from '../ButtonRow';
 import { Foot } from '../Foot';
 import { Page, type PageProps } from '../Page';
 import { ShowView } from './FieldPlace';
 import { type Wording, word } from './wording';
 
-export interface FormPageProps extends Pick<PageProps, 'look' | 'back' | 'showHomeButton'> {
+export interface FormPageProps extends Pick<PageProps, 'look' | 'back' | 'showHomeButton' | 'panel'> {
   title: Wording;
 }
 
 interface Props extends FormPageProps {
   onSubmit: () => void;
   submitLabel?: Wording;
+  /** The second choice of the foot. */
+  second?: RowButton;
   /** Above the button: what comes next. */
   line?: Wording;
   children: ReactNode;
@@ -23,6 +26,7 @@ export function FormScreen({
   look = 'navy',
   onSubmit,
   submitLabel = 'submit_button',
+  second,
   line,
   children,
   ...page
@@ -39,7 +43,7 @@ export function FormScreen({
       title={word(title)}
       look={look}
       scroll={scroll}
-      foot={<Foot line={line && word(line)} button={{ label: word(submitLabel), action: onSubmit }} />}
+      foot={<Foot line={line && word(line)} button={{ label: word(submitLabel), action: onSubmit }} second={second} />}
     >
       <View ref={content} style={styles.fields} collapsable={false}>
         <ShowView.Provider value={show}>{children}</ShowView.Provider>

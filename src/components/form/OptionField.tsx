@@ -25,7 +25,7 @@ export const OptionField = observer(function OptionField({ field, label, options
     return <TextPlaceHolderV2 locked textTitle={word(label)} textLabel={word(chosen?.label)} />;
   }
   return (
-    <FieldPlace calls={field.calls}>
+    <FieldPlace field={field}>
       <FieldFrame label={word(label)} error={field.error}>
         <View style={styles.options} role="radiogroup" aria-label={word(label)}>
           {options.map(option => {

@@ -56,7 +56,7 @@ export const SelectField = observer(function SelectField({
   const Picker = searchable ? PickerFlatlistV2 : PickerPopup;
   const state = loading?.isAsking ? 'kit_list_loading' : loading?.hasFailed ? 'kit_list_retry' : placeholder;
   return (
-    <FieldPlace calls={field.calls}>
+    <FieldPlace field={field}>
       <TextPlaceHolderV2
         textTitle={word(label)}
         textLabel={field.nameAmong(options)}

@@ -45,7 +45,7 @@ export const TextField = observer(function TextField({
   // As plain text a long value wraps; in a text field it would be cut off.
   if (field.locked) return <LockedField label={label} value={field.value} placeholder={placeholder} />;
   return (
-    <FieldPlace calls={field.calls}>
+    <FieldPlace field={field}>
       <LabelledInput
         {...input}
         inputLabel={word(label)}
