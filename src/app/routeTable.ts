@@ -79,6 +79,8 @@ export const routeTable: Screens = {
   // Registration checklist and data forms
   registrationPhotosUpload: () =>
     import('../screens/camera/RegistrationPhotosUpload').then(m => m.RegistrationPhotosUpload),
+  dataBank: () => import('../screens/registration/bank').then(m => m.DataBank),
+  dataBankUPL: () => import('../screens/registration/bank').then(m => m.DataBankUPL),
 
   // Loan applications and credit limits
 
@@ -91,6 +93,7 @@ export const routeTable: Screens = {
   // Paylater
 
   // Agriculture and livestock loans
+  DataBankPeternak: () => import('../screens/farming/DataBankPeternak').then(m => m.DataBankPeternak),
 
   // Partner programmes
 };

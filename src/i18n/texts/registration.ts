@@ -70,6 +70,9 @@ export const registration = {
   dataFamilyTitleNull: 'Tidak Terdapat Data Kontak Darurat',
 
   // Bank account
+  bank_unknown: 'Bank belum dipilih',
+  account_number_empty: 'Nomor rekening tidak boleh kosong',
+  account_number_length: 'Nomor rekening minimal 6 angka dan maksimal 16 angka',
   BANK_NAME_LABEL: 'Nama Bank',
   BANK_NAME_BORROWER: 'BANK PRAVENKO',
   bank_name: 'Nama Bank',

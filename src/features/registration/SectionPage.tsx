@@ -1,0 +1,72 @@
+import { Fragment, type ReactElement } from 'react';
+import type { FormPart } from '../../components/form';
+import {
+  type Check,
+  type FormPageProps,
+  FormScreen,
+  Loaded,
+  submitForm,
+  useForm,
+  type Wording,
+} from '../../components/form';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import type { PlainDestination } from '../../core/navigation/ScreenParams';
+import { type Answer, isSuccess } from '../../network/answer';
+import type { Section } from './createSection';
+
+/** One field of a page, or a few that belong together, with the rules that hold for them. */
+export interface PageField<Draft extends object> {
+  draw(form: FormPart<Draft>): ReactElement;
+  checks: readonly Check<Draft>[];
+}
+
+export interface Page<Draft extends object> extends FormPageProps {
+  section: Section<Draft>;
+  /** The order is that on screen and that of the checks. */
+  fields: readonly PageField<Draft>[];
+  next: PlainDestination;
+  /** The section's first page, when nobody has loaded it on the way here. */
+  loads?: true;
+  /** The section's last page; the others only lead on. */
+  saves?: true;
+  /** What the server must accept before it goes on. */
+  asks?: (draft: Draft) => Promise<Answer>;
+  /** The first mistake also comes as an alert. */
+  alerts?: true;
+  /** Above the button: what comes next. */
+  line?: Wording;
+}
+
+/** A page of a section, drawn from its settings. */
+export function SectionPage<Draft extends object>({ loads, ...page }: Page<Draft>) {
+  if (!loads) return <Fields {...page} />;
+  const { title, look, back, showHomeButton, section } = page;
+  return (
+    <Loaded title={title} look={look} back={back} showHomeButton={showHomeButton} load={section.load}>
+      {() => <Fields {...page} />}
+    </Loaded>
+  );
+}
+
+function Fields<Draft extends object>({ section, fields, next, saves, asks, alerts, ...screen }: Page<Draft>) {
+  const checks = fields.flatMap(field => field.checks);
+  const form = useForm(section.draft, checks, { isLocked: section.isLocked, alerts }, section.edited);
+  const go = () => RouterDirector(next);
+
+  async function send() {
+    const answer = await asks?.(section.draft);
+    return saves && (!answer || isSuccess(answer)) ? section.save() : answer;
+  }
+  const submit = () => {
+    if (saves || asks) void submitForm(form, send, go);
+    else if (form.check()) go();
+  };
+  return (
+    <FormScreen {...screen} submitLabel={saves ? 'submit_button' : 'next_button'} onSubmit={submit}>
+      {fields.map((field, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the fields of a page never change places
+        <Fragment key={index}>{field.draw(form)}</Fragment>
+      ))}
+    </FormScreen>
+  );
+}

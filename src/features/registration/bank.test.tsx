@@ -1,0 +1,76 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { signInToTestBackend } from '../../../backend/signInToTestBackend';
+import { testBackend } from '../../../backend/startTestBackend';
+import { gates } from '../../core/navigation/gates';
+import { NavigationService } from '../../core/navigation/navigationService';
+import { forgetPerson } from '../../core/personalData';
+import { settings } from '../../core/settings';
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
+import { postAPIEncrypt } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+import { BankPage, bankSection } from '.';
+
+const backend = testBackend();
+const calls = {
+  load: [postAPIEncrypt, Endpoints.BORROWER_UPL_SHOW_DATA_BANK],
+  save: [postAPIEncrypt, Endpoints.BORROWER_UPL_SAVE_DATA_BANK],
+} as const;
+const section = bankSection({ ...calls, locks: ['accountNumber'] });
+const opened = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
+
+async function signIn(state: string, product = 12) {
+  await forgetPerson();
+  const accounts: { telephone: string; about: string }[] = await backend.control('accounts');
+  const account = accounts.find(({ about }) => about.startsWith(`${state}:`));
+  await signInToTestBackend(account?.telephone ?? '');
+  borrowerGlobalStore.borrowerLoanProductId = product;
+}
+
+const open = () => render(<BankPage section={section} next="REGISTRATION_BORROWER_NAVIGATOR" />);
+const number = () => screen.findByLabelText('Nomor Rekening');
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+beforeEach(() => {
+  jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
+  let time = 0;
+  jest.spyOn(performance, 'now').mockImplementation(() => (time += 2000));
+  gates.checkOfflineSession = action => action();
+  opened.mockClear();
+});
+
+test('a first account goes to the partner bank; what was typed survives a restart, and goes with the save', async () => {
+  await signIn('new');
+  open();
+  fireEvent.changeText(await number(), '12345');
+  press('SIMPAN');
+  screen.getByText('Nomor rekening minimal 6 angka dan maksimal 16 angka');
+  fireEvent.changeText(await number(), '0012345678');
+  await act(() => new Promise(resolve => setTimeout(resolve, 400)));
+  screen.unmount();
+
+  onBoardingBorrowerStore.accountNumber = '';
+  open();
+  expect((await number()).props.value).toBe('0012345678');
+  screen.getByRole('button', { name: /^Nama Bank, BANK PRAVENKO/ });
+  press('SIMPAN');
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('registrationNavigator', undefined));
+  const [sent] = await backend.control(`requests?path=${Endpoints.BORROWER_UPL_SAVE_DATA_BANK}`);
+  expect(sent.data ?? sent.request?.data).toMatchObject({ nomorRekening: '0012345678' });
+});
+
+test('without the banks there is nothing to save, only another try', async () => {
+  await signIn('new');
+  await backend.control('faults', { path: Endpoints.BORROWER_GET_LIST_BANK, times: 2, kind: 'drop' });
+  open();
+  await screen.findByText('Data belum bisa dimuat');
+  expect(screen.queryByText('SIMPAN')).toBeNull();
+  press('Muat ulang');
+  await number();
+});
+
+test('an account that the server has closed stays as it is', async () => {
+  await signIn('offer');
+  open();
+  await screen.findByRole('button', { name: /^Nomor Rekening, \d+, tidak dapat diubah/ });
+});

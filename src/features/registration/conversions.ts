@@ -1,0 +1,49 @@
+import { millisToSentDate } from '../../core/dateHelpers';
+import { DigitSeperatorInput, NPWPFormat, RemoveDigitSeperator, RemoveNPWPSeparator } from '../../core/formatters';
+import { t } from '../../i18n/t';
+import { asId, asNumber, asText } from '../../network/readAnswer';
+
+/** How a value of the server becomes that of a field, and back. */
+export interface Conversion {
+  read: (sent: unknown) => unknown;
+  write: (value: never) => unknown;
+}
+
+const asIs = (value: unknown) => value;
+
+export const text: Conversion = { read: asText, write: asIs };
+
+/** Of a list's item or a photo; it goes back as it came. */
+export const id: Conversion = { read: sent => asId(sent) ?? '', write: asIs };
+
+/** The server sends milliseconds, with 0 for none, and takes "1990-03-05". */
+export const day: Conversion = { read: sent => asNumber(sent) || '', write: millisToSentDate };
+
+/** Shown with its marks, sent without. */
+export const npwp: Conversion = {
+  read: sent => NPWPFormat(RemoveNPWPSeparator(asText(sent))),
+  write: (value: string) => RemoveNPWPSeparator(value),
+};
+
+/** Shown in groups of three digits, sent without. 0 stands for none. */
+export const rupiah: Conversion = {
+  read: sent => (asNumber(sent) ? DigitSeperatorInput(asText(sent), t('languageType')) : ''),
+  write: (value: string) => RemoveDigitSeperator(value),
+};
+
+/** "L" or "P"; ID cards and old records have the words. */
+export const gender: Conversion = {
+  read: sent => ({ L: 'L', P: 'P' })[asText(sent).charAt(0).toUpperCase()] ?? '',
+  write: asIs,
+};
+
+/** The server writes "BANK X - 0012345678"; the bank's own name may hold a dash too. */
+export const accountNumber: Conversion = {
+  read: sent => /(?:^|-)\s*(\d+)\s*$/.exec(asText(sent))?.[1] ?? '',
+  write: asIs,
+};
+
+export const bankOfAccount: Conversion = {
+  read: sent => /^(.*\S)\s*-\s*\d+\s*$/.exec(asText(sent))?.[1] ?? '',
+  write: asIs,
+};

@@ -1,0 +1,37 @@
+/*
+ * The registration kit. A section is a record of the server, edited on one page or more:
+ *
+ *     const business = createSection({
+ *       name: 'business',
+ *       draft: dataUsahaStore,
+ *       rows: {                                          // names in the answer and in the save
+ *         namaUsaha: 'namaUsaha',                        // … the same in both
+ *         city: { load: 'kabupaten', save: 'kota' },
+ *         statusUsaha: { load: 'statusUsaha', save: 'statusUsahaId', id: 'statusUsahaCode' },
+ *         birth: { load: 'tglLahir', save: 'tglLahir', as: day },
+ *       },
+ *       load: [postAPIEncryptV2, Endpoints.BORROWER_SHOW_DATA_USAHA],
+ *       save: [postAPIEncrypt, Endpoints.BORROWER_SAVE_DATA_USAHA],
+ *       sends: withProduct,
+ *     });
+ *
+ * A page is a list of fields, each with its own checks, and says where it leads:
+ *
+ *     export const DataBusiness1 = () => (
+ *       <SectionPage title="…" section={business} fields={[businessName, businessAge]} saves next="REGISTRATION_…" />
+ *     );
+ *
+ * `loads` on the first page fills the section when nobody did on the way there; `saves` stands on the last. Locks, and
+ * what was typed before the app ended, are the section's own concern. Bank and contacts have pages of their own.
+ */
+export { type BankDraft, BankPage, bankSection } from './BankPage';
+export * from './conversions';
+export {
+  createSection,
+  type Section,
+  type SectionCall,
+  type SectionSettings,
+  withProduct,
+  withUsername,
+} from './createSection';
+export { type Page, type PageField, SectionPage } from './SectionPage';
