@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
-import { home } from './journey';
+import { choice, home, signInToHome } from './journey';
 import { ACCOUNT, watch } from './leaks';
-import { begin, fill, press, signIn } from './steps';
+import { begin, enterPin, fill, press, signIn } from './steps';
 import { type Backend, type Stage, story } from './story';
 
 const newcomer = { telephone: '081355501234', password: 'Sawah2026x', pin: '246810' };
@@ -77,6 +77,24 @@ story('a guest signs up with a selfie and a code, signs in, makes a PIN and come
   const effects = await backend.control<{ kind: string }[]>('effects');
   const kinds = effects.map(({ kind }) => kind).join();
   if (kinds !== 'accountCreated,pinCreated') throw new Error(`unexpected effects: ${kinds}`);
+});
+
+story('after "Keluar" somebody else signs up as a guest, while the account stays behind its PIN', async stage => {
+  const { page, backend } = stage;
+  const path = 'other/image/insertAndUpdateImage';
+  await signInToHome(stage);
+  await press(page, 'Profil');
+  await press(page, 'Keluar');
+  await press(page, 'Ya');
+  await choice(page).waitFor();
+  await takeSelfie(page);
+  await see(page, 'Foto anda sudah berhasil diupload');
+  type Upload = { request: { username?: string }; session?: string };
+  const [upload] = await backend.control<Upload[]>(`requests?path=${path}`);
+  if (!upload || upload.request.username || upload.session) throw new Error(`sent as ${JSON.stringify(upload)}`);
+  await page.reload();
+  await enterPin(page);
+  await home(page).waitFor();
 });
 
 story('wrong codes lock the sign-up, also after a restart, until a new code comes by itself', async (stage: Stage) => {

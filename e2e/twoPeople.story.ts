@@ -1,12 +1,22 @@
 import { RouteConstants } from '../src/core/navigation/RouteConstants';
 import { Endpoints } from '../src/network/endpoints';
-import { choice, go, home, press, signInToHome } from './journey';
+import { choice, go, home, press, signInToHome, signInToLock } from './journey';
 import { borrower, enterPin, fill, signIn } from './steps';
-import { type Stage, story } from './story';
+import { type Backend, type Stage, story } from './story';
 
 /** Owes Rp 2.180.000; the usual borrower owes nothing. */
 const next = { ...borrower, telephone: '081200000004' };
 const newPin = '246810';
+
+/** Waits until the server has been told about this phone and an account. */
+async function expectTold(backend: Backend, path: string, telephone: string) {
+  for (let looks = 0; looks < 50; looks++) {
+    const told = await backend.control<{ request: { phoneNumber: string } }[]>(`requests?path=${path}`);
+    if (told.some(({ request }) => request.phoneNumber === telephone)) return;
+    await new Promise(again => setTimeout(again, 100));
+  }
+  throw new Error(`nothing about ${telephone} came to ${path}`);
+}
 
 /** The server takes the account from this phone, whatever is under way. */
 async function loseAccount({ page, backend }: Stage) {
@@ -44,8 +54,35 @@ story('two people: loads and a change of the first that hang hold nothing up for
   await page.getByText('Rp 2.180.000').waitFor();
   await changePin();
   await page.getByText('PIN Anda berhasil diubah').waitFor();
-  const bound = await backend.control<{ request: { phoneNumber: string } }[]>(
-    `requests?path=${Endpoints.DEVICE_INSERT}`,
-  );
-  if (!bound.some(({ request }) => request.phoneNumber === next.telephone)) throw new Error('the phone is not bound');
+  await expectTold(backend, Endpoints.DEVICE_INSERT, next.telephone);
+});
+
+story('two people: the second finds neither notices nor the message switch of the first', async stage => {
+  const { page, backend } = stage;
+  const messages = page.getByRole('switch', { name: 'Notifikasi Pesan' });
+  await signInToHome(stage);
+  await go(page, RouteConstants.PROFILE);
+  await messages.click();
+  await press(page, 'Keluar');
+  await press(page, 'Ya');
+  await choice(page).waitFor();
+  await signInAs(stage, next);
+  await home(page).waitFor();
+  await expectTold(backend, Endpoints.DEVICE_INACTIVE, borrower.telephone);
+  await go(page, RouteConstants.PROFILE);
+  await messages.waitFor();
+  await page.waitForTimeout(200);
+  if (!(await messages.isChecked())) throw new Error('his messages are off');
+});
+
+story('who leaves at the lock of his first sign-in and comes back is bound to the phone all the same', async stage => {
+  const { page, backend } = stage;
+  await signInToLock(stage);
+  await press(page, 'Log Out');
+  await press(page, 'Ya');
+  await choice(page).waitFor();
+  await press(page, 'Masuk');
+  await enterPin(page);
+  await home(page).waitFor();
+  await expectTold(backend, Endpoints.DEVICE_INSERT, borrower.telephone);
 });

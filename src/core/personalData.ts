@@ -24,8 +24,8 @@ const removePapers = async () =>
     files.remove,
   );
 
-/** Empties every store of the person and removes every stored text and file of his, as a full sign-out must. */
-export async function forgetPerson() {
+/** Empties every store of the person. What is stored on the phone stays there for him. */
+export function forgetInMemory() {
   for (const reset of resets) {
     try {
       reset();
@@ -34,6 +34,11 @@ export async function forgetPerson() {
       console.warn('A reset failed at sign-out:', error instanceof Error ? error.message : 'unknown error');
     }
   }
+}
+
+/** Empties every store of the person and removes every stored text and file of his, as a full sign-out must. */
+export async function forgetPerson() {
+  forgetInMemory();
   const removals = await Promise.allSettled([
     removeAll(PERSONAL_KEYS, keyValue.remove),
     removeDrafts(),

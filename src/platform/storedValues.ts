@@ -47,7 +47,6 @@ export const storedValues = {
 
   // The account and its device
   userPass: 'person',
-  deviceNotBound: 'person',
   pushTokenChanged: 'person',
   NOTIFICATION_MESSAGE: 'person',
   firstInstallDashboard: 'person',

@@ -36,4 +36,6 @@ export const loginStore = createPersonalStore(() => ({
   /** The end of the session has been handled, or none has been opened since the start. */
   inSessionEnd: true,
   isLogOut: undefined as boolean | undefined,
+  /** The server knows this phone as the account's, and sends its messages here. */
+  isBound: false,
 }));

@@ -2,7 +2,7 @@ import { encrypt, encryptOld } from '../../core/cryptoHelpers';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
-import { forgetPerson } from '../../core/personalData';
+import { forgetInMemory } from '../../core/personalData';
 import { loginStore } from '../../core/stores/loginStore';
 import { notificationStore } from '../../core/stores/notificationStore';
 import { statusUserStore } from '../../core/stores/statusUserStore';
@@ -12,8 +12,10 @@ import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
 import { type Answer, isSuccess } from '../../network/answer';
 import { postAPI, postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
+import { asText } from '../../network/readAnswer';
 import { TransactionIdentities } from '../../network/transactionIdentities';
 import { device } from '../../platform/device';
+import { forgetAccount } from '../session/forgetAccount';
 import { openPinLock } from '../session/pinLock';
 import { readSessionFile, removeSessionFile } from '../session/sessionFile';
 import { accountOf } from './accountOf';
@@ -23,8 +25,9 @@ import { operatingSystem } from './operatingSystem';
 /** The account stored on this device gives way; another person's papers and drafts go with it. */
 async function replaceStoredAccount(telephone: string): Promise<void> {
   const stored = await readSessionFile().catch(() => ({ telephone: null }));
-  if (stored && stored.telephone !== telephone) await forgetPerson();
-  await removeSessionFile();
+  if (stored && stored.telephone !== telephone) await forgetAccount(asText(stored.telephone));
+  else await removeSessionFile();
+  forgetInMemory();
 }
 
 /**
@@ -49,10 +52,10 @@ export async function signIn(phone: string, password: string): Promise<Answer | 
     CustomAlert(t('INFO_GLOBAL_ERROR_OCCURED', { word: 'usertype' }));
     return undefined;
   }
-  await replaceStoredAccount(account.telephone);
   const pin = await postAPI(Endpoints.IS_HAVE_PIN, { fields: { username: account.telephone } });
   if (pin.kind === 'none') return undefined;
 
+  await replaceStoredAccount(account.telephone);
   Object.assign(loginStore, account, { password: await encrypt(password), lastLoginDate: Date.now() });
   if (isSuccess(pin)) {
     verificationStore.verificationPinResponseStatus = pin.status;

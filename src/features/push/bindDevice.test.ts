@@ -24,16 +24,16 @@ const serverSays = (value: object) => backend.control('faults', { path: E.DEVICE
 
 test('a device that the server knows takes the account over', async () => {
   await serverSays({ status: 'EXISTS' });
-  await bindDevice(true);
+  await bindDevice();
   expect(await steps()).toEqual([E.DEVICE_CHECKING, E.DEVICE_ACTIVE]);
   expect(statusUserStore.checkingActiveFinish).toBe(true);
-  await bindDevice(false);
+  await bindDevice();
   expect(await steps()).toHaveLength(2);
 });
 
 test('a new one is registered, and the borrower told', async () => {
   loginStore.userType = 'L';
-  await bindDevice(true);
+  await bindDevice();
   expect((await steps()).sort()).toEqual([E.DEVICE_CHECKING, E.DEVICE_INSERT, E.PUSH_NOTIF_LOGIN].sort());
   const [checked] = await backend.control(`requests?path=${E.DEVICE_CHECKING}`);
   const [inserted] = await backend.control(`requests?path=${E.DEVICE_INSERT}`);
@@ -43,9 +43,9 @@ test('a new one is registered, and the borrower told', async () => {
 
 test('without an answer nothing waits, and the next home binds the device', async () => {
   await backend.control('faults', { path: E.DEVICE_CHECKING, kind: 'drop' });
-  await bindDevice(true);
+  await bindDevice();
   expect(statusUserStore.checkingActiveFinish).toBe(true);
-  await bindDevice(false);
+  await bindDevice();
   expect(await steps()).toContain(E.DEVICE_INSERT);
 });
 

@@ -1,19 +1,17 @@
-import { AsyncStoreGetItemSilent, AsyncStoreRemoveItemSilent, AsyncStoreSetItemSilent } from '../../core/asyncStore';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../core/stores/loginStore';
 import { notificationStore } from '../../core/stores/notificationStore';
 import { statusUserStore } from '../../core/stores/statusUserStore';
+import { rememberVisit } from '../../core/visit';
 import type { Answer } from '../../network/answer';
 import { postAPI_SITBackground, postAPIBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { appPlatform } from '../../platform/appPlatform';
 import { device } from '../../platform/device';
+import { rewriteSessionFile } from '../session/sessionFile';
 import { activateDeviceAPI } from './deviceBinding';
-
-/** There from a sign-in until the server has answered the binding. */
-const NOT_BOUND = 'deviceNotBound';
 
 const LONGEST = 128;
 /** The server takes 128 characters; what is longer is cut a little shorter than that. */
@@ -65,17 +63,19 @@ async function bind(): Promise<Answer> {
 }
 
 /**
- * Binds this device to the account, so that push messages reach it: after a sign-in (`isNew`), and again at each
- * later home until the server has answered. Meanwhile one-device checks let everything pass.
+ * Binds this device to the account, so that push messages reach it: at the first home after a sign-in, and again at
+ * each later one until the server has answered. Meanwhile one-device checks let everything pass.
  */
-export async function bindDevice(isNew: boolean): Promise<void> {
+export async function bindDevice(): Promise<void> {
+  const isSameVisit = rememberVisit();
   try {
-    if (isNew) await AsyncStoreSetItemSilent(NOT_BOUND, 'yes');
-    else if (!(await AsyncStoreGetItemSilent(NOT_BOUND))) return;
+    if (loginStore.isBound) return;
     statusUserStore.checkingActiveFinish = false;
     const answer = await bind();
-    if (answer.kind === 'answer') await AsyncStoreRemoveItemSilent(NOT_BOUND);
+    if (answer.kind === 'none' || !isSameVisit()) return;
+    loginStore.isBound = true;
+    await rewriteSessionFile();
   } finally {
-    statusUserStore.checkingActiveFinish = true;
+    if (isSameVisit()) statusUserStore.checkingActiveFinish = true;
   }
 }

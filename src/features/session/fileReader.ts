@@ -33,6 +33,7 @@ const RESTORED = [
   'hasPin',
   'session',
   'lastLoginDate',
+  'isBound',
 ] as const;
 
 /** Where somebody without a stored account goes on, by the screen he is on. */

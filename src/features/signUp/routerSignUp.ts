@@ -1,12 +1,19 @@
 import { AppConstants } from '../../core/appConstants';
+import { isSignedIn } from '../../core/isSignedIn';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { PermissionCamera } from '../../core/permissions';
+import { forgetInMemory } from '../../core/personalData';
+import { forgetSignIn } from '../credentials/forgetSignIn';
 import { OTPStore } from '../otp/OTPStore';
 
-/** Begins a sign-up at its first step, the selfie. */
+/** Begins a sign-up at its first step, the selfie. Who signs up is a guest, whoever was here before. */
 export async function routerSignUp(): Promise<void> {
   if (!(await PermissionCamera())) return;
+  if (isSignedIn()) {
+    forgetSignIn();
+    forgetInMemory();
+  }
   OTPStore.alreadySuccessSignUp = false;
   RouterDirector(RouteConstants.CAMERAV2, { data: { fromWhere: AppConstants.SIGNUP_BORROWER_PHOTOS } });
 }

@@ -27,11 +27,10 @@ const FRESH = 15_000;
 const hasFreshSession = () =>
   loginStore.session !== null && !loginStore.inSessionEnd && Math.abs(Date.now() - loginStore.lastLoginDate) < FRESH;
 
-/** Keeps the account for the next start and binds the device; the first home after a sign-in finds no file yet. */
+/** Keeps the account for the next start and binds the device. */
 async function fileWriter(): Promise<void> {
-  const isNew = !(await sessionFileExists());
-  if (isNew) await writeSessionFile();
-  await bindDevice(isNew);
+  if (!(await sessionFileExists())) await writeSessionFile();
+  await bindDevice();
 }
 
 /** What the borrower sees when not even the session could be opened. */
