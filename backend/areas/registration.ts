@@ -85,6 +85,8 @@ const loadBank = filing(found => {
 
 const checklist = filing(found => reply({ data: { data: describeChecklist(found) } }));
 
+const savePersonal = save([sections.cashLoanPersonal]);
+const savePersonalAndDomicile = save([sections.cashLoanPersonal, sections.domicileWithPersonal]);
 const saveBank = save([sections.bank], 'KASVIRO_FORM');
 const saveOpenBank = save([sections.openBank], 'KASVIRO_FORM');
 
@@ -104,7 +106,7 @@ const cashLoan: Area = {
     const personal = valuesOf(sections.cashLoanPersonal, found);
     return reply({ data: { ...personal, ...Object.fromEntries(domicile), isEditable: flag(found) } });
   }),
-  [E.SAVE_PERSONAL_DATA_UPL]: save([sections.cashLoanPersonal, sections.domicileWithPersonal]),
+  [E.SAVE_PERSONAL_DATA_UPL]: call => ('alamatDom' in call.data ? savePersonalAndDomicile : savePersonal)(call),
   ...section(E.BORROWER_UPL_SHOW_DOMISILI, E.BORROWER_UPL_SAVE_DOMISILI, sections.domicile, 'KASVIRO_FORM'),
   ...section(E.BORROWER_SHOW_EMPLOYMENT, E.BORROWER_UPL_SAVE_EMPLOYMENT, sections.employment, 'KASVIRO_FORM'),
   [E.BORROWER_UPL_SHOW_DATA_BANK]: loadBank,
