@@ -2,6 +2,7 @@ import { backgrounds } from './backgrounds';
 import * as g from './glyphs';
 import { logo, mark, partnerLogo, partnerMark, plate, whiteLogo } from './logo';
 import { cardOutline, cardWindow, faceAndBody, frame, loadingRing, shutter } from './overlays';
+import { photoExamples } from './photoExamples';
 import * as scenes from './scenes';
 import {
   amber,
@@ -160,6 +161,9 @@ export const pictures: Record<string, Picture> = {
   'overlay/ktp_background': picture(360, 360, cardOutline(130, 1.2)),
   'overlay/IdCard': picture(360, 360, cardOutline(226, 2)),
   'overlay/overlayKTPV2': picture(360, 800, cardWindow),
+  'overlay/photoGood': picture(104, 66, photoExamples.good),
+  'overlay/photoGlare': picture(104, 66, photoExamples.glare),
+  'overlay/photoCut': picture(104, 66, photoExamples.cut),
   'overlay/progress_image': picture(175, 175, loadingRing),
   'overlay/DiscountBadge': spare(g.percent),
   'overlay/PromoBadge': spare(g.star),

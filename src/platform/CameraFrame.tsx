@@ -1,9 +1,10 @@
 import { CameraView } from 'expo-camera';
 import { useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { CameraFrameProps } from './abilities';
 import { pictureSizeNear } from './pictureSizeNear';
 import { timeLimit } from './timeLimit';
+import { unmirror } from './unmirror';
 
 const PICTURE_TIME = 15_000;
 const TRIES = 10;
@@ -44,19 +45,21 @@ export function CameraFrame({ ref, facing, flash = 'off', onReady, onError, onBa
     },
   }));
   return (
-    <CameraView
-      ref={camera}
-      style={StyleSheet.absoluteFill}
-      facing={facing}
-      flash={flash}
-      pictureSize={size}
-      onCameraReady={() => void getReady()}
-      onMountError={() => {
-        hasFailed.current = true;
-        onError?.();
-      }}
-      barcodeScannerSettings={{ barcodeTypes: ['qr', 'code128', 'code39', 'ean13', 'pdf417', 'datamatrix'] }}
-      onBarcodeScanned={onBarcode && (({ type, data }) => onBarcode({ type, data }))}
-    />
+    <View ref={facing === 'back' ? unmirror : undefined} key={facing} style={StyleSheet.absoluteFill}>
+      <CameraView
+        ref={camera}
+        style={StyleSheet.absoluteFill}
+        facing={facing}
+        flash={flash}
+        pictureSize={size}
+        onCameraReady={() => void getReady()}
+        onMountError={() => {
+          hasFailed.current = true;
+          onError?.();
+        }}
+        barcodeScannerSettings={{ barcodeTypes: ['qr', 'code128', 'code39', 'ean13', 'pdf417', 'datamatrix'] }}
+        onBarcodeScanned={onBarcode && (({ type, data }) => onBarcode({ type, data }))}
+      />
+    </View>
   );
 }

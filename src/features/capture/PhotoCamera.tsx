@@ -7,6 +7,7 @@ import { Sizes } from '../../components/theme/sizes';
 import { t } from '../../i18n/t';
 import type { Picture } from '../../platform/abilities';
 import { preparePicture } from '../../platform/picture';
+import { shownArea } from './cutCard';
 import { GuidedCamera } from './GuidedCamera';
 import { guides } from './guides';
 import { PhotoPreview } from './PhotoPreview';
@@ -57,6 +58,7 @@ export function PhotoCamera({
         use={() => use(photo)}
         retake={retake}
         back={back}
+        fills
       />
     );
   }
@@ -68,7 +70,9 @@ export function PhotoCamera({
       facing={facing}
       flash={flash}
       onBack={back}
-      onPicture={async taken => setPhoto(await preparePicture(taken, { width, quality }))}
+      onPicture={async (taken, screen) =>
+        setPhoto(await preparePicture(taken, { crop: screen && shownArea(taken, screen), width, quality }))
+      }
       left={
         <Button action={back}>
           <Text textLabel={t('cancel_button')} textSize={Sizes.fnt_4} textFontWeight="bold" textColor={Colors.WHITE} />

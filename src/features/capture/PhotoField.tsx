@@ -24,17 +24,18 @@ export const PhotoField = observer(function PhotoField({ photo: kind, field }: P
   return (
     <View style={styles.field}>
       <Text textLabel={label} textSize={Sizes.fnt_3} />
-      <PhotoFrame
-        label={label}
-        address={address}
-        capture={field.locked || photo.state === 'sending' ? undefined : capture}
-        isWrong={Boolean(field.error)}
-        style={styles.frame}
-      />
+      <View style={styles.frame}>
+        <PhotoFrame
+          label={label}
+          address={address}
+          capture={field.locked || photo.state === 'sending' ? undefined : capture}
+          isWrong={Boolean(field.error)}
+        />
+      </View>
       <PhotoStatus photo={photo} offersRetry />
       <FieldError error={field.error} />
     </View>
   );
 });
 
-const styles = StyleSheet.create({ field: { gap: 12 }, frame: { alignSelf: 'center', marginBottom: 16 } });
+const styles = StyleSheet.create({ field: { gap: 12 }, frame: { alignItems: 'center', paddingBottom: 16 } });

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '../../components/Button';
 import { Icon, type IconName } from '../../components/Icon';
 import { Image } from '../../components/Image';
@@ -17,20 +17,21 @@ interface Props {
   /** None: no picture can be taken now. */
   capture?: () => void;
   isWrong?: boolean;
-  style?: StyleProp<ViewStyle>;
+  size?: number;
 }
 
 /** A square that asks for a photo, or shows it: a tap shows it large, the round button takes it anew. */
-export function PhotoFrame({ label, address, icon = { iconName: 'user-plus' }, capture, isWrong, style }: Props) {
+export function PhotoFrame({ label, address, icon = { iconName: 'user-plus' }, capture, isWrong, size = 200 }: Props) {
+  const square = { width: size, height: size };
   if (!address) {
     return (
       <Button
         label={`${t('camera_take')}: ${label}`}
         action={capture}
         disabled={!capture}
-        buttonStyle={[styles.frame, styles.empty, isWrong && styles.wrong, style]}
+        buttonStyle={[square, styles.empty, isWrong && styles.wrong]}
       >
-        <Icon {...icon} iconSize={64} iconColor={Colors.MAIN_PRIMARY} />
+        <Icon {...icon} iconSize={size / 3} iconColor={Colors.MAIN_PRIMARY} />
         <Text
           textLabel={t('camera_take')}
           textSize={Sizes.fnt_5}
@@ -42,10 +43,10 @@ export function PhotoFrame({ label, address, icon = { iconName: 'user-plus' }, c
     );
   }
   return (
-    <View style={[styles.frame, style]}>
+    <View style={square}>
       <Image
         imageSource={{ uri: address }}
-        imageStyle={styles.picture}
+        imageStyle={[square, styles.picture]}
         imageResizeMode="cover"
         showAble
         label={label}
@@ -60,7 +61,6 @@ export function PhotoFrame({ label, address, icon = { iconName: 'user-plus' }, c
 }
 
 const styles = StyleSheet.create({
-  frame: { width: 200, height: 200 },
   empty: {
     flexDirection: 'column',
     justifyContent: 'center',
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.ICON_BACKGROUND,
   },
   wrong: { borderColor: Colors.DARK_RED },
-  picture: { width: '100%', height: '100%', borderRadius: 16, backgroundColor: Colors.WHITE_GREY },
+  picture: { borderRadius: 16, backgroundColor: Colors.WHITE_GREY },
   retake: {
     position: 'absolute',
     right: -16,

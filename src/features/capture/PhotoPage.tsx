@@ -9,6 +9,8 @@ import { Sizes } from '../../components/theme/sizes';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
 import { t } from '../../i18n/t';
+import type { TextKey } from '../../i18n/texts';
+import { PhotoAdvice } from './PhotoAdvice';
 import { PhotoFrame } from './PhotoFrame';
 import type { PhotoSlot } from './PhotoSlot';
 import { PhotoStatus, sendAgain } from './PhotoStatus';
@@ -18,13 +20,15 @@ import { usePlaceCheck } from './usePlaceCheck';
 interface Props {
   slot: PhotoSlot;
   next: () => void;
+  /** What comes after the photo, once it is sent. */
+  then?: TextKey;
   /** One screen back if not given. */
   back?: () => void;
   showHomeButton?: boolean;
 }
 
 /** The one photo that a section needs before its form. */
-export const PhotoPage = observer(function PhotoPage({ slot, next, back, showHomeButton }: Props) {
+export const PhotoPage = observer(function PhotoPage({ slot, next, then, back, showHomeButton }: Props) {
   const { photo, address, capture } = usePhoto(slot);
   const place = usePlaceCheck();
   const title = t(slot.title);
@@ -46,7 +50,7 @@ export const PhotoPage = observer(function PhotoPage({ slot, next, back, showHom
       />
     ) : (
       <Foot
-        line={isSending ? t('photo_wait') : isReady ? undefined : t('photo_take_first')}
+        line={isSending ? t('photo_wait') : isReady ? then && t(then) : t('photo_take_first')}
         button={{ label: t('next_button'), action: goOn, ready: isReady }}
       />
     );
@@ -69,6 +73,7 @@ export const PhotoPage = observer(function PhotoPage({ slot, next, back, showHom
         </View>
       )}
       <PhotoStatus photo={photo} />
+      {!address && <PhotoAdvice guide={slot.guide} />}
       {state === 'failed' && hasPhotoId(slot.id.value) && (
         <Notice text={t('photo_old_kept')} way={{ label: t('photo_keep_old'), action: () => photo.forget() }} />
       )}

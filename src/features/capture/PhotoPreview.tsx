@@ -19,7 +19,7 @@ interface Props {
   /** None: the picture can't be taken anew. */
   retake?: () => void;
   back: () => void;
-  /** Behind the whole page, as a face is looked at. */
+  /** Behind the whole page, as the camera showed it. */
   fills?: boolean;
 }
 
@@ -37,23 +37,30 @@ export function PhotoPreview({ title, address, question, useLabel, use, retake, 
   return (
     <CameraPage title={title} back={back} behind={fills && picture(StyleSheet.absoluteFill)}>
       <View style={styles.middle}>{!fills && picture(styles.picture)}</View>
-      {question ? (
-        <Text
-          textLabel={question}
-          textSize={Sizes.fnt_5}
-          textFontWeight="bold"
-          textFontAlign="center"
-          textColor={Colors.WHITE}
-          textStyle={styles.question}
-        />
-      ) : null}
-      <View style={styles.foot}>
-        {retake && (
-          <Button action={retake} buttonStyle={styles.retake}>
-            <Text textLabel={t('PHOTO_RETAKE')} textSize={Sizes.fnt_5} textFontWeight="500" textColor={Colors.WHITE} />
-          </Button>
-        )}
-        <ButtonV2 textLabel={useLabel} disabled={!address} action={use} buttonStyle={styles.use} />
+      <View style={fills && styles.ground}>
+        {question ? (
+          <Text
+            textLabel={question}
+            textSize={Sizes.fnt_5}
+            textFontWeight="bold"
+            textFontAlign="center"
+            textColor={Colors.WHITE}
+            textStyle={styles.question}
+          />
+        ) : null}
+        <View style={styles.foot}>
+          {retake && (
+            <Button action={retake} buttonStyle={styles.retake}>
+              <Text
+                textLabel={t('PHOTO_RETAKE')}
+                textSize={Sizes.fnt_5}
+                textFontWeight="500"
+                textColor={Colors.WHITE}
+              />
+            </Button>
+          )}
+          <ButtonV2 textLabel={useLabel} disabled={!address} action={use} buttonStyle={styles.use} />
+        </View>
       </View>
     </CameraPage>
   );
@@ -62,7 +69,8 @@ export function PhotoPreview({ title, address, question, useLabel, use, retake, 
 const styles = StyleSheet.create({
   middle: { flex: 1, padding: 16 },
   picture: { flex: 1, borderRadius: Sizes.bdr_rds_1 },
-  question: { padding: 16 },
+  ground: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  question: { padding: 16, paddingBottom: 0 },
   foot: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, padding: 16 },
   retake: { flexGrow: 1, flexBasis: 110, minHeight: 52, justifyContent: 'center' },
   use: { flexGrow: 2, flexBasis: 150 },

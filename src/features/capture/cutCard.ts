@@ -9,6 +9,14 @@ const WINDOW = { x: 20, y: 316, width: 320, height: 202 };
 
 const SENT_WIDTH = 1400;
 
+/** The part of a photo that could be seen on the screen: the camera fills it and is cut at its edges. */
+export function shownArea(photo: Size, screen: Size) {
+  const pixelsPerPoint = Math.min(photo.width / screen.width, photo.height / screen.height);
+  const width = Math.round(screen.width * pixelsPerPoint);
+  const height = Math.round(screen.height * pixelsPerPoint);
+  return { x: Math.round((photo.width - width) / 2), y: Math.round((photo.height - height) / 2), width, height };
+}
+
 /** The part of a photo that stood in the guide's window. Camera and guide both fill the screen, cut at its edges. */
 export function cardArea(photo: Size, screen: Size) {
   const pointsPerUnit = Math.max(screen.width / GUIDE.width, screen.height / GUIDE.height);

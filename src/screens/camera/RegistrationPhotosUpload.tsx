@@ -27,15 +27,24 @@ function openPersonalData() {
 export function RegistrationPhotosUpload({ data }: ScreenParams['registrationPhotosUpload']) {
   if (data?.fromWhere === 'DATA_USAHA') {
     const next = () => RouterDirector(RouteConstants.BORROWER_PEDAGANG_PULSA_DATA_BUSINESS_1);
-    return <PhotoPage slot={photos.business} next={next} back={PagePop} showHomeButton={false} />;
+    return (
+      <PhotoPage slot={photos.business} next={next} then="photo_then_business" back={PagePop} showHomeButton={false} />
+    );
   }
   if (data?.fromWhere === 'DATA_EMPLOYMENT') {
-    return <PhotoPage slot={photos.employeeCard} next={() => RouterDirector(RouteConstants.UPL_DATA_JOB)} />;
+    return (
+      <PhotoPage
+        slot={photos.employeeCard}
+        next={() => RouterDirector(RouteConstants.UPL_DATA_JOB)}
+        then="photo_then_job"
+      />
+    );
   }
   return (
     <PhotoPage
       slot={photos.ktp}
       next={openPersonalData}
+      then="photo_then_personal"
       back={() => RouterDirector(RouteConstants.DASHBOARD_BORROWER)}
     />
   );
