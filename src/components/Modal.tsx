@@ -1,5 +1,7 @@
+import { observer } from 'mobx-react-lite';
 import { lazy, type ReactNode, Suspense, useEffect, useRef } from 'react';
 import { type DimensionValue, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { createStore } from '../core/createStore';
 import { holdFocus } from '../platform/holdFocus';
 import { BackKey } from './BackKey';
 import { Layer } from './LayerHost';
@@ -15,6 +17,8 @@ export interface ModalProps {
   modalBack?: () => void;
   /** Runs each time the modal has gone from shown to hidden. */
   modalOnClose?: () => void;
+  /** Stays away while any other dialog is open, as an advertisement does. */
+  modalYields?: boolean;
   /** A window of the platform instead of a layer above the screen. */
   modalNative?: boolean;
   modalAnimation?: 'none' | 'slide' | 'fade';
@@ -28,8 +32,11 @@ export interface ModalProps {
   children?: ReactNode;
 }
 
+/** The dialogs that are open, apart from those that yield. */
+const dialogs = createStore(() => ({ open: 0 }));
+
 /** The box on which every pop-up is built. Sizes in percent are those of the screen. */
-export function Modal({ modalVisible = false, modalOnClose, ...props }: ModalProps) {
+export const Modal = observer(function Modal({ modalVisible = false, modalOnClose, ...props }: ModalProps) {
   const wasVisible = useRef(false);
   useEffect(() => {
     if (wasVisible.current && !modalVisible) modalOnClose?.();
@@ -51,7 +58,7 @@ export function Modal({ modalVisible = false, modalOnClose, ...props }: ModalPro
       </Suspense>
     );
   }
-  if (!modalVisible) return null;
+  if (!modalVisible || (props.modalYields && dialogs.open > 0)) return null;
   const back = props.modalBack ?? props.modalClose;
   return (
     <Layer>
@@ -59,7 +66,7 @@ export function Modal({ modalVisible = false, modalOnClose, ...props }: ModalPro
       <Dialog {...props} />
     </Layer>
   );
-}
+});
 
 function Dialog({
   modalClose,
@@ -67,12 +74,20 @@ function Dialog({
   height = '50%',
   modalBackgroundColor = 'white',
   modalStyle,
+  modalYields = false,
   overlayColor = 'rgba(0, 0, 0, 0.25)',
   label,
   children,
 }: ModalProps) {
   const box = useRef<View>(null);
   useEffect(() => (box.current ? holdFocus(box.current) : undefined), []);
+  useEffect(() => {
+    if (modalYields) return;
+    dialogs.open += 1;
+    return () => {
+      dialogs.open -= 1;
+    };
+  }, [modalYields]);
   return (
     <View style={styles.layer}>
       {/* Beside the box, not around it: a tap inside the box never gets here. */}

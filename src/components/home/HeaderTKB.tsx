@@ -29,8 +29,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: 8,
     height: 60,
     paddingHorizontal: 16,
   },
-  logo: { width: 130, height: 40 },
+  logo: { width: 130, height: 40, flexShrink: 1 },
 });

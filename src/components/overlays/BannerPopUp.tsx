@@ -13,6 +13,7 @@ export const BannerPopUp = ({ actionDecline, modalStyle, children, ...modal }: P
   <Modal
     {...modal}
     modalBack={actionDecline}
+    modalYields
     width={503 / 1.7}
     height={828 / 1.7}
     modalStyle={[styles.card, modalStyle]}

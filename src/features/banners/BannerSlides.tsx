@@ -22,7 +22,13 @@ interface Props {
 /** The banners side by side. Only the cross and a banner's own button close them. */
 export const BannerSlides = ({ slides, first, close, open }: Props) => (
   <BannerPopUp modalVisible actionDecline={close} label={t('banners_title')}>
-    <SwiperDashboard index={first} activeDotColor={Colors.BUTTON_V2_BLUE} dotColor={Colors.DARK_GREY}>
+    <SwiperDashboard
+      showsButtons
+      buttonWrapperStyle={styles.turns}
+      index={first}
+      activeDotColor={Colors.BUTTON_V2_BLUE}
+      dotColor={Colors.DARK_GREY}
+    >
       {slides.map(slide => (
         <View key={String(slide.banner.bannerId)} style={styles.slide}>
           <Image imageSource={{ uri: slide.picture }} imageStyle={styles.picture} label={slide.title} />
@@ -48,7 +54,9 @@ export const BannerSlides = ({ slides, first, close, open }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  slide: { flex: 1, paddingHorizontal: 16, paddingBottom: 36, gap: 12 },
+  slide: { flex: 1, paddingHorizontal: 16, paddingBottom: 40, gap: 12 },
+  // Beside the dots.
+  turns: { top: 'auto', bottom: -10, paddingHorizontal: 16 },
   // The width of its own keeps what stands there while it loads in the middle.
   picture: { flex: 1, width: '100%', borderRadius: 20 },
   button: { justifyContent: 'center' },

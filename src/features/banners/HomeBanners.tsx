@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { useOnTop } from '../../core/navigation/useOnTop';
 import { tutorialStore } from '../../core/stores/tutorialStore';
 import { useMenuGate } from '../menuGate/useMenuGate';
+import { standing } from '../standing/standingStore';
 import { BannerSlides } from './BannerSlides';
 import { openBanner } from './openBanner';
 import { popUpSlides, type Slide } from './popUpSlides';
@@ -40,6 +41,8 @@ export const HomeBanners = observer(function HomeBanners({ guest = false }: { gu
     };
   }, [guest]);
 
+  // Nothing may cover what is owed, nor the place where it may appear.
+  const mayOwe = !guest && !['offer', 'inProcess'].includes(standing());
   const close = () => {
     if (showing) void closePopUp(showing.first, showing.slides.length);
     setShowing(undefined);
@@ -50,7 +53,9 @@ export const HomeBanners = observer(function HomeBanners({ guest = false }: { gu
   };
   return (
     <>
-      {showing && isOnTop && !tutorialStore.onTutorial && <BannerSlides {...showing} close={close} open={open} />}
+      {showing && isOnTop && !mayOwe && !tutorialStore.onTutorial && (
+        <BannerSlides {...showing} close={close} open={open} />
+      )}
       {updateQuestion}
     </>
   );

@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.SHADE_GREY,
     backgroundColor: Colors.WHITE,
   },
-  band: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 10 },
+  band: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12, paddingVertical: 10 },
   title: { flex: 1 },
   body: { padding: 16, gap: 16 },
   more: { borderTopWidth: 1, borderTopColor: Colors.SHADE_GREY },
