@@ -32,6 +32,7 @@ export const loginStore = createPersonalStore(() => ({
   /** The PIN lock is up, or must come before the home goes on. */
   onIdle: false,
   lastLoginDate: 0,
+  /** true once a PIN of this account was accepted on this phone. */
   hasPin: null as Received,
   /** The end of the session has been handled, or none has been opened since the start. */
   inSessionEnd: true,

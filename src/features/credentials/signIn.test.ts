@@ -39,6 +39,13 @@ test('a borrower with a PIN comes to the lock, signed in', async () => {
   expect(await decrypt(loginStore.password)).toBe('Kelvora123');
 });
 
+test('a busy server doesn’t send a borrower to make a second PIN', async () => {
+  const value = { responseStatus: 'FAILED', responseMessage: 'Server sibuk' };
+  await backend.control('faults', { path: Endpoints.IS_HAVE_PIN, kind: 'answer', value });
+  await signIn('081200000003', 'Kelvora123');
+  expect(opened).toEqual(['ValidationPinIdle']);
+});
+
 test('a borrower without a PIN comes to its creation', async () => {
   await signIn('081200000002', 'Kelvora123');
   expect(opened).toEqual(['CreatePin']);

@@ -17,6 +17,7 @@ import { TransactionIdentities } from '../../network/transactionIdentities';
 import { device } from '../../platform/device';
 import { forgetAccount } from '../session/forgetAccount';
 import { openPinLock } from '../session/pinLock';
+import { askHasPin } from '../session/pinVerification';
 import { readSessionFile, removeSessionFile } from '../session/sessionFile';
 import { accountOf } from './accountOf';
 import { forgetSignIn } from './forgetSignIn';
@@ -52,7 +53,7 @@ export async function signIn(phone: string, password: string): Promise<Answer | 
     CustomAlert(t('INFO_GLOBAL_ERROR_OCCURED', { word: 'usertype' }));
     return undefined;
   }
-  const pin = await postAPI(Endpoints.IS_HAVE_PIN, { fields: { username: account.telephone } });
+  const pin = await askHasPin(postAPI, account.telephone);
   if (pin.kind === 'none') return undefined;
 
   await replaceStoredAccount(account.telephone);

@@ -15,6 +15,7 @@ const LOCK = 'ValidationPinIdle';
 export function pinAccepted(): void {
   unlock();
   loginStore.onIdle = false;
+  loginStore.hasPin = true;
   verificationStore.verificationPinResponseStatus = 'SUCCESS';
 }
 
@@ -54,7 +55,7 @@ export function openPinLock(): void {
 
 /** Who has no PIN yet can't pass the lock; he makes one. Without a clear answer the lock stays. */
 async function offerNewPin(): Promise<void> {
-  if (verificationStore.verificationPinResponseStatus === 'SUCCESS') return;
+  if (loginStore.hasPin === true || verificationStore.verificationPinResponseStatus === 'SUCCESS') return;
   const telephone = loginStore.telephone;
   const answer = await askForPin();
   if (answer !== 'none' || lockStore.unlocked || loginStore.telephone !== telephone) return;

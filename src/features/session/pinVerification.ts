@@ -1,7 +1,9 @@
 import { whileLoading } from '../../core/overlays/whileLoading';
+import { settings } from '../../core/settings';
+import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { verificationStore } from '../../core/stores/verificationStore';
-import type { Answer } from '../../network/answer';
+import { type Answer, isSuccess } from '../../network/answer';
 import { postAPI, postAPIBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 
@@ -12,12 +14,26 @@ export function toggleVerificationPIN(visible: boolean): void {
   modalStore.pinVerificationModal = visible;
 }
 
-/** Whether the signed-in user has a PIN, asked without a sign on screen. */
-export async function askForPin(): Promise<'has' | 'none' | 'unknown'> {
-  return read(await postAPIBackground(Endpoints.IS_HAVE_PIN));
+/**
+ * Asks whether an account has a PIN before somebody is sent to make one. A busy server refuses too, so it must say
+ * twice that there is none.
+ */
+export async function askHasPin(post: typeof postAPI, username?: string): Promise<Answer> {
+  const ask = () => post(Endpoints.IS_HAVE_PIN, { fields: { username } });
+  const answer = await ask();
+  if (answer.kind === 'none' || isSuccess(answer)) return answer;
+  await new Promise(resolve => setTimeout(resolve, settings.retryDelay));
+  return ask();
 }
 
-const read = (answer: Answer) => (answer.kind === 'none' ? 'unknown' : answer.status === 'SUCCESS' ? 'has' : 'none');
+/** Whether the signed-in user has a PIN, asked without a sign on screen. */
+export async function askForPin(): Promise<'has' | 'none' | 'unknown'> {
+  return read(await askHasPin(postAPIBackground));
+}
+
+/** Who has typed a PIN on this phone has one, whatever a busy server says. */
+const read = (answer: Answer) =>
+  answer.kind === 'none' ? 'unknown' : answer.status === 'SUCCESS' || loginStore.hasPin === true ? 'has' : 'none';
 
 /** The server's answer, or false when none came; then nobody knows whether there is a PIN. */
 export async function checkVerificationPIN(): Promise<Record<string, unknown> | false> {
