@@ -79,6 +79,11 @@ export const routeTable: Screens = {
   // Registration checklist and data forms
   registrationPhotosUpload: () =>
     import('../screens/camera/RegistrationPhotosUpload').then(m => m.RegistrationPhotosUpload),
+  DataPersonal1: () => import('../screens/registration/forms').then(m => m.DataPersonal1),
+  DataPersonal2: () => import('../screens/registration/forms').then(m => m.DataPersonal2),
+  DataPersonal3: () => import('../screens/registration/forms').then(m => m.DataPersonal3),
+  DataBusiness1: () => import('../screens/registration/forms').then(m => m.DataBusiness1),
+  OnBoardingBorrowerDataAlamat: () => import('../screens/registration/forms').then(m => m.OnBoardingBorrowerDataAlamat),
   dataBank: () => import('../screens/registration/bank').then(m => m.DataBank),
   dataBankUPL: () => import('../screens/registration/bank').then(m => m.DataBankUPL),
 

@@ -7,13 +7,15 @@ import type { FormField } from './FormField';
 import { type Wording, word } from './wording';
 
 interface Props {
-  /** Epoch milliseconds; '' or 0 while no day is chosen. */
-  field: FormField<number | ''> | FormField<number | null> | FormField<number | undefined>;
+  /** Epoch milliseconds; '' or 0 while no day is chosen. Or a text, with `keepsText`. */
+  field: FormField<number | ''> | FormField<number | null> | FormField<number | undefined> | FormField<string>;
   label?: Wording;
   placeholder?: Wording;
   note?: Wording;
   /** Days to come can be chosen too, as for the validity of a card. */
   future?: boolean;
+  /** The day is kept as it is shown, where the server takes it so. */
+  keepsText?: boolean;
   /** After the day has been stored. */
   onPicked?: (time: number) => void;
 }
@@ -24,14 +26,16 @@ export const DateField = observer(function DateField({
   placeholder,
   note,
   future = false,
+  keepsText = false,
   onPicked,
 }: Props) {
   const pick = () =>
     chooseDay({
-      dateValue: field.value || undefined,
+      dateValue: typeof field.value === 'number' ? field.value || undefined : undefined,
       maximum: future ? null : Date.now(),
       action: time => {
-        field.change(time);
+        // The field takes what it holds: a text here, a number there.
+        (field as FormField<unknown>).change(keepsText ? millisToDate(time) : time);
         onPicked?.(time);
       },
     });
@@ -39,7 +43,7 @@ export const DateField = observer(function DateField({
     <FieldPlace field={field}>
       <TextPlaceHolderV2
         textTitle={word(label)}
-        textLabel={field.value ? millisToDate(field.value) : ''}
+        textLabel={typeof field.value === 'string' ? field.value : field.value ? millisToDate(field.value) : ''}
         textPlaceHolder={word(placeholder ?? 'LABEL_CHOOSE')}
         icon={{ iconName: 'calendar' }}
         action={() => void pick()}

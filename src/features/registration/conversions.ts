@@ -47,3 +47,6 @@ export const bankOfAccount: Conversion = {
   read: sent => /^(.*\S)\s*-\s*\d+\s*$/.exec(asText(sent))?.[1] ?? '',
   write: asIs,
 };
+
+/** Indonesian, unless the server says otherwise. */
+export const nationality: Conversion = { read: sent => asText(sent) || 'WNI', write: asIs };

@@ -34,4 +34,5 @@ export {
   withProduct,
   withUsername,
 } from './createSection';
+export { personalLocks, personalRows } from './personalRows';
 export { type Page, type PageField, SectionPage } from './SectionPage';

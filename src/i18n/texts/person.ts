@@ -3,6 +3,7 @@ export const person = {
   // Name and number
   KTP: 'KTP',
   LABEL_KTP_ERROR: 'KTP tidak sesuai!',
+  nik_unlike_birth: 'Nomor KTP tidak cocok dengan tanggal lahir atau jenis kelamin',
   NAME_BORROWER: 'Nama',
   LABEL_NAME_ERROR: 'Nama tidak boleh kosong',
 
@@ -46,6 +47,8 @@ export const person = {
   VALID_PERIOD_KTP_UPL: 'KTP Berlaku Hingga (Opsional)',
   LABEL_VALIDID_ERROR: 'Masa berlaku KTP tidak boleh kosong',
   LABEL_NPWP: 'NPWP (Opsional)',
+  npwp_wrong: 'Periksa kembali no NPWP anda',
+  valid_for_life: 'Berlaku seumur hidup',
   LABEL_REFERRAL_KODE: 'Kode Referral',
   REFERRAL_INFO:
     '**Kode Referral adalah kode yang bisa di dapatkan dari team marketing Kelvora atau dari program-program marketing yang sedang berlangsung. Jika Anda tidak memiliki Kode Referral maka dapat dibiarkan kosong.',

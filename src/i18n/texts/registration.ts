@@ -14,6 +14,14 @@ export const registration = {
   UPL_DATA_DATA_BANK_2: 'Data Bank',
   UPL_DATA_DATA_PHOTOS_2: 'Data Foto',
 
+  // Headings in forms, and what comes after them
+  form_identity: 'Identitas sesuai KTP',
+  form_card_address: 'Alamat sesuai KTP',
+  form_job: 'Pekerjaan dan dokumen',
+  form_business_address: 'Alamat usaha',
+  next_address: 'Setelah ini: alamat sesuai KTP',
+  next_job: 'Setelah ini: pekerjaan dan NPWP',
+
   // Work
   borrowerEmployeeDataCompanyName: 'Nama Perusahaan',
   errBorrowerEmployeeDataCompanyName: 'Nama Perusahaan tidak boleh kosong',

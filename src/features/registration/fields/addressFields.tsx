@@ -1,0 +1,53 @@
+import { FieldRow, TextField } from '../../../components/form';
+import type { TextKey } from '../../../i18n/texts';
+import { mainAddress, PostalCodeFields, type RegionDraft, RegionFields } from '../../lookups';
+import type { PageField } from '../SectionPage';
+import { type AddressDraft, needed } from './drafts';
+
+interface StreetTexts {
+  label: TextKey;
+  street: TextKey;
+  rt: TextKey;
+  rw: TextKey;
+}
+
+const ofCard: StreetTexts = {
+  label: 'ADDRESS_BORROWER',
+  street: 'LABEL_STREET_ERROR',
+  rt: 'LABEL_RT_ERROR',
+  rw: 'LABEL_RW_ERROR',
+};
+
+/** Street, RT and RW; as on the ID card unless the texts say otherwise. */
+export const street = ({ label, ...messages }: StreetTexts = ofCard): PageField<AddressDraft> => ({
+  draw: form => (
+    <>
+      <TextField {...form.field('streetName')} label={label} placeholder="street_name" />
+      <FieldRow>
+        <TextField {...form.field('rt')} label="RT" placeholder="RT" type="numeric" length={4} />
+        <TextField {...form.field('rw')} label="RW" placeholder="RW" type="numeric" length={4} />
+      </FieldRow>
+    </>
+  ),
+  checks: [needed('streetName', messages.street), needed('rt', messages.rt), needed('rw', messages.rw)],
+});
+
+const regionChecks = [
+  needed('province', 'LABEL_PROVINCE_ERROR'),
+  needed('city', 'LABEL_CITY_ERROR'),
+  needed('subDistrict', 'LABEL_SUBDISTRICT_ERROR'),
+  needed('village', 'LABEL_VILLAGE_ERROR'),
+  needed('zipCode', 'LABEL_ZIPCODE_ERRROR'),
+] as const;
+
+/** Chosen from province to village. */
+export const regions = (unmatched?: 'empties' | 'keeps'): PageField<RegionDraft> => ({
+  draw: form => <RegionFields form={form} unmatched={unmatched} />,
+  checks: regionChecks,
+});
+
+/** Found by a typed postal code. */
+export const postalCode: PageField<RegionDraft> = {
+  draw: form => <PostalCodeFields form={form} keys={mainAddress} />,
+  checks: [needed('zipCode', 'LABEL_ZIPCODE_ERRROR'), ...regionChecks],
+};

@@ -1,0 +1,126 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FieldRow, type FormPart, LockedField, TextField } from '../../../components/form';
+import { Switch } from '../../../components/Switch';
+import { Text } from '../../../components/Text';
+import { Sizes } from '../../../components/theme/sizes';
+import { CustomAlert } from '../../../core/overlays/CustomAlert';
+import { t } from '../../../i18n/t';
+import { domicile, LookupField, PostalCodeFields } from '../../lookups';
+import type { PageField } from '../SectionPage';
+import { type DomicileDraft, needed } from './drafts';
+
+const parts = ['streetName', 'rt', 'rw', 'zipCode', 'province', 'city', 'subDistrict', 'village'] as const;
+const twin = (part: (typeof parts)[number]) => `${part}2` as const;
+type Address = string[];
+
+interface Options {
+  /** An address taken over from the ID card can still be changed. */
+  staysEditable?: boolean;
+}
+
+/** Where the borrower lives, typed or as on the ID card. */
+export const domicileAddress = ({ staysEditable = false }: Options = {}): PageField<DomicileDraft> => ({
+  draw: form => <Domicile form={form} staysEditable={staysEditable} />,
+  checks: [
+    needed('streetName2', 'LABEL_STREET_ERROR'),
+    needed('rt2', 'LABEL_RT_ERROR'),
+    needed('rw2', 'LABEL_RW_ERROR'),
+    needed('zipCode2', 'empty_zipcode'),
+    needed('province2', 'empty_province'),
+    needed('city2', 'empty_city'),
+    needed('subDistrict2', 'empty_sub_district'),
+    needed('village2', 'empty_village'),
+  ],
+});
+
+const Domicile = observer(function Domicile({ form, staysEditable }: { form: FormPart<DomicileDraft> } & Options) {
+  const ofCard = () => parts.map(part => form.draft[part]);
+  const typed = () => parts.map(part => form.draft[twin(part)]);
+  const put = (address: Address) => {
+    for (const [index, part] of parts.entries()) form.field(twin(part)).field.change(address[index] ?? '');
+  };
+  const [isSame, setIsSame] = useState(() => ofCard().every((text, index) => text !== '' && text === typed()[index]));
+  /** What returns when the switch goes off. */
+  const [before, setBefore] = useState<Address>([]);
+
+  function toggle() {
+    const card = ofCard();
+    if (isSame) put(before);
+    else if (card.includes('')) {
+      CustomAlert(t(card.every(text => text === '') ? 'LABEL_KTP_EMPTY' : 'LABEL_KTP_NOT_COMPLETE'));
+      return;
+    } else {
+      setBefore(staysEditable ? [] : typed());
+      put(card);
+    }
+    setIsSame(!isSame);
+  }
+  return (
+    <>
+      <View style={styles.switch}>
+        <Text textLabel={t('LABEL_SAME_AS_KTP')} textSize={Sizes.fnt_4} textStyle={styles.label} />
+        <Switch label={t('LABEL_SAME_AS_KTP')} toggleValue={isSame} action={toggle} />
+      </View>
+      {isSame && !staysEditable ? <AsOnCard form={form} /> : <Typed form={form} key={String(isSame)} />}
+    </>
+  );
+});
+
+const Typed = ({ form }: { form: FormPart<DomicileDraft> }) => (
+  <>
+    <TextField
+      {...form.field('streetName2')}
+      label="dataAlamatDomisili"
+      placeholder="street_name"
+      type="NumericAlphabetic"
+    />
+    <FieldRow>
+      <TextField {...form.field('rt2')} label="RT" placeholder="RT" type="numeric" length={4} />
+      <TextField {...form.field('rw2')} label="RW" placeholder="RW" type="numeric" length={4} />
+    </FieldRow>
+    <PostalCodeFields form={form} keys={domicile} />
+  </>
+);
+
+const AsOnCard = observer(function AsOnCard({ form: { draft } }: { form: FormPart<DomicileDraft> }) {
+  return (
+    <>
+      <LockedField label="LABEL_DOMISILI" value={`${draft.streetName2}, RT ${draft.rt2} / RW ${draft.rw2}`} />
+      <LockedField
+        label="village"
+        value={`${draft.village2}, ${draft.subDistrict2}, ${draft.city2}, ${draft.province2} ${draft.zipCode2}`}
+      />
+    </>
+  );
+});
+
+export const residence: PageField<DomicileDraft> = {
+  draw: form => (
+    <LookupField
+      {...form.choice('statusTempatTinggal', 'statusTempatTinggalVal')}
+      list="residence"
+      label="LABEL_TEMPAT_TINGGAL"
+      placeholder="LABEL_SELECT_STATUS"
+    />
+  ),
+  checks: [needed('statusTempatTinggalVal', 'LABEL_TEMPATTINGGAL_ERROR')],
+};
+
+export const lengthOfStay: PageField<DomicileDraft> = {
+  draw: form => (
+    <LookupField
+      {...form.choice('lamaTinggal', 'lamaTinggalVal')}
+      list="lengthOfStay"
+      label="LABEL_LAMA_TINGGAL"
+      placeholder="LABEL_CHOOSE_LAMATINGGAL"
+    />
+  ),
+  checks: [needed('lamaTinggalVal', 'LABEL_LAMATINGGAL_ERROR')],
+};
+
+const styles = StyleSheet.create({
+  switch: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  label: { flexShrink: 1 },
+});

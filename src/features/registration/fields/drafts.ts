@@ -1,0 +1,48 @@
+import type { Check } from '../../../components/form';
+import { isFilled } from '../../../components/form';
+import type { dataUsahaStore } from '../../../core/stores/dataUsahaStore';
+import type { onBoardingBorrowerStore } from '../../../core/stores/onBoardingBorrowerStore';
+import type { TextKey } from '../../../i18n/texts';
+
+type Onboarding = typeof onBoardingBorrowerStore;
+
+/** What the personal data of every product are made of; any store that has these fields serves. */
+export type PersonalDraft = Pick<
+  Onboarding,
+  | ('name' | 'ktp' | 'gender' | 'placeOfBirth' | 'dateSelectedMillis' | 'bloodType')
+  | ('religion' | 'religionVal' | 'statusPerkawinan' | 'statusPerkawinanVal' | 'occupation' | 'occupationVal')
+  | ('nationality' | 'validIdCard' | 'npwp' | 'kodeReferral' | 'education' | 'educationVal' | 'motherName')
+  | keyof AddressDraft
+>;
+
+/** The address on the ID card, of a business or of an office. */
+export type AddressDraft = Pick<
+  Onboarding,
+  'streetName' | 'rt' | 'rw' | 'province' | 'city' | 'subDistrict' | 'village' | 'zipCode'
+>;
+
+export type SpouseDraft = Pick<
+  Onboarding,
+  | ('gender' | 'statusPerkawinan' | 'statusPerkawinanVal')
+  | ('namaPasangan' | 'nikPasangan' | 'dateOfPasanganSelectedMillis' | 'jumlahTanggungan')
+>;
+
+/** Where the borrower lives, and his household. */
+export type DomicileDraft = AddressDraft &
+  Pick<
+    Onboarding,
+    | ('streetName2' | 'rt2' | 'rw2' | 'province2' | 'city2' | 'subDistrict2' | 'village2' | 'zipCode2')
+    | ('statusTempatTinggal' | 'statusTempatTinggalVal' | 'lamaTinggal' | 'lamaTinggalVal')
+    | ('education' | 'educationVal' | 'motherName')
+  >;
+
+export type BusinessDraft = AddressDraft &
+  Pick<
+    typeof dataUsahaStore,
+    'namaUsaha' | 'lamaUsaha' | 'lamaUsahaCode' | 'statusUsaha' | 'statusUsahaCode' | 'npwpUsaha'
+  >;
+
+/** The rule of most fields. */
+export const needed = <Field extends string>(field: Field, message: TextKey) => ({ field, passes: isFilled, message });
+
+export type Checks<Draft> = readonly Check<Draft>[];

@@ -1,0 +1,216 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import {
+  DateField,
+  type FormPart,
+  hasLength,
+  isNpwp,
+  LockedField,
+  OptionField,
+  TextField,
+} from '../../../components/form';
+import { CheckBox } from '../../../components/Radio';
+import { NPWPFormat } from '../../../core/formatters';
+import { fitsNik } from '../../../core/nik';
+import { t } from '../../../i18n/t';
+import { LookupField, type LookupName } from '../../lookups';
+import type { PageField } from '../SectionPage';
+import { needed, type PersonalDraft } from './drafts';
+
+type Field = PageField<PersonalDraft>;
+
+export const fullName: Field = {
+  draw: form => (
+    <TextField {...form.field('name')} label="NAME_BORROWER" placeholder="NAME_BORROWER" autoComplete="name" />
+  ),
+  checks: [{ field: 'name', passes: hasLength(3, 50), message: 'LABEL_NAME_ERROR' }],
+};
+
+export const nik: Field = {
+  draw: form => <TextField {...form.field('ktp')} label="KTP" placeholder="KTP" type="numeric" length={16} />,
+  checks: [
+    { field: 'ktp', passes: hasLength(16), message: 'LABEL_KTP_ERROR' },
+    {
+      field: 'ktp',
+      // While one of the other two is missing, that is what has to be said.
+      passes: (ktp, { dateSelectedMillis: birth, gender }) => !birth || !gender || fitsNik(ktp, birth, gender),
+      message: 'nik_unlike_birth',
+    },
+  ],
+};
+
+export const gender: Field = {
+  draw: form => (
+    <OptionField
+      {...form.field('gender')}
+      label="dataJenisKelamin"
+      options={[
+        { value: 'L', label: 'male' },
+        { value: 'P', label: 'female' },
+      ]}
+    />
+  ),
+  checks: [needed('gender', 'LABEL_GENDER_ERROR')],
+};
+
+export const birthplace: Field = {
+  draw: form => <Birthplace form={form} />,
+  checks: [needed('placeOfBirth', 'LABEL_BIRTHPLACE_ERROR')],
+};
+
+/** A city of the list, or one that is typed because the list lacks it. */
+const Birthplace = observer(function Birthplace({ form }: { form: FormPart<PersonalDraft> }) {
+  const [isTyped, setIsTyped] = useState(false);
+  const other = [{ pickerName: t('other_city') }];
+  return (
+    <>
+      <LookupField
+        {...form.choice('placeOfBirth')}
+        list="birthplace"
+        label="place_of_birth"
+        placeholder="place_of_birth"
+        searchable
+        keepsUnknown
+        extra={other}
+        otherwise={other}
+        onPicked={item => setIsTyped(item.pickerValue === undefined)}
+      />
+      {isTyped && <TextField {...form.field('placeOfBirth')} placeholder="place_of_birth" type="alphabetic" />}
+    </>
+  );
+});
+
+export const birthDate: Field = {
+  draw: form => <DateField {...form.field('dateSelectedMillis')} label="birth_date" placeholder="birth_date" />,
+  checks: [{ field: 'dateSelectedMillis', passes: Boolean, message: 'LABEL_BIRTHDATE_ERROR' }],
+};
+
+export const bloodType: Field = {
+  draw: form => (
+    <LookupField
+      {...form.choice('bloodType')}
+      list="bloodType"
+      label="LABEL_BLOODTYPE"
+      placeholder="LABEL_CHOOSE_BLOODTYPE"
+    />
+  ),
+  checks: [needed('bloodType', 'LABEL_BLOODTYPE_ERROR')],
+};
+
+export const religion: Field = {
+  draw: form => (
+    <LookupField
+      {...form.choice('religion', 'religionVal')}
+      list="religion"
+      label="LABEL_RELIGION"
+      placeholder="LABEL_CHOOSE_RELIGION"
+    />
+  ),
+  checks: [needed('religionVal', 'LABEL_RELIGION_ERROR')],
+};
+
+export const maritalStatus: Field = {
+  draw: form => (
+    <LookupField
+      {...form.choice('statusPerkawinan', 'statusPerkawinanVal')}
+      list="maritalStatus"
+      label="LABEL_STATUS_PERKAWINAN"
+      placeholder="LABEL_SELECT_STATUS"
+    />
+  ),
+  checks: [needed('statusPerkawinanVal', 'LABEL_PERKAWINAN_ERROR')],
+};
+
+/** Farmers choose from another list than everyone else. */
+export const occupation = (list: LookupName = 'job'): Field => ({
+  draw: form => (
+    <LookupField
+      {...form.choice('occupation', 'occupationVal')}
+      list={list}
+      searchable
+      label="LABEL_OCCUPATION"
+      placeholder="LABEL_CHOOSE_OCCUPATION"
+    />
+  ),
+  checks: [needed('occupationVal', 'LABEL_OCCUPATION_ERROR')],
+});
+
+/** Shown only; the section says "WNI" when the server says nothing. */
+export const nationality: Field = {
+  draw: form => <LockedField label="LABEL_NATIONALITY" value={form.draft.nationality} />,
+  checks: [],
+};
+
+const LIFELONG = 'SEUMUR HIDUP';
+
+export const cardValidity: Field = {
+  draw: form => <Validity form={form} />,
+  checks: [needed('validIdCard', 'LABEL_VALIDID_ERROR')],
+};
+
+/** The same, but it may be left empty. */
+export const optionalCardValidity: Field = { ...cardValidity, checks: [] };
+
+/** Most cards are valid for life; a day would have to be made up. */
+const Validity = observer(function Validity({ form }: { form: FormPart<PersonalDraft> }) {
+  const { field } = form.field('validIdCard');
+  const isLifelong = field.value === LIFELONG;
+  return (
+    <>
+      <DateField field={field} keepsText future label="VALID_PERIOD_KTP" placeholder="VALID_PERIOD_KTP" />
+      {!field.locked && (
+        <CheckBox
+          textLabel={t('valid_for_life')}
+          toggleStatus={isLifelong}
+          action={() => field.change(isLifelong ? '' : LIFELONG)}
+        />
+      )}
+    </>
+  );
+});
+
+export const taxNumber: Field = {
+  draw: form => (
+    <TextField
+      {...form.field('npwp')}
+      label="LABEL_NPWP"
+      placeholder={{ text: '99.999.999.9-999.999' }}
+      type="numeric"
+      length={15}
+      format={NPWPFormat}
+    />
+  ),
+  checks: [{ field: 'npwp', passes: npwp => npwp === '' || isNpwp(npwp), message: 'npwp_wrong' }],
+};
+
+export const referralCode: Field = {
+  draw: form => (
+    <TextField
+      {...form.field('kodeReferral')}
+      label={{ text: `${t('LABEL_REFERRAL_KODE')} (${t('LABEL_GLOBAL_OPTIONAL')})` }}
+      placeholder="LABEL_REFERRAL_KODE"
+      note="REFERRAL_INFO"
+      type="NumericAlphabetic"
+    />
+  ),
+  checks: [],
+};
+
+export const education: PageField<Pick<PersonalDraft, 'education' | 'educationVal'>> = {
+  draw: form => (
+    <LookupField
+      {...form.choice('education', 'educationVal')}
+      list="education"
+      label="LABEL_EDUCATION"
+      placeholder="LABEL_CHOOSE_EDUCATION"
+    />
+  ),
+  checks: [needed('educationVal', 'LABEL_EDUCATION_ERROR')],
+};
+
+export const motherName: PageField<Pick<PersonalDraft, 'motherName'>> = {
+  draw: form => (
+    <TextField {...form.field('motherName')} label="MOTHER_NAME" placeholder="MOTHER_NAME" type="alphabetic" />
+  ),
+  checks: [needed('motherName', 'LABEL_MOTHERNAME_ERROR')],
+};

@@ -1,0 +1,71 @@
+import { dataUsahaStore } from '../../core/stores/dataUsahaStore';
+import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
+import { photoSaved } from '../../features/capture/Photo';
+import { photos } from '../../features/capture/photos';
+import { createSection, id, personalLocks, personalRows, withProduct, withUsername } from '../../features/registration';
+import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
+import { postAPIEncrypt, postAPIEncryptV2 } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+
+/** The sections of the phone-credit trader. */
+
+export const personal = createSection({
+  name: 'personal',
+  draft: onBoardingBorrowerStore,
+  rows: { ...personalRows, kodeReferral: { load: 'referralCode' } },
+  locks: personalLocks,
+  load: [postAPIEncryptV2, Endpoints.BORROWER_SHOW_PERSONAL_DATA],
+  save: [postAPIEncrypt, Endpoints.BORROWER_SAVE_PERSONAL_DATA],
+  sends: withProduct,
+  onSaved: () => photoSaved(photos.ktp),
+});
+
+export const business = createSection({
+  name: 'business',
+  draft: dataUsahaStore,
+  rows: {
+    idFotoUsaha: { load: 'businessPhotoId', save: 'businessPhotoId', as: id },
+    namaUsaha: 'namaUsaha',
+    lamaUsaha: { load: 'lamaUsaha', save: 'lamaUsaha', id: 'lamaUsahaCode' },
+    statusUsaha: { load: 'statusUsaha', save: 'statusUsaha', id: 'statusUsahaCode' },
+    streetName: 'alamatUsaha',
+    rt: 'rtUsaha',
+    rw: 'rwUsaha',
+    province: 'provinsiUsaha',
+    city: 'kabupatenUsaha',
+    subDistrict: 'kecamatanUsaha',
+    village: 'kelurahanUsaha',
+    zipCode: 'kodePosUsaha',
+  },
+  load: [postAPIEncryptV2, Endpoints.BORROWER_SHOW_DATA_USAHA],
+  save: [postAPIEncrypt, Endpoints.BORROWER_SAVE_DATA_USAHA],
+  sends: withProduct,
+  onSaved: () => photoSaved(photos.business),
+});
+
+/** Its address is asked for anew, so it has no name in the answer; the rest comes back as it was. */
+export const domicile = createSection({
+  name: 'domicile',
+  draft: onBoardingBorrowerStore,
+  rows: {
+    streetName2: { save: 'alamat' },
+    rt2: { save: 'rt' },
+    rw2: { save: 'rw' },
+    province2: { save: 'provinsi' },
+    city2: { save: 'kabupaten' },
+    subDistrict2: { save: 'kecamatan' },
+    village2: { save: 'kelurahan' },
+    zipCode2: { save: 'kodePos' },
+    statusTempatTinggal: {},
+    statusTempatTinggalVal: { load: 'statusKepemilikanRumahId', save: 'statusKepemilikanRumahId', as: id },
+    lamaTinggal: {},
+    lamaTinggalVal: { load: 'lamaTinggalId', save: 'lamaTinggalId', as: id },
+    education: {},
+    educationVal: { load: 'educationLevelId', save: 'educationLevelId', as: id },
+    motherName: { save: 'namaIbu' },
+  },
+  load: [postAPIEncryptV2, Endpoints.BORROWER_UPL_SHOW_DOMISILI],
+  save: [postAPIEncryptV2, Endpoints.BORROWER_UPL_SAVE_DOMISILI],
+  sends: withUsername,
+  tracks: status => appsFlyerTrackStatus('ksv_reg_personal_information', status),
+});
