@@ -1,8 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-import { ButtonV2 } from '../components/ButtonV2';
+import { Foot } from '../components/Foot';
+import { Message } from '../components/Message';
 import { PageContainer } from '../components/PageContainer';
-import { Text } from '../components/Text';
-import { Sizes } from '../components/theme/sizes';
 import { isSignedIn } from '../core/isSignedIn';
 import { NavigationService } from '../core/navigation/navigationService';
 import { RouteConstants } from '../core/navigation/RouteConstants';
@@ -25,26 +23,14 @@ export function PlainPage({ title, text, retry }: Props) {
   useBackAction(leavePage);
   // In the place of a home there is nowhere to go back to.
   const isHome = /^DashboardBorrower/.test(NavigationService.currentScene() ?? '');
+  const leave = isHome
+    ? { label: t('FOOTER_HELPDESK'), action: openHelp }
+    : { label: t('page_back'), action: leavePage };
+  const buttons = retry ? { button: { label: t('page_try_again'), action: retry }, second: leave } : { button: leave };
   return (
     <PageContainer>
-      <View style={styles.text}>
-        <Text textLabel={title} textSize={Sizes.fnt_5} textFontWeight="bold" textFontAlign="center" role="heading" />
-        <Text textLabel={text} textSize={Sizes.fnt_3} textFontAlign="center" />
-      </View>
-      <View style={styles.buttons}>
-        {retry && <ButtonV2 textLabel={t('page_try_again')} buttonRounded={10} action={retry} />}
-        <ButtonV2
-          textLabel={t(isHome ? 'FOOTER_HELPDESK' : 'page_back')}
-          buttonRounded={10}
-          invertColor={retry !== undefined}
-          action={isHome ? openHelp : leavePage}
-        />
-      </View>
+      <Message title={title} text={text} />
+      <Foot {...buttons} />
     </PageContainer>
   );
 }
-
-const styles = StyleSheet.create({
-  text: { flex: 1, justifyContent: 'center', gap: 12, paddingHorizontal: 32 },
-  buttons: { gap: 12, padding: 20 },
-});

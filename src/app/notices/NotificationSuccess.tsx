@@ -1,11 +1,9 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { ButtonV2 } from '../../components/ButtonV2';
+import { Foot } from '../../components/Foot';
 import { Image } from '../../components/Image';
+import { Message } from '../../components/Message';
 import { PageContainer } from '../../components/PageContainer';
-import { Text } from '../../components/Text';
 import { Images } from '../../components/theme/images';
-import { Sizes } from '../../components/theme/sizes';
 import { AppConstants } from '../../core/appConstants';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
@@ -26,28 +24,15 @@ export function NotificationSuccess({
     action?.();
     setTimeout(() => RouterDirector(goTo, { from: 'notificationSuccess' }), 0);
   };
+  const picture = type === AppConstants.UPL_DATA_COMPLETE ? Images.GifApprovalOk : Images.GifCheck;
   return (
     <PageContainer>
-      <View style={styles.content}>
-        <Image
-          imageSource={type === AppConstants.UPL_DATA_COMPLETE ? Images.GifApprovalOk : Images.GifCheck}
-          imageStyle={styles.picture}
-        />
-        <Text textLabel={textTop} textSize={Sizes.fnt_4} textFontAlign="center" role="heading" />
-        <Text textLabel={textBottom} textSize={Sizes.fnt_4} textFontAlign="center" />
-      </View>
-      <ButtonV2
-        textLabel={t('LABEL_GLOBAL_CAPS_CLOSE')}
-        buttonRounded={10}
-        buttonStyle={styles.button}
-        action={leave}
+      <Message
+        picture={<Image imageSource={picture} imageStyle={{ width: 150, height: 150 }} />}
+        title={textTop}
+        text={textBottom}
       />
+      <Foot button={{ label: t('LABEL_GLOBAL_CAPS_CLOSE'), action: leave }} />
     </PageContainer>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 6, padding: 10 },
-  picture: { width: 150, height: 150, marginBottom: 30 },
-  button: { margin: 20 },
-});

@@ -2,14 +2,15 @@ import { StyleSheet } from 'react-native';
 import { Button } from '../Button';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';
+import { Sizes } from '../theme/sizes';
 import { agree, openTerms, type TermsProps, usualTerms } from './TermsText';
 
 /** Two short lines that open the terms. */
 export function TermCondition({
   agreeLabel = agree(),
   termLabel = usualTerms(),
-  agreementColors = Colors.RED,
-  textSize = 11,
+  agreementColors = Colors.BUTTON_V2_BLUE,
+  textSize = Sizes.fnt_3,
   action = openTerms,
 }: TermsProps) {
   return (

@@ -6,7 +6,7 @@ import { openTerms, type TermsLineProps, TermsText } from './TermsText';
 /** One running text that opens the terms. */
 export const TermConditionOneLine = ({ action = openTerms, ...text }: TermsLineProps) => (
   <Button action={action} role="link" buttonStyle={styles.line}>
-    <TermsText textSize={Sizes.fnt_2} {...text} />
+    <TermsText textSize={Sizes.fnt_3} {...text} />
   </Button>
 );
 

@@ -28,7 +28,7 @@ export function TermsText({
   agreeLabel = agree(),
   termLabel = usualTerms(),
   textColors = Colors.DARK_BLACK,
-  agreementColors = Colors.RED,
+  agreementColors = Colors.BUTTON_V2_BLUE,
   textSize,
   textAlign = 'center',
 }: TermsLineProps) {

@@ -1,10 +1,6 @@
-import { StyleSheet, View } from 'react-native';
 import { Foot } from '../../components/Foot';
-import { Icon } from '../../components/Icon';
+import { Message } from '../../components/Message';
 import { Page } from '../../components/Page';
-import { Text } from '../../components/Text';
-import { Colors } from '../../components/theme/colors';
-import { Sizes } from '../../components/theme/sizes';
 import { t } from '../../i18n/t';
 import { openAppSettings } from '../../platform/links';
 
@@ -33,17 +29,11 @@ export function NoCamera({ title, isRefused, again, choose, back }: Props) {
     : { button: goOn, second: close };
   return (
     <Page title={title} back={back} showHomeButton={false} foot={<Foot {...buttons} />}>
-      <View style={styles.middle}>
-        <Icon iconName="times-circle" iconSize={100} iconColor={Colors.RED} />
-        <Text
-          role="alert"
-          textLabel={t(isRefused ? 'camera_refused' : 'camera_failed')}
-          textSize={Sizes.fnt_4}
-          textFontAlign="center"
-        />
-      </View>
+      <Message
+        tone="wrong"
+        icon={{ iconType: 'material', iconName: 'photo-camera' }}
+        text={t(isRefused ? 'camera_refused' : 'camera_failed')}
+      />
     </Page>
   );
 }
-
-const styles = StyleSheet.create({ middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24 } });

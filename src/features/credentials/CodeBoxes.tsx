@@ -42,7 +42,7 @@ export function CodeBoxes({ length, value, onChange, onFilled, label, error, sec
   const next = Math.min(value.length, length - 1);
   return (
     <View style={styles.whole}>
-      <View>
+      <View style={styles.boxes}>
         <View style={styles.row} aria-hidden importantForAccessibility="no-hide-descendants">
           {Array.from({ length }, (_, place) => place).map(place => (
             <View
@@ -51,8 +51,8 @@ export function CodeBoxes({ length, value, onChange, onFilled, label, error, sec
             >
               <Text
                 textLabel={value[place] ?? ''}
-                textSize={Sizes.fnt_7}
-                textColor={Colors.BLACK}
+                textSize={Sizes.fnt_8}
+                textColor={Colors.MAIN_PRIMARY}
                 textFontWeight="bold"
               />
             </View>
@@ -84,16 +84,19 @@ export function CodeBoxes({ length, value, onChange, onFilled, label, error, sec
 }
 
 const styles = StyleSheet.create({
-  whole: { alignItems: 'center', gap: 8 },
+  whole: { alignSelf: 'stretch', alignItems: 'center', gap: 8 },
+  boxes: { alignSelf: 'stretch' },
   row: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
+  // They share the width of a narrow screen.
   box: {
-    width: 45,
-    height: 45,
+    flex: 1,
+    maxWidth: 48,
+    height: 52,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
-    borderRadius: 5,
-    borderColor: Colors.BLACK,
+    borderRadius: Sizes.bdr_rds_1,
+    borderColor: Colors.SOFT_GREY,
     backgroundColor: Colors.WHITE,
   },
   next: { borderWidth: 2, borderColor: legible(Colors.BUTTON_V2_BLUE) },

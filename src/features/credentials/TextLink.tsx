@@ -6,14 +6,13 @@ import { Sizes } from '../../components/theme/sizes';
 
 interface Props {
   text: string;
-  color?: string;
   action: () => void;
 }
 
 /** A way out beside a form, such as for a forgotten password. */
-export const TextLink = ({ text, color = Colors.BUTTON_V2_BLUE, action }: Props) => (
+export const TextLink = ({ text, action }: Props) => (
   <Button action={action} role="link" buttonStyle={styles.link}>
-    <Text textLabel={text} textSize={Sizes.fnt_3} textFontWeight="500" textColor={color} />
+    <Text textLabel={text} textSize={Sizes.fnt_3} textFontWeight="500" textColor={Colors.BUTTON_V2_BLUE} />
   </Button>
 );
 

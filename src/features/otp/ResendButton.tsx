@@ -27,7 +27,7 @@ export const ResendButton = observer(function ResendButton({ entry, seconds, isS
           textLabel={t('otp_check_connection')}
           textSize={Sizes.fnt_3}
           textFontAlign="center"
-          textColor={Colors.RED}
+          textColor={Colors.DARK_RED}
         />
       )}
       {shut ? (
@@ -36,7 +36,6 @@ export const ResendButton = observer(function ResendButton({ entry, seconds, isS
         <ButtonV2
           textLabel={isSending ? undefined : label}
           label={label}
-          buttonRounded={10}
           disabled={isSending || seconds > 0}
           action={sendAgain}
         >
@@ -48,7 +47,6 @@ export const ResendButton = observer(function ResendButton({ entry, seconds, isS
           textLabel={t('available_resend_otp2') + clockText(seconds)}
           textSize={Sizes.fnt_3}
           textFontAlign="center"
-          textColor={Colors.RED}
         />
       )}
       {isLocked(entry) && <Text textLabel={t('otp_new_follows')} textSize={Sizes.fnt_3} textFontAlign="center" />}

@@ -20,7 +20,7 @@ export function TermConditionAndVersion() {
   }, []);
   return (
     <View style={styles.block}>
-      <Text textLabel={t('TNC_ATTENTION')} textSize={Sizes.fnt_2} textFontWeight="bold" textColor={Colors.RED} />
+      <Link text={t('TNC_ATTENTION')} route={RouteConstants.ATTENTION} />
       <View style={styles.links}>
         <Link text={t('TNC_S_K')} route={RouteConstants.WEBVIEW_TNC} />
         <Text textLabel="|" textFontWeight="bold" textColor={Colors.BUTTON_V2_BLUE} />
@@ -33,7 +33,7 @@ export function TermConditionAndVersion() {
 
 const Link = ({ text, route }: { text: string; route: PlainDestination }) => (
   <Button role="link" action={() => RouterDirector(route)} buttonStyle={styles.link}>
-    <Text textLabel={text} textSize={Sizes.fnt_2} textColor={Colors.BUTTON_V2_BLUE} />
+    <Text textLabel={text} textSize={Sizes.fnt_3} textColor={Colors.BUTTON_V2_BLUE} />
   </Button>
 );
 

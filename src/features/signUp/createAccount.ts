@@ -18,13 +18,14 @@ import { Endpoints } from '../../network/endpoints';
 import { keyValue } from '../../platform/keyValue';
 import { photoOf } from '../capture/Photo';
 import { photos } from '../capture/photos';
+import { firstSignIn } from '../credentials/firstSignIn';
 import { operatingSystem } from '../credentials/operatingSystem';
 import { isInUse, OTPStore } from '../otp/OTPStore';
 import { OtpTypes } from '../otp/OtpTypes';
 import { clearOTPStoreIndex, requestOTPService } from '../otp/otpService';
 import { tidyName } from './signUpChecks';
 
-type NewAccount = Record<string, unknown>;
+type NewAccount = Record<string, unknown> & { phoneNumber: string };
 
 /** The form as it stands now: what is typed later doesn't change the account. */
 async function readAccount(): Promise<NewAccount> {
@@ -49,6 +50,7 @@ export async function signUpWithCode(): Promise<void> {
 
 /** Runs once the code has been accepted. */
 export async function createAccount(account: NewAccount, index: number): Promise<void> {
+  firstSignIn.phone = account.phoneNumber;
   const answer = await whileLoading(postAPIEncryptBackgroundV2(Endpoints.SIGN_UP_BORROWER, { data: account }));
   if (answer.kind === 'none') {
     tellNoAnswer(answer.reason);

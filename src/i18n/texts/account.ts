@@ -121,6 +121,8 @@ export const account = {
   forgot_pin: 'Lupa Pin',
   old_pin: 'PIN Lama',
   pin_lender: 'PIN',
+  pin_old_required: 'PIN Lama tidak boleh kosong',
+  pin_again_required: 'Konfirmasi PIN Baru tidak boleh kosong',
   PIN_REQUIRED: 'PIN Baru tidak boleh kosong',
   CONFIRM_PIN_VALID: 'PIN baru dan konfirmasi PIN baru tidak sama!',
   INFO_GLOBAL_PIN_MUST_6: 'PIN harus 6 angka',

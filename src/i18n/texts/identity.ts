@@ -17,6 +17,7 @@ export const identity = {
   camera_flash_off: 'Matikan lampu',
   camera_title: 'Ambil Foto',
   camera_readable: 'Apakah semua tulisan terbaca?',
+  camera_selfie_why: 'Foto ini memastikan bahwa Anda sendiri yang mendaftar. Letakkan wajah di dalam garis.',
   camera_clear: 'Apakah fotonya jelas?',
   camera_refused:
     'Anda perlu mengijinkan akses kamera untuk melanjutkan pinjaman, akses kamera dapat dilakukan di menu settings handphone anda',

@@ -1,5 +1,4 @@
 import { FormHeading, FormScreen, TextField, useForm } from '../../components/form';
-import { Colors } from '../../components/theme/colors';
 import { encrypt, encryptOld } from '../../core/cryptoHelpers';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
@@ -72,7 +71,7 @@ function PasswordForm() {
         password
         autoComplete="new-password"
       />
-      <TextLink text={t('password_old_forgotten')} color={Colors.RED} action={openForgottenPassword} />
+      <TextLink text={t('password_old_forgotten')} action={openForgottenPassword} />
     </FormScreen>
   );
 }

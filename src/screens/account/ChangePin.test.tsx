@@ -27,6 +27,11 @@ test.each([
   expect(modalStore.loadingScreen).toBe(false);
 });
 
+test('every empty field is marked at once', () => {
+  change('', '', '');
+  expect(screen.getAllByText(/tidak boleh kosong/)).toHaveLength(3);
+});
+
 test.each([
   ['12345', '246810'],
   ['123456', '24681'],

@@ -1,6 +1,5 @@
 import { FormHeading, FormScreen, hasLength, isFilled, TextField, useForm } from '../../components/form';
 import { Text } from '../../components/Text';
-import { Colors } from '../../components/theme/colors';
 import { Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
 import { encryptOld } from '../../core/cryptoHelpers';
@@ -25,7 +24,9 @@ export const ChangePin = () => (
 
 function PinForm() {
   const form = useForm({ old: '', pin: '', again: '' }, [
-    { field: 'pin', passes: isFilled, message: 'PIN_REQUIRED' },
+    { field: 'old', passes: isFilled, message: 'pin_old_required', always: true },
+    { field: 'pin', passes: isFilled, message: 'PIN_REQUIRED', always: true },
+    { field: 'again', passes: isFilled, message: 'pin_again_required', always: true },
     { field: 'again', passes: (again, { pin }) => again === pin, message: 'CONFIRM_PIN_VALID', always: true },
   ]);
   async function submit(): Promise<void> {
@@ -41,7 +42,7 @@ function PinForm() {
       <TextField {...form.field('old')} {...look} label="old_pin" placeholder="old_pin" />
       <TextField {...form.field('pin')} {...look} label="pin_new" placeholder="pin_new" />
       <TextField {...form.field('again')} {...look} label="pin_new_again" placeholder="pin_new_again" />
-      <TextLink text={t('forgot_pin')} color={Colors.RED} action={openForgottenPin} />
+      <TextLink text={t('forgot_pin')} action={openForgottenPin} />
       <Text textLabel={t('pin_new_hint')} textSize={Sizes.fnt_2} textFontAlign="center" />
     </FormScreen>
   );

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { BackKey } from '../../components/BackKey';
 import { Button } from '../../components/Button';
 import { Dialog } from '../../components/Dialog';
@@ -7,6 +7,7 @@ import { Foot } from '../../components/Foot';
 import { HeaderPlainV2 } from '../../components/headers/HeaderPlainV2';
 import { Image } from '../../components/Image';
 import { InputTextPasswordPopup } from '../../components/InputTextPasswordPopup';
+import { Notice } from '../../components/Notice';
 import { PageContainer } from '../../components/PageContainer';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
@@ -61,15 +62,7 @@ function PinEntry() {
         />
         <CodeBoxes length={PIN_LENGTH} value={pin} onChange={setPin} label={t('pin_lender')} secret />
         <Text textLabel={t('INFO_GLOBAL_CREATE_PIN1')} textSize={Sizes.fnt_3} textFontAlign="center" />
-        <View style={styles.warning}>
-          <Text textLabel={t('pin_important')} textSize={Sizes.fnt_3} textFontWeight="bold" textColor={Colors.RED} />
-          <Text
-            textLabel={t('INFO_GLOBAL_CREATE_PIN2')}
-            textSize={Sizes.fnt_3}
-            textFontAlign="center"
-            textColor={Colors.RED}
-          />
-        </View>
+        <Notice title={t('pin_important')} text={t('INFO_GLOBAL_CREATE_PIN2')} />
         <Button action={openExplanation}>
           <Text textLabel={t('WHAT_IS_PIN')} textSize={Sizes.fnt_3} textColor={Colors.BUTTON_V2_BLUE} />
         </Button>
@@ -103,5 +96,4 @@ function PinEntry() {
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', gap: 16, paddingVertical: 20, paddingHorizontal: 16 },
   picture: { width: 110, height: 110 },
-  warning: { alignItems: 'center', gap: 4 },
 });

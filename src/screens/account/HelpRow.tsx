@@ -27,18 +27,18 @@ export const HelpRow = ({ icon, picture, title, description, action }: Props) =>
       )}
     </View>
     <View style={styles.text}>
-      <Text textLabel={title} textSize={Sizes.fnt_4} textColor={Colors.BLACK} />
-      {description ? <Text textLabel={description} textSize={Sizes.fnt_2} /> : null}
+      <Text textLabel={title} textSize={Sizes.fnt_4} textColor={Colors.MAIN_PRIMARY} />
+      {description ? <Text textLabel={description} textSize={Sizes.fnt_3} /> : null}
     </View>
-    <Icon iconName="angle-right" iconSize={30} iconColor={Colors.SOLID_GREY} />
+    <Icon iconType="material" iconName="chevron-right" iconSize={24} iconColor={Colors.SOFT_GREY} />
   </Button>
 );
 
 const styles = StyleSheet.create({
   row: {
-    minHeight: 56,
+    minHeight: 60,
     gap: 16,
-    paddingHorizontal: 20,
+    paddingHorizontal: 16,
     paddingVertical: 8,
     borderBottomWidth: 1,
     borderColor: Colors.SHADE_GREY,

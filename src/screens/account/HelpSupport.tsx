@@ -33,7 +33,12 @@ export const HelpSupport = observer(function HelpSupport() {
     <PageContainer>
       <HeaderPlainV2 textLabel={t('LABEL_HELP_CENTER')} showHomeButton={false} />
       <View style={styles.band}>
-        <Text textLabel={t('LABEL_CONTACT_US')} textSize={Sizes.fnt_3} textFontWeight="bold" />
+        <Text
+          textLabel={t('LABEL_CONTACT_US')}
+          textSize={Sizes.fnt_3}
+          textFontWeight="bold"
+          textColor={Colors.MAIN_PRIMARY}
+        />
       </View>
       <ScrollView style={styles.rows}>
         {contact_us2.map(channel => {
@@ -71,14 +76,14 @@ export const HelpSupport = observer(function HelpSupport() {
           title={t('HS_LOCATION')}
           action={() => handOver(openMap({ ...settings.officePosition, label: 'Kelvora' }))}
         />
+        <TermConditionAndVersion />
       </ScrollView>
-      <TermConditionAndVersion />
       <FooterDashboard />
     </PageContainer>
   );
 });
 
 const styles = StyleSheet.create({
-  band: { paddingHorizontal: 20, paddingVertical: 10, backgroundColor: Colors.GREY_V2 },
-  rows: { flex: 1, borderBottomWidth: 1, borderColor: Colors.SHADE_GREY },
+  band: { paddingHorizontal: 16, paddingVertical: 10, backgroundColor: Colors.GREY_V2 },
+  rows: { flex: 1 },
 });

@@ -23,6 +23,7 @@ interface Props {
 /** A conversation; in edit mode the whole card is its check box. */
 export const InboxCard = memo(function InboxCard({ board, isTicked, action }: Props) {
   const faded = isTicked && styles.faded;
+  const isUnread = board.unreadMsg > 0;
   return (
     <Button
       action={() => action(board)}
@@ -30,7 +31,7 @@ export const InboxCard = memo(function InboxCard({ board, isTicked, action }: Pr
       role={isTicked === undefined ? 'button' : 'checkbox'}
       checked={isTicked}
       highlight
-      buttonStyle={[styles.card, isTicked && styles.ticked]}
+      buttonStyle={[styles.card, isUnread && styles.unread, isTicked && styles.ticked]}
     >
       {isTicked !== undefined && (
         <Icon
@@ -48,14 +49,14 @@ export const InboxCard = memo(function InboxCard({ board, isTicked, action }: Pr
         </View>
         <Text
           textLabel={board.subject}
-          textSize={Sizes.fnt_3}
-          textFontWeight="bold"
-          textColor={Colors.BLACK}
+          textSize={Sizes.fnt_4}
+          textFontWeight={isUnread ? 'bold' : 'normal'}
+          textColor={Colors.MAIN_PRIMARY}
           textLines={1}
         />
         <View style={styles.line}>
           <Text textLabel={board.lastMessage} textSize={Sizes.fnt_3} textLines={1} textStyle={styles.grow} />
-          {board.unreadMsg > 0 && (
+          {isUnread && (
             <Text textLabel={t('LABEL_GLOBAL_UNREAD')} textFontWeight="bold" textColor={Colors.BUTTON_V2_BLUE} />
           )}
         </View>
@@ -72,6 +73,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: Colors.WHITE_GREY,
   },
+  unread: { backgroundColor: '#EFF9FF' },
   ticked: { backgroundColor: Colors.SHADE_GREY },
   faded: { opacity: 0.5 },
   logo: { width: 48, height: 48 },

@@ -7,6 +7,7 @@ import { Sizes } from '../../components/theme/sizes';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { EmptiedOnLeaving } from '../../features/credentials/EmptiedOnLeaving';
+import { firstSignIn } from '../../features/credentials/firstSignIn';
 import { signIn } from '../../features/credentials/signIn';
 import { TextLink } from '../../features/credentials/TextLink';
 import { useMenuGate } from '../../features/menuGate/useMenuGate';
@@ -26,7 +27,7 @@ export const Login = () => (
 function LoginForm() {
   const { runMenu, updateQuestion } = useMenuGate();
   const form = useForm(
-    { phone: '', password: '' },
+    { phone: firstSignIn.phone, password: '' },
     [
       { field: 'phone', passes: isFilled, message: 'empty_handphone' },
       { field: 'password', passes: isFilled, message: 'empty_password_login' },

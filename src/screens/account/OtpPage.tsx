@@ -65,10 +65,10 @@ export const OtpPage = observer(function OtpPage({ tipe, action }: ScreenParams[
           <Text textLabel={t(progress)} textSize={Sizes.fnt_4} textFontAlign="center" />
           <Text
             textLabel={phone}
-            textSize={Sizes.fnt_6}
+            textSize={Sizes.fnt_8}
             textFontWeight="bold"
             textFontAlign="center"
-            textColor={Colors.RED}
+            textColor={Colors.MAIN_PRIMARY}
           />
         </View>
         {!isShut(entry) && (
@@ -93,11 +93,7 @@ export const OtpPage = observer(function OtpPage({ tipe, action }: ScreenParams[
               onFilled={typed => void check(typed)}
               label={t('otp_code')}
             />
-            <Text
-              textLabel={`${t('INFO_GLOBAL_ATTEMPT_OTP')} (${chances})`}
-              textSize={Sizes.fnt_3}
-              textColor={Colors.RED}
-            />
+            <Text textLabel={`${t('INFO_GLOBAL_ATTEMPT_OTP')} (${chances})`} textSize={Sizes.fnt_3} />
           </>
         )}
         <ResendButton {...sent} entry={entry} />
@@ -108,7 +104,7 @@ export const OtpPage = observer(function OtpPage({ tipe, action }: ScreenParams[
 });
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, alignItems: 'center', gap: 20, paddingHorizontal: 20, paddingVertical: 16 },
+  content: { flexGrow: 1, alignItems: 'center', gap: 20, padding: 16 },
   picture: { width: 80, height: 80 },
   challenge: {
     flexDirection: 'row',

@@ -8,6 +8,7 @@ import { netInfoStore } from '../../core/stores/netInfoStore';
 import { notificationStore } from '../../core/stores/notificationStore';
 import { photoOf } from '../../features/capture/Photo';
 import { photos } from '../../features/capture/photos';
+import { firstSignIn } from '../../features/credentials/firstSignIn';
 import { OTPStore } from '../../features/otp/OTPStore';
 import { apiOTPSend, apiOTPValidNew, type OtpAction } from '../../features/otp/otpService';
 import { Endpoints } from '../../network/endpoints';
@@ -95,6 +96,7 @@ test('the account is made of the form as it was sent, and nothing of it stays', 
   expect(request.data).toMatchObject({ name: 'Sri Wahyuni', phoneNumber: PHONE, email: 'sri@contoh.id' });
   expect(await backend.control('effects')).toEqual([{ kind: 'accountCreated', telephone: PHONE }]);
   expect(opened).toEqual(['OtpPage', 'NotificationSuccess']);
+  expect(firstSignIn.phone).toBe(PHONE);
   expect(borrowerStore).toMatchObject({ name: '', noHp: '', email: '', password: '', imageIdUpload: null });
   expect(photoOf(photos.selfie).state).toBe('none');
   expect([...disk.keys()].filter(name => name.startsWith('photo-'))).toEqual([]);

@@ -42,6 +42,7 @@ export function CameraV2({ data }: ScreenParams['CameraV2']) {
       hint={t(step.hint)}
       facing={step.facing}
       guide={step.guide}
+      outline={step.outline}
       onBack={() => (data?.isFromFailedOCR ? RouterDirector(RouteConstants.DASHBOARD_BORROWER) : PagePop())}
       onPicture={step.guide ? async (photo, screen) => accept(await cutCard(photo, screen)) : takeSelfie}
     />

@@ -1,6 +1,7 @@
 import { Images } from '../../components/theme/images';
 import { AppConstants } from '../../core/appConstants';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { guides } from '../../features/capture/guides';
 import { photos } from '../../features/capture/photos';
 
 /** What the guided camera can take, by `fromWhere`. The form that follows sends the photo. */
@@ -12,15 +13,17 @@ export const steps = {
     question: 'camera_readable',
     facing: 'back',
     guide: Images.overlayKTPV2,
+    outline: undefined,
     next: RouteConstants.UPL_DATA_PERSONAL,
   },
   [AppConstants.SIGNUP_BORROWER_PHOTOS]: {
     slot: photos.selfie,
     title: 'SIGN_UP_SELFIE',
-    hint: 'LABEL_GLOBAL_FOTO_CLEAR',
+    hint: 'camera_selfie_why',
     question: 'camera_clear',
     facing: 'front',
     guide: undefined,
+    outline: guides.selfie.outline,
     next: RouteConstants.SIGN_UP,
   },
 } as const;
