@@ -4,37 +4,11 @@ import { GetCurrentScene, RouterDirector } from '../../core/navigation/RouterDir
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { loginStore } from '../../core/stores/loginStore';
 import { t } from '../../i18n/t';
-import { asText } from '../../network/readAnswer';
 import { logPost } from '../../network/remoteLog';
 import { openPinLock } from './pinLock';
+import { readAccount } from './readAccount';
 import { readSessionFile } from './sessionFile';
 import { signOut } from './signOut';
-
-const RESTORED = [
-  'availableCash',
-  'prepaidReseller',
-  'flag',
-  'telephone',
-  'bankName',
-  'type',
-  'accountNumber',
-  'responseStatus',
-  'isValidEmail',
-  'codeBank',
-  'name',
-  'idCardNumber',
-  'userType',
-  'responseMessage',
-  'virtualAccount',
-  'email',
-  'password',
-  'sessionTimeInMilliseconds',
-  'onIdle',
-  'hasPin',
-  'session',
-  'lastLoginDate',
-  'isBound',
-] as const;
 
 /** Where somebody without a stored account goes on, by the screen he is on. */
 function openWithoutAccount(): void {
@@ -42,12 +16,6 @@ function openWithoutAccount(): void {
   if (scene === 'DashboardBorrowerNoLogin') RouterDirector(RouteConstants.LOGIN);
   else if (scene === 'usersPage') RouterDirector(RouteConstants.DASHBOARD_BORROWER_NO_LOGIN);
   else RouterDirector(RouteConstants.USERS_PAGE);
-}
-
-function restore(account: Record<string, unknown>): void {
-  const known = RESTORED.filter(field => account[field] !== undefined);
-  Object.assign(loginStore, Object.fromEntries(known.map(field => [field, account[field]])));
-  loginStore.lastLoginDate ||= Date.now();
 }
 
 /** Opens the account stored on this device behind its PIN, or goes on without one. */
@@ -60,8 +28,9 @@ export async function fileReader(): Promise<void> {
       else openWithoutAccount();
       return;
     }
-    if (!asText(account.telephone)) throw new Error('no telephone');
-    restore(account);
+    const known = readAccount(account);
+    if (!known) throw new Error('no telephone');
+    Object.assign(loginStore, known);
     if (loginStore.userType !== 'B') {
       // Left by an older app: it would be met again at every start.
       CustomAlert(t('INFO_GLOBAL_ERROR_OCCURED', { word: 'usertype' }), signOut, { declineAble: false });
