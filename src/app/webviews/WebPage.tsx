@@ -1,44 +1,60 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '../../components/ActivityIndicator';
+import { ButtonV3 } from '../../components/ButtonV2';
+import { LoadAgain } from '../../components/LoadAgain';
 import { PageContainer } from '../../components/PageContainer';
 import { Text } from '../../components/Text';
 import { Sizes } from '../../components/theme/sizes';
+import { useMissingText } from '../../features/serverTexts/useMissingText';
 import { t } from '../../i18n/t';
+import { isAllowedPage } from '../../platform/isAllowedPage';
 import { WebFrame } from '../../platform/WebFrame';
 
 type Props = {
   header: ReactNode;
   title: string;
-  /** Of a page on the web; or pass the text itself. Until either is there, the loading mark shows. */
+  /** Of a page on the web; or pass the text itself. */
   address?: string | null;
   html?: string;
+  /** Asks the server for either, should it not be there yet. */
+  load?: () => Promise<unknown>;
   onMoved?: (address: string) => void;
 };
 
 /** A web page, or a text of the server's, below a header that always leads back. */
-export function WebPage({ header, title, address, html, onMoved }: Props) {
+export function WebPage({ header, title, address, html, load, onMoved }: Props) {
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const source = address ? { address } : html ? { html } : undefined;
+  const missing = useMissingText(!source, load);
+  const isRefused = address ? !isAllowedPage(address) : !source && !load;
   const frame = { title, onMoved, onLoaded: () => setState('loaded'), onFailed: () => setState('failed') };
+  const over = isRefused ? (
+    <Told text={t('page_refused_text')} />
+  ) : state === 'failed' ? (
+    <Told text={t('page_load_failed_text')} retry={() => setState('loading')} />
+  ) : missing.hasFailed ? (
+    <LoadAgain action={missing.ask} />
+  ) : (
+    state === 'loading' && <ActivityIndicator indicatorSize={32} />
+  );
   return (
     <PageContainer>
       {header}
       <View style={styles.page}>
-        {source && state !== 'failed' && <WebFrame key={address ?? html} {...frame} {...source} />}
-        {state !== 'loaded' && (
-          <View style={styles.over}>
-            {state === 'loading' ? (
-              <ActivityIndicator indicatorSize={32} />
-            ) : (
-              <Text role="alert" textLabel={t('page_load_failed_text')} textSize={Sizes.fnt_3} textFontAlign="center" />
-            )}
-          </View>
-        )}
+        {source && !isRefused && state !== 'failed' && <WebFrame key={address ?? html} {...frame} {...source} />}
+        {over && <View style={styles.over}>{over}</View>}
       </View>
     </PageContainer>
   );
 }
+
+const Told = ({ text, retry }: { text: string; retry?: () => void }) => (
+  <>
+    <Text role="alert" textLabel={text} textSize={Sizes.fnt_4} textFontAlign="center" />
+    {retry && <ButtonV3 textLabel={t('page_try_again')} action={retry} />}
+  </>
+);
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
@@ -46,7 +62,8 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
+    gap: 16,
     padding: 24,
-    pointerEvents: 'none',
+    pointerEvents: 'box-none',
   },
 });

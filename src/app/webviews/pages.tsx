@@ -5,11 +5,13 @@ import { ExternalLinks } from '../../core/ExternalLinks';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { informationStoreBorrower as texts } from '../../core/stores/informationStoreBorrower';
+import { getattHTML, getLinkPinInfo, loadTerms } from '../../features/serverTexts/loadServerTexts';
 import { fileReader } from '../../features/session/fileReader';
 import { t } from '../../i18n/t';
+import { postAPIBackground } from '../../network/clients';
 import { WebPage } from './WebPage';
 
-type Content = { title: string; address?: string | null; html?: string };
+type Content = { title: string; address?: string | null; html?: string; load?: () => Promise<unknown> };
 
 const Page = ({ title, ...source }: Content) => (
   <WebPage header={<HeaderPlain textLabel={title} />} title={title} {...source} />
@@ -27,9 +29,19 @@ export const WebviewAsuransiTravel = () => (
   <Page title={t('RH_RETURN_DETAIL')} address={ExternalLinks.ASURANSI_PRAVENKO_TRAVEL} />
 );
 
-export const WebviewTNC = observer(() => <Page title={texts.tncTitle} html={texts.tncHTML} />);
-export const WebviewPrivacyPolicy = observer(() => <Page title={texts.policyTitle} html={texts.policyHTML} />);
-export const Attention = observer(() => <Page title={texts.attentionTitle} html={texts.attentionHTML} />);
+export const WebviewTNC = observer(() => (
+  <Page title={texts.tncTitle || t('TNC_S_K')} html={texts.tncHTML} load={loadTerms} />
+));
+export const WebviewPrivacyPolicy = observer(() => (
+  <Page title={texts.policyTitle || t('TNC_K_P')} html={texts.policyHTML} load={loadTerms} />
+));
+export const Attention = observer(() => (
+  <Page
+    title={texts.attentionTitle || t('TNC_ATTENTION')}
+    html={texts.attentionHTML}
+    load={() => getattHTML(postAPIBackground)}
+  />
+));
 
 /** A page that the server names for a banner or a menu entry. */
 export const WebviewBanner = ({ title, url }: ScreenParams['WebviewBanner']) => (
@@ -38,7 +50,14 @@ export const WebviewBanner = ({ title, url }: ScreenParams['WebviewBanner']) => 
 
 export const WhatIsPin = observer(function WhatIsPin() {
   const header = <HeaderPlainV2 textLabel={t('pin_lender')} showHomeButton={false} />;
-  return <WebPage header={header} title={t('pin_lender')} address={texts.whatispinHTML} />;
+  return (
+    <WebPage
+      header={header}
+      title={t('pin_lender')}
+      address={texts.whatispinHTML}
+      load={() => getLinkPinInfo(postAPIBackground)}
+    />
+  );
 });
 
 /** Back from the page of a launch link goes on as a usual start does. */

@@ -46,6 +46,9 @@ export const getattHTML = loader(Endpoints.ATT_HTML, readPage, ({ content, title
   informationStoreBorrower.attentionTitle = title;
 });
 
+/** What everybody agrees to at the first start. */
+export const loadTerms = () => Promise.all([getTNCHTML(postAPIBackground), getprivacyHTML(postAPIBackground)]);
+
 /** The address of the page that explains the PIN. */
 export const getLinkPinInfo = loader(
   Endpoints.GET_URL_WHAT_IS_PIN,

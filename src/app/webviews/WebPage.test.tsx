@@ -1,0 +1,56 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { testBackend } from '../../../backend/startTestBackend';
+import { settings } from '../../core/settings';
+import { informationStoreBorrower as texts } from '../../core/stores/informationStoreBorrower';
+import { netInfoStore } from '../../core/stores/netInfoStore';
+import { Endpoints } from '../../network/endpoints';
+import { TermsModal } from '../entry/TermsModal';
+import { WebviewBanner, WebviewTNC } from './pages';
+
+const backend = testBackend();
+beforeAll(() => jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0));
+beforeEach(async () => {
+  await backend.control('reset', {});
+  Object.assign(texts, { tncHTML: '', policyHTML: '' });
+  netInfoStore.isOnline = true;
+});
+
+test.each([undefined, '', 'http://contoh.id/promo', 'javascript:alert(1)', 'bukan alamat'])(
+  'an address that may not be opened is told apart from a dead connection: %s',
+  url => {
+    render(<WebviewBanner title="Promo" url={url} />);
+    screen.getByText('Alamat halaman ini tidak dapat dibuka di aplikasi.');
+  },
+);
+
+test('the terms are asked for where they are missing, and can be asked for again', async () => {
+  await backend.control('faults', { path: Endpoints.TNC_HTML, kind: 'drop', times: 2 });
+  render(<WebviewTNC />);
+  fireEvent.press(await screen.findByRole('button', { name: 'Muat ulang' }));
+  await screen.findByText(/Tentang layanan/);
+});
+
+test('without a connection they come once there is one', async () => {
+  netInfoStore.isOnline = false;
+  await backend.control('faults', { path: Endpoints.TNC_HTML, kind: 'drop', times: 2 });
+  render(<WebviewTNC />);
+  await screen.findByText('Tampil setelah terhubung ke internet');
+  act(() => {
+    netInfoStore.isOnline = true;
+  });
+  await screen.findByText(/Tentang layanan/);
+});
+
+test('nobody agrees to terms that he could not read', async () => {
+  const agree = jest.fn();
+  const button = () => screen.getByRole('button', { name: 'Setuju' });
+  await backend.control('faults', { path: Endpoints.PRIVACY_HTML, kind: 'status', value: 500, times: 2 });
+  render(<TermsModal visible agree={agree} />);
+  fireEvent.press(button());
+  fireEvent.press(await screen.findByRole('button', { name: 'Muat ulang' }));
+  fireEvent.press(button());
+  expect(agree).not.toHaveBeenCalled();
+  await screen.findByText(/Tentang layanan/);
+  fireEvent.press(button());
+  await waitFor(() => expect(agree).toHaveBeenCalledTimes(1));
+});
