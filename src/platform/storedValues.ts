@@ -44,6 +44,7 @@ export const storedValues = {
   OCRoccupation: 'person',
   OCRnationality: 'person',
   OCRvalidIdCard: 'person',
+  OCRunclear: 'person',
 
   // The account and its device
   userPass: 'person',

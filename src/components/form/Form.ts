@@ -24,6 +24,8 @@ export interface FormOptions<Draft> {
   alerts?: boolean;
   /** Why a value that the borrower hasn't changed needs a look, such as one that was read from a photo. */
   doubtOf?: (field: Key<Draft>, draft: Draft) => string | undefined;
+  /** How much a name must be like a row of its list, from 0 to 1; less where names were read from a photo. */
+  alike?: number;
 }
 
 /** The state of a form beside its values: messages, locks, and whether it is being sent. */
@@ -98,6 +100,9 @@ export class Form<Draft extends object> {
   enter = (key: string) => runInAction(() => this.current.set(key));
   leave = (key: string) => key === this.currentField && this.enter('');
 
+  get alike() {
+    return this.options.alike;
+  }
   doubtOf = (key: string) => (this.edited.has(key) ? undefined : this.options.doubtOf?.(key as Key<Draft>, this.draft));
   errorOf = (key: string) => this.errors.get(key);
   callsOf = (key: string) => this.calls.get(key) ?? 0;

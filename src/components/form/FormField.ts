@@ -6,6 +6,7 @@ export interface FormState {
   errorOf(key: string): string | undefined;
   callsOf(key: string): number;
   lockedOf(key: string, nameKey?: string): boolean;
+  alike?: number;
   doubtOf(key: string): string | undefined;
   enter(key: string): void;
   leave(key: string): void;
@@ -36,6 +37,10 @@ export class FormField<Value = unknown> {
 
   get doubt() {
     return this.form.doubtOf(this.nameKey ?? this.key);
+  }
+
+  get alike() {
+    return this.form.alike;
   }
 
   /** The borrower has gone into the field, and out of it. */

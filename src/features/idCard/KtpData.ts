@@ -6,8 +6,8 @@ export interface KtpData {
   nama: string;
   /** The birthplace. */
   alamatTglLahir: string;
-  /** "05 Mar 1990" */
-  tglLahir: string;
+  /** Epoch milliseconds; "" for a day that doesn't exist. */
+  tglLahir: number | '';
   jenisKelamin: string;
   golDarah: string;
   alamat: string;
@@ -19,6 +19,6 @@ export interface KtpData {
   statusPerkawinan: string;
   pekerjaan: string;
   kewarganegaraan: string;
-  /** A date, or "SEUMUR HIDUP". */
+  /** "17 Agt 2032", or "SEUMUR HIDUP". */
   berlakuHingga: string;
 }

@@ -2,6 +2,7 @@
 import tesseract, { type Worker } from 'tesseract.js';
 import { type CardLook, onTable, type PrintedCard, render } from '../../../e2e/drawnCard';
 import { people } from '../../../e2e/people';
+import { textToMillis } from '../../core/dateHelpers';
 import type { TextLine } from '../../platform/abilities';
 import { parseKtpText } from './parseKtpText';
 
@@ -31,11 +32,6 @@ async function read(card: PrintedCard | undefined, look: CardLook) {
   return lines.map(({ words }) => words);
 }
 
-const asShown = (date: string) => {
-  const [day, month, year] = date.split('-');
-  return `${day} ${{ '01': 'Jan', '03': 'Mar', '08': 'Agt', '12': 'Des' }[month ?? '']} ${year}`;
-};
-
 const printedOn = (card: PrintedCard) => {
   const [place = '', date = ''] = card.birth.split(', ');
   const [rt, rw] = card.neighbourhood.split('/');
@@ -45,7 +41,7 @@ const printedOn = (card: PrintedCard) => {
     nik: card.nik,
     nama: card.name,
     alamatTglLahir: place,
-    tglLahir: asShown(date),
+    tglLahir: textToMillis(date, 'DD-MM-YYYY'),
     jenisKelamin: card.gender,
     golDarah: card.bloodType,
     alamat: card.address.join(' '),
@@ -57,7 +53,7 @@ const printedOn = (card: PrintedCard) => {
     statusPerkawinan: card.maritalStatus,
     pekerjaan: card.occupation,
     kewarganegaraan: card.nationality,
-    berlakuHingga: /\d/.test(card.validUntil) ? asShown(card.validUntil) : card.validUntil,
+    berlakuHingga: card.validUntil.replace('17-08-2032', '17 Agt 2032'),
   };
 };
 

@@ -1,10 +1,12 @@
 import { millisToDate, textToMillis } from '../../core/dateHelpers';
 import { similarity } from '../../core/similarity';
+import { LIFELONG } from '../../core/stores/emptyKtpRecord';
 import type { TextLine } from '../../platform/abilities';
 import type { KtpData } from './KtpData';
-import { type KtpRows, ktpRows } from './ktpRows';
+import { type KtpRows, ktpRows, type RowName } from './ktpRows';
 
-export const LIFETIME = 'SEUMUR HIDUP';
+/** With fewer it isn't an ID card, or none that can be read. */
+const LEAST_LABELS = 7;
 
 const LOOK_ALIKES: Record<string, string> = {
   O: '0',
@@ -30,13 +32,13 @@ const nameOf = (text: string) =>
 const digitsOf = (text: string) =>
   text.replace(/[ODQILZSB|]/gi, letter => LOOK_ALIKES[letter.toUpperCase()] ?? '').replace(/\D/g, '');
 
-/** "05 Mar 1990" for the eight digits at the end of a text; "" for a day that doesn't exist. */
-const dateAt = (text: string) => millisToDate(textToMillis(digitsOf(text).slice(-8), 'DDMMYYYY'));
+/** The day that the last eight digits of a text name; "" for one that doesn't exist. */
+const dayAt = (text: string) => textToMillis(digitsOf(text).slice(-8), 'DDMMYYYY') ?? '';
 
 /** "BANDUNG, 05-03-1990" */
 function birthOf(text: string) {
   const [whole = '', place = ''] = text.match(/^(.*?)[\s,.:;]*(?:[\dODQILZSB|][\s.:-]*){8}$/i) ?? [];
-  return { alamatTglLahir: whole ? place : text, tglLahir: whole && dateAt(text) };
+  return { alamatTglLahir: whole ? place : text, tglLahir: whole && dayAt(text) };
 }
 
 /** "PEREMPUAN Gol. Darah : O" */
@@ -56,11 +58,25 @@ function neighbourhoodOf(text: string) {
   return { rt: digitsOf(rt), rw: digitsOf(rw) };
 }
 
-/** What the text of an ID card says; nothing when the text is of something else, or too little of it was found. */
+const validityOf = (text: string) => (similarity(text, LIFELONG) > 0.4 ? LIFELONG : millisToDate(dayAt(text)));
+
+/** The rows with more than one value. */
+const SHARED = {
+  alamatTglLahir: 'lahir',
+  tglLahir: 'lahir',
+  golDarah: 'jenisKelamin',
+  rt: 'rtRw',
+  rw: 'rtRw',
+} as const;
+
+/** The row of the card on which a value stands. */
+export const rowOf = (name: keyof KtpData): RowName =>
+  (name in SHARED ? SHARED[name as keyof typeof SHARED] : name) as RowName;
+
+/** What the rows of an ID card say; nothing when they are of something else, or too few of them were found. */
 export function parseKtpText(lines: TextLine[]): { ktpData: KtpData; rows: KtpRows } | undefined {
   const rows = ktpRows(lines);
-  const of = (name: keyof KtpRows) => rows[name]?.value ?? '';
-  const labels = Object.values(rows).filter(({ likeness }) => likeness > 0.7).length;
+  const of = (name: RowName) => rows[name]?.value ?? '';
   const ktpData = {
     provinsi: of('provinsi'),
     kota: of('kota'),
@@ -76,7 +92,8 @@ export function parseKtpText(lines: TextLine[]): { ktpData: KtpData; rows: KtpRo
     statusPerkawinan: of('statusPerkawinan'),
     pekerjaan: of('pekerjaan'),
     kewarganegaraan: of('kewarganegaraan'),
-    berlakuHingga: similarity(of('berlakuHingga'), LIFETIME) > 0.4 ? LIFETIME : dateAt(of('berlakuHingga')),
+    berlakuHingga: validityOf(of('berlakuHingga')),
   };
-  return labels >= 7 && ktpData.nik && ktpData.nama ? { ktpData, rows } : undefined;
+  const labels = Object.values(rows).filter(({ likeness }) => likeness > 0.7).length;
+  return labels >= LEAST_LABELS && ktpData.nik && ktpData.nama ? { ktpData, rows } : undefined;
 }

@@ -2,16 +2,16 @@ import type { Picture } from '../../platform/abilities';
 import { dropPicture, preparePicture } from '../../platform/picture';
 import { readText } from '../../platform/textRecognition';
 import type { KtpData } from './KtpData';
-import { type KtpRows, ktpRows } from './ktpRows';
-import { parseKtpText } from './parseKtpText';
+import { ktpRows } from './ktpRows';
+import { parseKtpText, rowOf } from './parseKtpText';
 
 /** What a card says. */
 export interface KtpReading {
   ktpData: KtpData;
-  /** What a second look at the card saw differently. */
+  /** Where the borrower must look himself: a second look saw it differently, or its label could not be made out. */
   unclear: (keyof KtpData)[];
-  /** Where its rows stand in the picture. */
-  rows: KtpRows;
+  /** How far down each value stands, as a share of the card's height. */
+  places: Partial<Record<keyof KtpData, number>>;
 }
 
 /** Shares of the card: the title runs across all of it, the values end where the portrait begins. */
@@ -19,6 +19,7 @@ const TITLE = { width: 1, height: 0.2 };
 const VALUES = { width: 0.74, height: 1 };
 /** The size of the second look: other pixels make other mistakes. */
 const SMALLER = 0.9;
+const SURE_LABEL = 0.7;
 
 async function readPart(card: Picture, part: typeof TITLE, size = 1) {
   const [width, height] = [Math.round(card.width * part.width), Math.round(card.height * part.height)];
@@ -39,13 +40,20 @@ export async function readKtp(card: Picture): Promise<KtpReading | undefined> {
   const title = ktpRows(await readPart(card, TITLE));
   const second = parseKtpText(await readPart(card, VALUES, SMALLER))?.ktpData;
   const names = Object.keys(ktpData) as (keyof KtpData)[];
+  const isSure = (name: keyof KtpData) =>
+    second?.[name] === ktpData[name] && (name === 'kota' || (rows[rowOf(name)]?.likeness ?? 0) > SURE_LABEL);
   return {
     ktpData: {
       ...ktpData,
       provinsi: title.provinsi?.value || ktpData.provinsi,
       kota: title.kota?.value || ktpData.kota,
     },
-    unclear: names.filter(name => second?.[name] !== ktpData[name]),
-    rows,
+    unclear: names.filter(name => !isSure(name)),
+    places: Object.fromEntries(
+      names.flatMap(name => {
+        const row = rows[rowOf(name)];
+        return row ? [[name, (row.y + row.height / 2) / card.height]] : [];
+      }),
+    ),
   };
 }

@@ -42,6 +42,6 @@ function settle(field: FormField, items: readonly PickerItem[], keepsUnknown = f
   // Ids come as numbers here and as texts there.
   const item =
     items.find(({ pickerValue }) => String(pickerValue) === String(field.value)) ??
-    findItem(items, field.nameAmong([]));
+    findItem(items, field.nameAmong([]), field.alike);
   if (item || !keepsUnknown) field.settle(item);
 }

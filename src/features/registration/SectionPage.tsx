@@ -23,7 +23,7 @@ export interface PageField<Draft extends object> {
 export interface Page<Draft extends object> extends FormPageProps {
   section: Section<Draft>;
   /** The order is that on screen and that of the checks. */
-  fields: readonly PageField<Draft>[];
+  fields: readonly PageField<NoInfer<Draft>>[];
   next: PlainDestination;
   /** The section's first page, when nobody has loaded it on the way here. */
   loads?: true;

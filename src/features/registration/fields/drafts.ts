@@ -6,14 +6,18 @@ import type { TextKey } from '../../../i18n/texts';
 
 type Onboarding = typeof onBoardingBorrowerStore;
 
-/** What the personal data of every product are made of; any store that has these fields serves. */
-export type PersonalDraft = Pick<
+/** What stands on an ID card. */
+export type CardDraft = Pick<
   Onboarding,
   | ('name' | 'ktp' | 'gender' | 'placeOfBirth' | 'dateSelectedMillis' | 'bloodType')
   | ('religion' | 'religionVal' | 'statusPerkawinan' | 'statusPerkawinanVal' | 'occupation' | 'occupationVal')
-  | ('nationality' | 'validIdCard' | 'npwp' | 'kodeReferral' | 'education' | 'educationVal' | 'motherName')
+  | ('nationality' | 'validIdCard')
   | keyof AddressDraft
 >;
+
+/** What the personal data of every product are made of; any store that has these fields serves. */
+export type PersonalDraft = CardDraft &
+  Pick<Onboarding, 'npwp' | 'kodeReferral' | 'education' | 'educationVal' | 'motherName'>;
 
 /** The address on the ID card, of a business or of an office. */
 export type AddressDraft = Pick<

@@ -12,12 +12,13 @@ import {
 import { CheckBox } from '../../../components/Radio';
 import { NPWPFormat } from '../../../core/formatters';
 import { fitsNik } from '../../../core/nik';
+import { LIFELONG } from '../../../core/stores/emptyKtpRecord';
 import { t } from '../../../i18n/t';
 import { LookupField, type LookupName } from '../../lookups';
 import type { PageField } from '../SectionPage';
-import { needed, type PersonalDraft } from './drafts';
+import { type CardDraft, needed, type PersonalDraft } from './drafts';
 
-type Field = PageField<PersonalDraft>;
+type Field = PageField<CardDraft>;
 
 export const fullName: Field = {
   draw: form => (
@@ -59,7 +60,7 @@ export const birthplace: Field = {
 };
 
 /** A city of the list, or one that is typed because the list lacks it. */
-const Birthplace = observer(function Birthplace({ form }: { form: FormPart<PersonalDraft> }) {
+const Birthplace = observer(function Birthplace({ form }: { form: FormPart<CardDraft> }) {
   const [isTyped, setIsTyped] = useState(false);
   const other = [{ pickerName: t('other_city') }];
   return (
@@ -141,8 +142,6 @@ export const nationality: Field = {
   checks: [],
 };
 
-const LIFELONG = 'SEUMUR HIDUP';
-
 export const cardValidity: Field = {
   draw: form => <Validity form={form} />,
   checks: [needed('validIdCard', 'LABEL_VALIDID_ERROR')],
@@ -152,7 +151,7 @@ export const cardValidity: Field = {
 export const optionalCardValidity: Field = { ...cardValidity, checks: [] };
 
 /** Most cards are valid for life; a day would have to be made up. */
-const Validity = observer(function Validity({ form }: { form: FormPart<PersonalDraft> }) {
+const Validity = observer(function Validity({ form }: { form: FormPart<CardDraft> }) {
   const { field } = form.field('validIdCard');
   const isLifelong = field.value === LIFELONG;
   return (
@@ -169,7 +168,7 @@ const Validity = observer(function Validity({ form }: { form: FormPart<PersonalD
   );
 });
 
-export const taxNumber: Field = {
+export const taxNumber: PageField<Pick<PersonalDraft, 'npwp'>> = {
   draw: form => (
     <TextField
       {...form.field('npwp')}
@@ -183,7 +182,7 @@ export const taxNumber: Field = {
   checks: [{ field: 'npwp', passes: npwp => npwp === '' || isNpwp(npwp), message: 'npwp_wrong' }],
 };
 
-export const referralCode: Field = {
+export const referralCode: PageField<Pick<PersonalDraft, 'kodeReferral'>> = {
   draw: form => (
     <TextField
       {...form.field('kodeReferral')}

@@ -1,0 +1,55 @@
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import type { PlainDestination } from '../../core/navigation/ScreenParams';
+import type { KtpRecord } from '../../core/stores/emptyKtpRecord';
+import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
+import { paylaterStore } from '../../core/stores/paylaterStore';
+import type { ProductCode } from '../products/catalogue';
+
+export interface KtpProduct {
+  /** Only photographs the card, when it can't be read; without it there is no way on but home. */
+  photoOnly?: PlainDestination;
+  /** The list of occupations to choose from. */
+  jobs: 'job' | 'position';
+  /** The registration into which the confirmed card goes. */
+  record: KtpRecord;
+  /** The form that goes on with it. */
+  next: PlainDestination;
+}
+
+const agriculture: KtpProduct = {
+  photoOnly: RouteConstants.AGRICULTURE_PHOTOS_NAVIGATOR,
+  jobs: 'position',
+  record: onBoardingBorrowerStore,
+  next: RouteConstants.AGRICULTURE_DATA_PERSONAL_1,
+};
+
+/** What an ID card leads to in each product. */
+export const ktpProducts: { [Code in ProductCode]?: KtpProduct } = {
+  PREPAID_RESELLER_FORM: {
+    photoOnly: RouteConstants.REGISTRATION_PHOTOS_UPLOAD,
+    jobs: 'job',
+    record: onBoardingBorrowerStore,
+    next: RouteConstants.BORROWER_DATA_PERSONAL_1,
+  },
+  KASVIRO_FORM: {
+    photoOnly: RouteConstants.REGISTRATION_PHOTOS_UPLOAD,
+    jobs: 'job',
+    record: onBoardingBorrowerStore,
+    next: RouteConstants.BORROWER_UPL_DATA_PERSONAL_1,
+  },
+  KELVORA_PAYLATER_FORM: {
+    photoOnly: RouteConstants.BORROWER_PAYLATER_DATA_PERSONAL_PHOTO_UPLOAD,
+    jobs: 'job',
+    record: paylaterStore,
+    next: RouteConstants.BORROWER_PAYLATER_DATA_PERSONAL_1,
+  },
+  AGRICULTURE_FORM: agriculture,
+  AGRICULTURE_PAYLATER_FORM: agriculture,
+  AGRICULTURE_INTEREST_PAYLATER_FORM: {
+    photoOnly: RouteConstants.PETERNAK_PHOTOS_NAVIGATOR,
+    jobs: 'position',
+    record: onBoardingBorrowerStore,
+    next: RouteConstants.PETERNAK_DATA_PERSONAL_1,
+  },
+  OMBREVIX_FORM: { jobs: 'job', record: onBoardingBorrowerStore, next: RouteConstants.OMBREVIX_DATA_PERSONAL_1 },
+};
