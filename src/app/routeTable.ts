@@ -73,6 +73,10 @@ export const routeTable: Screens = {
   Camera: () => import('../screens/camera/Camera').then(m => m.Camera),
   CameraActionBase64: () => import('../screens/camera/CameraActionBase64').then(m => m.CameraActionBase64),
   CameraNotAllowed: () => import('../screens/camera/CameraNotAllowed').then(m => m.CameraNotAllowed),
+  personalPhotoNavigator: () => import('../screens/camera/documents').then(m => m.PersonalPhotoNavigator),
+  personalPhotoWithText: () => import('../screens/camera/documents').then(m => m.PersonalPhotoWithText),
+  personalPhotoMultipleInputV2: () => import('../screens/camera/documents').then(m => m.PersonalPhotoMultipleInput),
+  personalWebPDFViewer: () => import('../screens/camera/documents').then(m => m.PersonalWebPDFViewer),
   CameraV2: () => import('../screens/camera/CameraV2').then(m => m.CameraV2),
   CameraV2Preview: () => import('../screens/camera/CameraV2Preview').then(m => m.CameraV2Preview),
 

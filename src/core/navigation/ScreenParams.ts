@@ -1,5 +1,6 @@
 // The one file that may name types of any room: they leave no code behind.
 import type { CameraParams, TextCameraParams } from '../../features/capture/CameraShot';
+import type { PersonalDocument } from '../../features/capture/documents/Documents';
 import type { PhotoStepParams } from '../../features/capture/photoSteps';
 import type { PinGateParams } from '../../features/credentials/PinGateParams';
 import type { MessageBoard } from '../../features/inbox/messages';
@@ -53,6 +54,9 @@ export interface ScreenParams {
   // Camera, ID-card recognition and document photos
   Camera: CameraParams;
   CameraActionBase64: TextCameraParams;
+  personalPhotoWithText: { data: PersonalDocument };
+  personalPhotoMultipleInputV2: { data: PersonalDocument };
+  personalWebPDFViewer: { data: PersonalDocument };
   CameraV2: { data?: PhotoStepParams };
   CameraV2Preview: { data?: PhotoStepParams };
 

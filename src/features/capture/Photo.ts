@@ -6,7 +6,7 @@ import type { Picture } from '../../platform/abilities';
 import { files } from '../../platform/files';
 import { keyValue } from '../../platform/keyValue';
 import type { PhotoSlot } from './PhotoSlot';
-import { type Stored, type Trouble, upload } from './upload';
+import { type Progress, type Stored, type Trouble, upload } from './upload';
 
 const SENT = '.sent.jpg';
 
@@ -14,11 +14,9 @@ const SENT = '.sent.jpg';
  * The photo of a slot on its way to the server. It outlives its page, and until it has arrived also the app: what a cut
  * line or a phone call interrupts is sent later without being taken again.
  */
-export class Photo {
-  /** `taken`: not sent yet. `failed`: see `trouble`. */
-  state: 'none' | 'taken' | 'sending' | 'sent' | 'failed' = 'none';
+export class Photo implements Progress {
+  state: Progress['state'] = 'none';
   trouble: Trouble | undefined = undefined;
-  /** Sent so far, from 0 to 1. */
   share = 0;
   /** Shows the picture, as long as the phone has it. */
   address = '';
@@ -42,7 +40,7 @@ export class Photo {
     const file = left.filter(name => !name.endsWith(SENT)).at(-1);
     if (!file || this.state !== 'none') return;
     this.file = file;
-    this.set({ address: await files.address(file), state: 'failed', trouble: { kind: 'cut' } });
+    this.set({ address: await files.address(file), state: 'taken' });
   }
 
   /** A picture for this slot; an earlier one that wasn't sent goes. */
@@ -63,6 +61,11 @@ export class Photo {
     return this.running;
   }
 
+  /** The picture as base64 text. */
+  read(): Promise<string> {
+    return files.readBase64(this.file);
+  }
+
   /** Goes back to the photo that the server has. */
   forget(): void {
     this.drop();
@@ -79,13 +82,15 @@ export class Photo {
       const result = await upload(paper, share => file === this.file && this.set({ share })).catch(
         (): Trouble => ({ kind: 'cut' }),
       );
-      // The borrower has signed out meanwhile.
-      if (photos.get(slot.name.trim()) !== this) return undefined;
+      // A sign-out has forgotten the photo meanwhile.
+      const isLeft = photos.get(keyOf(slot)) !== this;
+      if (isLeft) return undefined;
       if (result.kind === 'stored') replaces = result.id;
       // Another picture was taken meanwhile, and counts.
       if (file !== this.file) continue;
-      if (result.kind !== 'stored') {
-        this.set({ state: 'failed', trouble: result });
+      const trouble = result.kind === 'stored' ? await slot.keeps?.(result) : result;
+      if (trouble || result.kind !== 'stored') {
+        this.set({ state: 'failed', trouble });
         return undefined;
       }
       slot.id.change(result.id);
@@ -100,7 +105,7 @@ export class Photo {
   }
 
   private get prefix() {
-    return `photo-${this.slot.name.replace(/\W+/g, '')}-`;
+    return `photo-${keyOf(this.slot).replace(/\W+/g, '')}-`;
   }
 
   private drop() {
@@ -123,12 +128,14 @@ function readId(text: string | null): ServerId {
   }
 }
 
+const keyOf = ({ key, name }: PhotoSlot) => key ?? name.trim();
+
 const photos = new Map<string, Photo>();
 onForget(() => photos.clear());
 
 /** The photo of a slot; the same one for each page that shows it. */
 export function photoOf(slot: PhotoSlot): Photo {
-  const key = slot.name.trim();
+  const key = keyOf(slot);
   const known = photos.get(key);
   if (known) {
     known.slot = slot;

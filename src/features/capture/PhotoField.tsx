@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FieldError } from '../../components/FieldFrame';
+import { word } from '../../components/form/wording';
 import { Text } from '../../components/Text';
 import { Sizes } from '../../components/theme/sizes';
-import { t } from '../../i18n/t';
 import { PhotoFrame } from './PhotoFrame';
 import type { PhotoId, PhotoKind } from './PhotoSlot';
 import { PhotoStatus } from './PhotoStatus';
@@ -20,7 +20,7 @@ interface Props {
 export const PhotoField = observer(function PhotoField({ photo: kind, field }: Props) {
   const slot = useMemo(() => ({ ...kind, id: field }), [kind, field]);
   const { photo, address, capture } = usePhoto(slot);
-  const label = t(kind.title);
+  const label = word(kind.title);
   return (
     <View style={styles.field}>
       <Text textLabel={label} textSize={Sizes.fnt_3} />
@@ -32,7 +32,7 @@ export const PhotoField = observer(function PhotoField({ photo: kind, field }: P
           isWrong={Boolean(field.error)}
         />
       </View>
-      <PhotoStatus photo={photo} offersRetry />
+      <PhotoStatus progress={photo} send={() => photo.send()} />
       <FieldError error={field.error} />
     </View>
   );

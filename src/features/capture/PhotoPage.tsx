@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { Foot } from '../../components/Foot';
+import { word } from '../../components/form/wording';
 import { Notice } from '../../components/Notice';
 import { Page } from '../../components/Page';
 import { Text } from '../../components/Text';
@@ -13,7 +14,7 @@ import type { TextKey } from '../../i18n/texts';
 import { PhotoAdvice } from './PhotoAdvice';
 import { PhotoFrame } from './PhotoFrame';
 import type { PhotoSlot } from './PhotoSlot';
-import { PhotoStatus, sendAgain } from './PhotoStatus';
+import { again, PhotoStatus } from './PhotoStatus';
 import { usePhoto } from './usePhoto';
 import { usePlaceCheck } from './usePlaceCheck';
 
@@ -31,7 +32,7 @@ interface Props {
 export const PhotoPage = observer(function PhotoPage({ slot, next, then, back, showHomeButton }: Props) {
   const { photo, address, capture } = usePhoto(slot);
   const place = usePlaceCheck();
-  const title = t(slot.title);
+  const title = word(slot.title);
   const { state } = photo;
   const isSending = state === 'sending';
   const isReady = hasPhotoId(slot.id.value) && !isSending;
@@ -41,19 +42,19 @@ export const PhotoPage = observer(function PhotoPage({ slot, next, then, back, s
     else if (isReady) next();
     else CustomAlert(t('photo_empty'));
   };
-  const foot =
-    state === 'failed' ? (
-      <Foot
-        line={photo.trouble?.kind === 'cut' ? t('photo_better_signal') : undefined}
-        button={{ label: t('photo_again'), action: () => void sendAgain(photo) }}
-        second={{ label: t('PHOTO_RETAKE'), action: capture }}
-      />
-    ) : (
-      <Foot
-        line={isSending ? t('photo_wait') : isReady ? then && t(then) : t('photo_take_first')}
-        button={{ label: t('next_button'), action: goOn, ready: isReady }}
-      />
-    );
+  const isUnsent = state === 'failed' || state === 'taken';
+  const foot = isUnsent ? (
+    <Foot
+      line={photo.trouble?.kind === 'cut' ? t('photo_better_signal') : undefined}
+      button={{ label: t('photo_again'), action: () => void again(photo, () => photo.send()) }}
+      second={{ label: t('PHOTO_RETAKE'), action: capture }}
+    />
+  ) : (
+    <Foot
+      line={isSending ? t('photo_wait') : isReady ? then && t(then) : t('photo_take_first')}
+      button={{ label: t('next_button'), action: goOn, ready: isReady }}
+    />
+  );
 
   return (
     <Page title={title} back={back} showHomeButton={showHomeButton} foot={foot}>
@@ -72,9 +73,9 @@ export const PhotoPage = observer(function PhotoPage({ slot, next, then, back, s
           <PhotoFrame label={title} address={address} capture={isSending ? undefined : capture} />
         </View>
       )}
-      <PhotoStatus photo={photo} />
+      <PhotoStatus progress={photo} />
       {!address && <PhotoAdvice guide={slot.guide} />}
-      {state === 'failed' && hasPhotoId(slot.id.value) && (
+      {isUnsent && hasPhotoId(slot.id.value) && (
         <Notice text={t('photo_old_kept')} way={{ label: t('photo_keep_old'), action: () => photo.forget() }} />
       )}
     </Page>

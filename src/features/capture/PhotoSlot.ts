@@ -1,20 +1,25 @@
+import type { Wording } from '../../components/form/wording';
 import type { AppConstants } from '../../core/appConstants';
 import type { ServerId } from '../../core/received';
-import type { TextKey } from '../../i18n/texts';
+import type { Stored, Trouble } from './upload';
 
 /** What the camera draws to show where the subject belongs. */
 export type CameraGuide = 'rectangle' | 'selfie' | 'card' | 'KTP';
 
 /** What a photo is, wherever its id is kept. */
 export interface PhotoKind {
-  /** Begins the name of its file at the server. Two photos that must not be mixed up have different names. */
+  /** Begins the name of its file at the server. */
   name: string;
-  title: TextKey;
+  /** Keeps photos apart that must not be mixed up; the name if not given. */
+  key?: string;
+  title: Wording;
   guide?: CameraGuide;
   /** As the server knows this photo; "image/jpg" if not given. */
   contentType?: 'image/png' | 'image/jpg';
   /** Sent without saying where the phone is. */
   withoutPlace?: true;
+  /** What else the server must take before the photo counts as sent; gives what went wrong. */
+  keeps?: (stored: Stored) => Promise<Trouble | undefined>;
   /** Where the id of a photo waits on the phone until its section has been saved. */
   waitsAs?: (typeof AppConstants)['DATA_PERSONAL' | 'DATA_USAHA' | 'DATA_EMPLOYMENT'];
 }

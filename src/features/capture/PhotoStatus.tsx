@@ -8,32 +8,31 @@ import { legible } from '../../components/theme/legible';
 import { Sizes } from '../../components/theme/sizes';
 import { t } from '../../i18n/t';
 import { openAppSettings } from '../../platform/links';
-import type { Photo } from './Photo';
-import type { Trouble } from './upload';
+import type { Progress, Trouble } from './upload';
 
 /** What went wrong and what to do, in words. */
-function wordsFor(trouble: Trouble | undefined): { title: string; text: string } {
+export function wordsFor(trouble: Trouble | undefined): { title: string; text: string } {
   if (trouble?.kind === 'refused') return { title: t('photo_not_sent'), text: trouble.message };
   if (trouble?.kind === 'placeRefused') return { title: t('photo_not_sent'), text: t('place_refused') };
   if (trouble?.kind === 'placeUnknown') return { title: t('photo_not_sent'), text: t('turnOnGPSBorrower') };
-  return { title: t('photo_cut'), text: t('photo_kept') };
+  return { title: t(trouble ? 'photo_cut' : 'photo_not_sent'), text: t('photo_kept') };
 }
 
-/** Sends the same picture again; where the phone hides its place, the borrower first sees the settings. */
-export async function sendAgain(photo: Photo): Promise<void> {
-  if (photo.trouble?.kind === 'placeRefused') await openAppSettings();
-  await photo.send();
+/** Another try. Where the phone hides its place, the borrower first sees the settings. */
+export async function again({ trouble }: Progress, send: () => Promise<unknown>): Promise<void> {
+  if (trouble?.kind === 'placeRefused') await openAppSettings();
+  await send();
 }
 
 interface Props {
-  photo: Photo;
-  /** The page has no foot with a button for another try. */
-  offersRetry?: boolean;
+  progress: Progress;
+  /** Offers another try here, as the page has no button for it at its foot. */
+  send?: () => Promise<unknown>;
 }
 
-/** How far a photo has got on its way to the server. */
-export const PhotoStatus = observer(function PhotoStatus({ photo, offersRetry }: Props) {
-  const { state, share } = photo;
+/** How far a photo or document has got on its way to the server. */
+export const PhotoStatus = observer(function PhotoStatus({ progress, send }: Props) {
+  const { state, share } = progress;
   if (state === 'sending') {
     const percent = Math.round(share * 100);
     return (
@@ -57,9 +56,9 @@ export const PhotoStatus = observer(function PhotoStatus({ photo, offersRetry }:
       </View>
     );
   }
-  if (state === 'failed') {
-    const way = offersRetry ? { label: t('photo_again'), action: () => void sendAgain(photo) } : undefined;
-    return <Notice tone="wrong" {...wordsFor(photo.trouble)} way={way} />;
+  if (state === 'failed' || state === 'taken') {
+    const way = send && { label: t('photo_again'), action: () => void again(progress, send) };
+    return <Notice tone={state === 'failed' ? 'wrong' : 'info'} {...wordsFor(progress.trouble)} way={way} />;
   }
   if (state === 'sent') return <Notice tone="done" title={t('photo_sent')} text={t('photo_sent_look')} />;
   return null;

@@ -1,5 +1,5 @@
 import type { ServerId } from '../../core/received';
-import { isSuccess } from '../../network/answer';
+import { type Answer, isSuccess } from '../../network/answer';
 import { postAPIBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { asId, recordOf } from '../../network/readAnswer';
@@ -22,6 +22,15 @@ export interface Paper {
 /** Why a paper isn't at the server. */
 export type Trouble = { kind: 'placeRefused' | 'placeUnknown' | 'cut' } | { kind: 'refused'; message: string };
 
+/** How far something has got on its way to the server. */
+export interface Progress {
+  /** `taken`: not sent yet. `failed`: see `trouble`. */
+  state: 'none' | 'taken' | 'sending' | 'sent' | 'failed';
+  trouble?: Trouble;
+  /** Sent so far, from 0 to 1. */
+  share: number;
+}
+
 /** What was stored, and what was said about it. */
 export interface Stored extends Partial<Position> {
   kind: 'stored';
@@ -29,6 +38,12 @@ export interface Stored extends Partial<Position> {
   photo: string;
   fileName: string;
   contentType: Paper['contentType'];
+}
+
+/** Why an answer isn't a success; nothing when it is one. */
+export function troubleOf(answer: Answer): Trouble | undefined {
+  if (isSuccess(answer)) return undefined;
+  return answer.kind === 'none' ? { kind: 'cut' } : { kind: 'refused', message: answer.message };
 }
 
 /** 0 and an empty id mean that nothing was stored. */
@@ -51,7 +66,6 @@ export async function upload(paper: Paper, onProgress: (share: number) => void):
       timeLimit: timeLimits.upload,
     },
   );
-  if (answer.kind === 'none') return { kind: 'cut' };
-  if (!isSuccess(answer)) return { kind: 'refused', message: answer.message };
+  if (!isSuccess(answer)) return troubleOf(answer) ?? { kind: 'cut' };
   return { kind: 'stored', id: answer.value.uploadFileImageId, photo, fileName, contentType, ...place };
 }

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
+import { word } from '../../components/form/wording';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { SimpleDialog } from '../../core/overlays/SimpleDialog';
-import { t } from '../../i18n/t';
 import type { CameraShot } from './CameraShot';
 import { type Photo, photoOf } from './Photo';
 import type { PhotoSlot } from './PhotoSlot';
@@ -12,12 +12,12 @@ interface SlotPhoto {
   photo: Photo;
   /** Shows the newest picture, here or at the server; "" when there is none. */
   address: string;
-  /** Opens the camera; what it takes is sent at once. */
+  /** Opens the camera; what it takes is sent at once, or what `onTaken` does. */
   capture: () => void;
 }
 
 /** The photo of a slot for a component that shows it, which must be an observer. */
-export function usePhoto(slot: PhotoSlot, sendsAtOnce = true): SlotPhoto {
+export function usePhoto(slot: PhotoSlot, onTaken: (photo: Photo) => unknown = photo => photo.send()): SlotPhoto {
   const photo = photoOf(slot);
   useEffect(() => void photo.open().catch(() => {}), [photo]);
   const stored = useStoredPicture(slot.id.value);
@@ -29,11 +29,11 @@ export function usePhoto(slot: PhotoSlot, sendsAtOnce = true): SlotPhoto {
       void SimpleDialog('Error Camera', 'Error on camera');
       return;
     }
-    if (sendsAtOnce) await photo.send();
+    await onTaken(photo);
   }
   const capture = () =>
     RouterDirector(RouteConstants.UTILS_CAMERA, {
-      title: t(slot.title),
+      title: word(slot.title),
       cameraType: slot.guide,
       base64: false,
       cameraAction: (shot: CameraShot) => void take(shot),

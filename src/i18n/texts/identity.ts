@@ -49,6 +49,18 @@ export const identity = {
     'Anda perlu mengijinkan akses lokasi untuk melanjutkan pinjaman, akses lokasi dapat dilakukan di menu settings handphone anda',
   place_allow: 'Izinkan lokasi',
 
+  // Documents
+  document_needed: 'Wajib',
+  document_optional: 'Opsional',
+  document_done: 'Lengkap',
+  document_submit: 'SUBMIT',
+  document_unknown: 'Terjadi kesalahan pada server',
+  document_reupload: 'REUPLOAD PHOTO',
+  document_page: 'Foto {{number}}',
+  document_tax_number: 'Periksa kembali no NPWP anda',
+  document_pdf_failed: 'Dokumen belum bisa dibuat. Mohon ambil ulang fotonya.',
+  document_not_shown: 'Dokumen belum bisa ditampilkan.',
+
   // Reading the card
   OCR_IS_NOT_ENOUGH_KTP_DATA: 'Gagal mendeteksi KTP, mohon ulangi',
   INFO_GLOBAL_OCR_PROBLEM:

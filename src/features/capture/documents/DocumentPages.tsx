@@ -1,0 +1,99 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Foot } from '../../../components/Foot';
+import { Page } from '../../../components/Page';
+import { Text } from '../../../components/Text';
+import { Sizes } from '../../../components/theme/sizes';
+import { CustomAlert } from '../../../core/overlays/CustomAlert';
+import { t } from '../../../i18n/t';
+import { type Photo, photoOf } from '../Photo';
+import { PhotoFrame } from '../PhotoFrame';
+import type { PhotoSlot } from '../PhotoSlot';
+import { again, PhotoStatus } from '../PhotoStatus';
+import type { Progress } from '../upload';
+import { usePhoto } from '../usePhoto';
+import type { Documents, PersonalDocument } from './Documents';
+import { sendPdf } from './sendPdf';
+
+interface Props {
+  documents: Documents;
+  data: PersonalDocument;
+}
+
+/** The photo of one page. It isn't sent alone, and so has no id. */
+const pageSlot = (documents: Documents, document: PersonalDocument, number: number): PhotoSlot => ({
+  name: document.title,
+  key: `${documents.name}-${document.personalDocumentCategory}-${number}`,
+  title: { text: t('document_page', { number }) },
+  id: { value: null, change: () => {} },
+});
+
+/** Three photos that go to the server as one PDF. They stay on the phone until it has arrived. */
+export const DocumentPages = observer(function DocumentPages({ documents, data }: Props) {
+  const slots = useMemo(() => [1, 2, 3].map(number => pageSlot(documents, data, number)), [documents, data]);
+  const [progress, setProgress] = useState<Progress>({ state: 'none', share: 0 });
+  const isHere = useRef(true);
+  useEffect(() => {
+    isHere.current = true;
+    return () => {
+      isHere.current = false;
+    };
+  }, []);
+  const isSending = progress.state === 'sending';
+
+  async function send() {
+    const photos: Photo[] = slots.map(photoOf);
+    if (isSending) return;
+    if (photos.some(({ address }) => !address)) {
+      CustomAlert(t('custom_empty_photo_err', { title: data.title }));
+      return;
+    }
+    setProgress({ state: 'sending', share: 0 });
+    const trouble = await sendPdf(documents, data, photos, share => setProgress({ state: 'sending', share }));
+    setProgress({ state: trouble ? 'failed' : 'sent', trouble, share: 0 });
+    if (trouble) return;
+    for (const photo of photos) photo.forget();
+    if (isHere.current) documents.open.list();
+  }
+
+  const label = t(progress.state === 'failed' ? 'photo_again' : 'next_button');
+  const foot = (
+    <Foot
+      line={isSending ? t('photo_wait') : undefined}
+      button={{ label, action: () => void again(progress, send), ready: !isSending }}
+    />
+  );
+  return (
+    <Page title={data.title} showHomeButton={false} foot={foot}>
+      <View style={styles.pages}>
+        {slots.map(slot => (
+          <PagePhoto key={slot.key} slot={slot} isLocked={isSending} />
+        ))}
+      </View>
+      <PhotoStatus progress={progress} />
+    </Page>
+  );
+});
+
+const PagePhoto = observer(function PagePhoto({ slot, isLocked }: { slot: PhotoSlot; isLocked: boolean }) {
+  const { address, capture } = usePhoto(slot, () => {});
+  const label = typeof slot.title === 'object' ? slot.title.text : '';
+  return (
+    <View style={styles.page}>
+      <Text textLabel={label} textSize={Sizes.fnt_3} />
+      <PhotoFrame
+        label={label}
+        address={address}
+        size={128}
+        icon={{ iconName: 'camera' }}
+        capture={isLocked ? undefined : capture}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  pages: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 32, rowGap: 24 },
+  page: { alignItems: 'center', gap: 8, paddingBottom: 16 },
+});

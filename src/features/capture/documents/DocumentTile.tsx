@@ -1,0 +1,179 @@
+import { observer } from 'mobx-react-lite';
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../../components/Button';
+import { Icon, type IconName } from '../../../components/Icon';
+import { Image } from '../../../components/Image';
+import { ProgressBar } from '../../../components/ProgressBar';
+import { Text } from '../../../components/Text';
+import { Colors } from '../../../components/theme/colors';
+import { legible } from '../../../components/theme/legible';
+import { Sizes } from '../../../components/theme/sizes';
+import { RouteConstants } from '../../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../../core/navigation/RouterDirector';
+import { CustomAlert } from '../../../core/overlays/CustomAlert';
+import { CustomDialog } from '../../../core/overlays/CustomDialog';
+import { hasPhotoId } from '../../../core/stores/onBoardingBorrowerStore';
+import { t } from '../../../i18n/t';
+import type { Photo } from '../Photo';
+import { again, wordsFor } from '../PhotoStatus';
+import { usePhoto } from '../usePhoto';
+import { useStoredPicture } from '../useStoredPicture';
+import type { Documents, PersonalDocument } from './Documents';
+import { documentSlot } from './documentSlot';
+
+interface Props {
+  documents: Documents;
+  document: PersonalDocument;
+  onSaved: () => void;
+}
+
+const tellServerFault = () =>
+  CustomDialog(
+    t('LABEL_GLOBAL_CAPS_INFO'),
+    t('document_unknown'),
+    () => RouterDirector(RouteConstants.DASHBOARD_BORROWER),
+    () => {},
+  );
+
+/** A tile is too small to say what went wrong. */
+async function send(photo: Photo): Promise<void> {
+  await again(photo, () => photo.send());
+  if (photo.state !== 'failed') return;
+  const { title, text } = wordsFor(photo.trouble);
+  CustomAlert(`${title} ${text}`);
+}
+
+export const DocumentTile = (props: Props) =>
+  props.document.categoryType === 'SINGLE' ? <SingleTile {...props} /> : <OtherTile {...props} />;
+
+/** A document that is a photo and nothing else: the camera opens from here. */
+const SingleTile = observer(function SingleTile({ documents, document, onSaved }: Props) {
+  const slot = useMemo(() => documentSlot(documents, document, { onSaved }), [documents, document, onSaved]);
+  const { photo, address, capture } = usePhoto(slot, send);
+  return <Tile document={document} address={address} capture={capture} photo={photo} />;
+});
+
+/** A document with a page of its own. */
+function OtherTile({ documents: { open }, document }: Props) {
+  const { categoryType, uploadFileId } = document;
+  const data = { data: document };
+  const isPdf = categoryType === 'MULTIPLE';
+  const address = useStoredPicture(isPdf ? undefined : uploadFileId);
+  if (isPdf) {
+    const isThere = hasPhotoId(uploadFileId);
+    return <Tile document={document} isPdf capture={() => (isThere ? open.viewer(data) : open.pages(data))} />;
+  }
+  const capture = categoryType === 'TEXT' ? () => open.withNumber(data) : tellServerFault;
+  return <Tile document={document} address={address} capture={capture} />;
+}
+
+interface TileProps {
+  document: PersonalDocument;
+  address?: string;
+  isPdf?: boolean;
+  capture: () => void;
+  photo?: Photo;
+}
+
+/** Its colour says whether the document is missing, and so do its words. */
+function Tile({ document, address, isPdf, capture, photo }: TileProps) {
+  const { title, isValid, isMandatory } = document;
+  const isMissing = !isValid && isMandatory;
+  const ink = isValid ? Colors.WHITE : isMissing ? Colors.DARK_RED : Colors.TEXT;
+  const standing = isValid ? 'document_done' : isMissing ? 'document_needed' : 'document_optional';
+  const icon: IconName = isPdf ? { iconType: 'material', iconName: 'collections' } : { iconName: 'camera' };
+  const label = `${title}, ${t(standing)}`;
+  return (
+    <View style={[styles.tile, { borderColor: isValid ? DONE : ink }, isValid && styles.done]}>
+      <View style={styles.title}>
+        <Text
+          textLabel={title}
+          textSize={Sizes.fnt_3}
+          textFontWeight="500"
+          textFontAlign="center"
+          textColor={ink}
+          textLines={2}
+        />
+      </View>
+      {address ? (
+        <View>
+          <Image
+            imageSource={{ uri: address }}
+            imageStyle={styles.frame}
+            imageResizeMode="cover"
+            showAble
+            label={label}
+          />
+          <Button action={capture} label={`${t('PHOTO_RETAKE')}: ${title}`} buttonStyle={styles.badge}>
+            <View style={styles.round}>
+              <Icon iconType="material" iconName="photo-camera" iconSize={14} iconColor={Colors.WHITE} />
+            </View>
+          </Button>
+        </View>
+      ) : (
+        <Button
+          action={capture}
+          label={label}
+          buttonStyle={[styles.frame, styles.empty, { borderColor: ink }, isPdf && isValid && styles.solid]}
+        >
+          <Icon {...icon} iconSize={30} iconColor={ink} />
+        </Button>
+      )}
+      <Standing photo={photo} text={t(standing)} ink={ink} />
+    </View>
+  );
+}
+
+/** Whether the document is there, or how far its photo has got. */
+function Standing({ photo, text, ink }: { photo?: Photo; text: string; ink: string }) {
+  if (photo?.state === 'sending') {
+    return (
+      <ProgressBar label={t('progressUploadText')} progressPercentage={photo.share * 100} progressStyle={styles.bar} />
+    );
+  }
+  if (photo?.state !== 'failed' && photo?.state !== 'taken') {
+    return <Text textLabel={text} textSize={Sizes.fnt_2} textColor={ink} />;
+  }
+  return (
+    <Button action={() => void send(photo)}>
+      <Text
+        textLabel={t('photo_again')}
+        textSize={Sizes.fnt_3}
+        textFontWeight="bold"
+        textColor={ink === Colors.WHITE ? ink : Colors.BUTTON_V2_BLUE}
+      />
+    </Button>
+  );
+}
+
+const DONE = legible(Colors.GREEN);
+
+const styles = StyleSheet.create({
+  tile: {
+    width: 112,
+    alignItems: 'center',
+    gap: 8,
+    padding: 8,
+    borderWidth: 1.5,
+    borderRadius: Sizes.bdr_rds_1,
+    backgroundColor: Colors.WHITE,
+  },
+  done: { backgroundColor: DONE },
+  title: { height: 40, justifyContent: 'center' },
+  frame: { width: 64, height: 64, borderRadius: Sizes.bdr_rds_1 },
+  empty: { justifyContent: 'center', borderWidth: 1.5, borderStyle: 'dashed' },
+  solid: { borderStyle: 'solid' },
+  badge: { position: 'absolute', right: -22, bottom: -18, justifyContent: 'center' },
+  round: {
+    width: 26,
+    height: 26,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 13,
+    borderWidth: 2,
+    borderColor: Colors.WHITE,
+    backgroundColor: Colors.MAIN_PRIMARY,
+  },
+  bar: { alignSelf: 'stretch', height: 8 },
+});

@@ -1,0 +1,124 @@
+import { observer } from 'mobx-react-lite';
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  type Check,
+  FormScreen,
+  hasLength,
+  isFilled,
+  isNpwp,
+  submitForm,
+  TextField,
+  useForm,
+} from '../../../components/form';
+import type { InputType } from '../../../components/InputText';
+import { NPWPFormat, RemoveNPWPSeparator } from '../../../core/formatters';
+import { CustomAlert } from '../../../core/overlays/CustomAlert';
+import { informationStoreBorrower } from '../../../core/stores/informationStoreBorrower';
+import { t } from '../../../i18n/t';
+import { PhotoFrame } from '../PhotoFrame';
+import { again, PhotoStatus } from '../PhotoStatus';
+import { usePhoto } from '../usePhoto';
+import type { Documents, PersonalDocument } from './Documents';
+import { documentSlot } from './documentSlot';
+
+interface Draft {
+  number: string;
+}
+
+/** How the number of a document kind is typed and kept. */
+interface NumberKind {
+  type: InputType;
+  length?: number;
+  format?: (text: string) => string;
+  sent?: (text: string) => string;
+}
+
+const numbers: Partial<Record<string, NumberKind>> = {
+  TAX_NUMBER: {
+    type: 'numeric',
+    length: 15,
+    format: NPWPFormat,
+    sent: RemoveNPWPSeparator,
+  },
+  FAMILY_CARD: { type: 'numeric', length: 16 },
+  ID_CARD: { type: 'numeric', length: 16 },
+};
+
+const isSixteen = hasLength(16);
+
+function checksFor(documents: Documents, { title, personalDocumentCategory: category }: PersonalDocument) {
+  const checks: Check<Draft>[] = [
+    { field: 'number', passes: isFilled, message: () => t('custom_empty_err', { title }) },
+  ];
+  if (category === 'TAX_NUMBER' && documents.wholeTaxNumber) {
+    checks.push({ field: 'number', passes: isNpwp, message: 'document_tax_number' });
+  }
+  if (category === 'ID_CARD') {
+    // Compared only when the borrower's own number is known.
+    const known = informationStoreBorrower.idCardNumber;
+    const passes = (number: string) => isSixteen(number) && (!known || number === known);
+    checks.push({ field: 'number', passes, message: 'LABEL_KTP_ERROR' });
+  }
+  return checks;
+}
+
+/** A document that is a photo and its number. */
+export const DocumentWithNumber = observer(function DocumentWithNumber({
+  documents,
+  data,
+}: {
+  documents: Documents;
+  data: PersonalDocument;
+}) {
+  const kind: NumberKind = numbers[data.personalDocumentCategory] ?? { type: 'NumericAlphabetic' };
+  const { format = text => text, sent = text => text } = kind;
+  const form = useForm<Draft>({ number: format(data.number) }, checksFor(documents, data));
+  const { draft } = form;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the number is read when the photo is sent
+  const slot = useMemo(
+    () => documentSlot(documents, data, { number: () => sent(draft.number), onSaved: documents.open.list }),
+    [documents, data, draft],
+  );
+  const { photo, address, capture } = usePhoto(slot, () => {});
+  const isUnsent = photo.state === 'taken' || photo.state === 'failed';
+
+  function submit() {
+    if (!address) CustomAlert(t('custom_empty_photo_err', { title: data.title }));
+    else if (isUnsent) {
+      if (form.check()) void again(photo, () => photo.send());
+    } else if (photo.state !== 'sending') void submitForm(form, saveNumber, documents.open.list);
+  }
+  /** The stored photo stays as it is. */
+  const saveNumber = ({ number }: Draft) =>
+    documents.save({
+      contentType: 'image/jpg',
+      category: data.personalDocumentCategory,
+      documentFileId: data.uploadFileId,
+      number: sent(number),
+    });
+
+  return (
+    <FormScreen title={{ text: data.title }} showHomeButton={false} submitLabel="next_button" onSubmit={submit}>
+      <View style={styles.frame}>
+        <PhotoFrame
+          label={data.title}
+          address={address}
+          icon={{ iconName: 'camera' }}
+          capture={photo.state === 'sending' ? undefined : capture}
+        />
+      </View>
+      {photo.state !== 'taken' && <PhotoStatus progress={photo} />}
+      <TextField
+        label={{ text: data.title }}
+        placeholder={{ text: data.title }}
+        type={kind.type}
+        length={kind.length}
+        format={format}
+        {...form.field('number')}
+      />
+    </FormScreen>
+  );
+});
+
+const styles = StyleSheet.create({ frame: { alignItems: 'center', paddingBottom: 16 } });

@@ -1,0 +1,97 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Foot } from '../../../components/Foot';
+import { LoadFailed, useNewest, Waiting } from '../../../components/form';
+import { Notice } from '../../../components/Notice';
+import { Page } from '../../../components/Page';
+import { Text } from '../../../components/Text';
+import { Colors } from '../../../components/theme/colors';
+import { Sizes } from '../../../components/theme/sizes';
+import { CapitalizedFirst } from '../../../core/formatters';
+import { useOnTop } from '../../../core/navigation/useOnTop';
+import { whileLoading } from '../../../core/overlays/whileLoading';
+import { t } from '../../../i18n/t';
+import type { TextKey } from '../../../i18n/texts';
+import { accepted } from '../../../network/accepted';
+import { appsFlyerTrackStatus } from '../../../network/analytics/appsFlyerEvents';
+import { usePlaceCheck } from '../usePlaceCheck';
+import type { DocumentGroup, Documents } from './Documents';
+import { DocumentTile } from './DocumentTile';
+
+interface Props {
+  documents: Documents;
+  back?: () => void;
+  showHomeButton?: boolean;
+  /** Above the list. */
+  panel?: ReactNode;
+  submitLabel?: TextKey;
+  /** The server has every document. */
+  onComplete: () => void;
+}
+
+/** The documents that the server asks of the borrower, in its groups. The server alone judges whether one is missing. */
+export function DocumentsPage({ documents, back, showHomeButton, panel, submitLabel, onComplete }: Props) {
+  const [groups, setGroups] = useState<DocumentGroup[]>();
+  const place = usePlaceCheck();
+  const { hasFailed, ask } = useNewest(async () => accepted(await documents.load())?.value);
+  const load = async () => {
+    const answer = await ask();
+    // What a failed load leaves on display is still right.
+    if (answer) setGroups(answer.personalDocumentsGroupByCategory);
+  };
+  useOnTop(() => void load());
+
+  async function submit() {
+    const answer = await whileLoading(documents.check());
+    if (answer.kind === 'answer') appsFlyerTrackStatus('ksv_reg_photos_data', answer.status);
+    if (accepted(answer)) onComplete();
+  }
+
+  const button = groups
+    ? { label: t(submitLabel ?? 'document_submit'), action: () => void submit() }
+    : { label: t('kit_load_again'), action: () => void load(), ready: hasFailed };
+  return (
+    <Page
+      title={t('UPL_DATA_DATA_PHOTOS_2')}
+      back={back}
+      showHomeButton={showHomeButton}
+      panel={panel}
+      foot={<Foot button={button} />}
+    >
+      {place.isRefused && (
+        <Notice tone="wrong" text={t('place_refused')} way={{ label: t('place_allow'), action: place.allow }} />
+      )}
+      {!groups && (hasFailed ? <LoadFailed /> : <Waiting />)}
+      {groups?.map(({ category, data }) => (
+        <View key={category} style={styles.group}>
+          <Text
+            role="heading"
+            textLabel={CapitalizedFirst(category)}
+            textSize={Sizes.fnt_5}
+            textFontWeight="bold"
+            textColor={Colors.MAIN_PRIMARY}
+          />
+          {category === 'residential' && (
+            <Text textLabel={t('resedentialAddressMustFilled')} textSize={Sizes.fnt_3} textColor={Colors.DARK_RED} />
+          )}
+          <ScrollView horizontal style={styles.row} contentContainerStyle={styles.tiles}>
+            {data.map(document => (
+              <DocumentTile
+                key={document.personalDocumentCategory}
+                documents={documents}
+                document={document}
+                onSaved={load}
+              />
+            ))}
+          </ScrollView>
+        </View>
+      ))}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: { gap: 8 },
+  row: { marginHorizontal: -16, flexGrow: 0 },
+  tiles: { gap: 12, paddingHorizontal: 16, paddingBottom: 8 },
+});

@@ -1,0 +1,30 @@
+import { t } from '../../../i18n/t';
+import { logPost } from '../../../network/remoteLog';
+import { picturesToPdf } from '../../../platform/picturesToPdf';
+import type { Photo } from '../Photo';
+import { type Trouble, troubleOf, upload } from '../upload';
+import type { Documents, PersonalDocument } from './Documents';
+
+/** The one kind that the server keeps papers of several pages under. */
+const CATEGORY = 'SALARY_SLIP';
+
+/** Makes one PDF of the photos, sends it and saves the document with it. Gives what went wrong. */
+export async function sendPdf(
+  documents: Documents,
+  { title, uploadFileId, number }: PersonalDocument,
+  photos: Photo[],
+  onProgress: (share: number) => void,
+): Promise<Trouble | undefined> {
+  const makePdf = async () =>
+    picturesToPdf(title.replaceAll('/', ' '), await Promise.all(photos.map(photo => photo.read())));
+  try {
+    const contentType = 'application/pdf';
+    const paper = { name: `${title} `, contentType, read: makePdf, replaces: uploadFileId || null } as const;
+    const stored = await upload(paper, onProgress);
+    if (stored.kind !== 'stored') return stored;
+    return troubleOf(await documents.save({ contentType, category: CATEGORY, documentFileId: stored.id, number }));
+  } catch (error) {
+    logPost(`Error create PDF on bank / slip gaji ${error instanceof Error ? error.message : ''}`);
+    return { kind: 'refused', message: t('document_pdf_failed') };
+  }
+}
