@@ -1,7 +1,6 @@
 import { initKeySession } from '../../core/cryptoHelpers';
-import { settings } from '../../core/settings';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
-import { refreshLoadBanner } from '../../features/banners/refreshLoadBanner';
+import { bannersLoaded } from '../../features/banners/refreshLoadBanner';
 import { restoreOtpStore } from '../../features/otp/OTPStore';
 import { populateProductCode } from '../../features/products/populateProductCode';
 import { requestAndSaveToken, requestNotifPermission } from '../../features/push/pushToken';
@@ -14,9 +13,9 @@ import {
   getTNCHTML,
 } from '../../features/serverTexts/loadServerTexts';
 import { restoreLanguage } from '../../i18n/restoreLanguage';
+import { startAttribution } from '../../network/analytics/appsFlyerEvents';
 import { netcoreTrackAppInstallUpdateBySmartech } from '../../network/analytics/netcoreEvents';
 import { logPost } from '../../network/remoteLog';
-import { attribution } from '../../platform/analytics';
 import { device } from '../../platform/device';
 import { timeLimit } from '../../platform/timeLimit';
 
@@ -34,11 +33,11 @@ export function runStartDuties(): void {
   const { manufacturer, name } = device.info();
   borrowerGlobalStore.tempManufacturer = manufacturer;
   borrowerGlobalStore.tempGetDeviceName = name;
-  if (settings.attribution.developerKey) void attribution.start(settings.attribution);
+  startAttribution();
   netcoreTrackAppInstallUpdateBySmartech();
   subsToTopic('INFO');
   void requestNotifPermission().catch(() => {});
-  void refreshLoadBanner();
+  void bannersLoaded();
   void restoreOtpStore();
   for (const load of [populateProductCode, getTNCHTML, getattHTML, getprivacyHTML, getLinkPinInfo, getDataTKB]) {
     void load();

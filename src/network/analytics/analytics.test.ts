@@ -1,7 +1,15 @@
+import { settings } from '../../core/settings';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../core/stores/loginStore';
+import { notificationStore } from '../../core/stores/notificationStore';
 import { analyticsCalls } from '../../platform/analytics.sim';
-import { appsFlyerGetAppsFlyerUID, appsFlyerTrackEvent, appsFlyerTrackStatus } from './appsFlyerEvents';
+import {
+  appsFlyerGetAppsFlyerUID,
+  appsFlyerTrackEvent,
+  appsFlyerTrackStatus,
+  startAttribution,
+  updateUninstallToken,
+} from './appsFlyerEvents';
 import { netcoreTrackEvent, netcoreTrackEventLoan } from './netcoreEvents';
 
 const last = () => analyticsCalls.at(-1);
@@ -22,6 +30,16 @@ test('marketing events name the user, apart from the loan event', () => {
   const loan = { name: 'Budi', email: null, amount: '1000000', tenor: 3, purpose: 'Usaha', payment: 'Gaji' };
   netcoreTrackEventLoan('on loan submited', { ...loan, promocode: '', responseStatus: 'SUCCESS' });
   expect(last()?.values).not.toHaveProperty('username');
+});
+
+test('the attribution service gets the push token only once it runs', async () => {
+  jest.replaceProperty(settings.attribution as { developerKey: string }, 'developerKey', 'k'.repeat(22));
+  analyticsCalls.length = 0;
+  notificationStore.FCMtoken = 'token';
+  updateUninstallToken();
+  startAttribution();
+  await Promise.resolve();
+  expect(analyticsCalls.map(({ call }) => call)).toEqual(['start', 'setUninstallToken']);
 });
 
 test('a missing device id leaves the known one', async () => {

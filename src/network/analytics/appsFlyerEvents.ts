@@ -1,3 +1,4 @@
+import { settings } from '../../core/settings';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../core/stores/loginStore';
 import { notificationStore } from '../../core/stores/notificationStore';
@@ -28,6 +29,17 @@ export async function appsFlyerGetAppsFlyerUID(): Promise<void> {
   if (id) informationStoreBorrower.appsFlyerUID = id;
 }
 
+let started: Promise<unknown> | undefined;
+
+/** Without a key, as in development, the service isn't started. */
+export function startAttribution(): void {
+  if (!settings.attribution.developerKey) return;
+  started = attribution.start(settings.attribution);
+  updateUninstallToken();
+}
+
+/** The service takes the push token only once it runs; the token may come before or after that. */
 export function updateUninstallToken(): void {
-  if (notificationStore.FCMtoken) void attribution.setUninstallToken(notificationStore.FCMtoken);
+  const { FCMtoken } = notificationStore;
+  if (FCMtoken) void started?.then(() => attribution.setUninstallToken(FCMtoken));
 }
