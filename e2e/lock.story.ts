@@ -1,8 +1,9 @@
 import type { Page } from 'playwright-core';
 import { RouteConstants } from '../src/core/navigation/RouteConstants';
 import { type RouteName, routes, screens } from '../src/core/navigation/screens';
-import { choice, go, pinLock, press, signInToHome } from './journey';
-import { openScreen } from './steps';
+import { Endpoints } from '../src/network/endpoints';
+import { choice, go, home, pinLock, press, signInToHome } from './journey';
+import { enterPin, openScreen } from './steps';
 import { type Stage, story } from './story';
 
 const lockedRoutes = (Object.keys(routes) as RouteName[]).filter(name => routes[name].open !== true);
@@ -187,3 +188,59 @@ story('a web page in the app can neither leave its frame nor reach what lies aro
   await pinLock(page).waitFor();
   await onlyLock(page, 'a web page');
 });
+
+story('a start without readable storage, and with services that fail, still ends behind the right PIN', async stage => {
+  const { page, backend } = stage;
+  await signInToHome(stage);
+  // As text: what the test runner adds to compiled functions isn't known to the page.
+  await page.addInitScript(`
+    const read = Storage.prototype.getItem;
+    Storage.prototype.getItem = function (key) {
+      if (key.startsWith('phone:')) return read.call(this, key);
+      throw new Error('unreadable');
+    };
+  `);
+  for (const path of [Endpoints.TNC_HTML, Endpoints.PRIVACY_HTML, Endpoints.BORROWER_POPULATE_PRODUCT_CODE_V1]) {
+    await backend.control('faults', { path, times: 2, kind: 'status', value: 500 });
+  }
+  const refused = { responseStatus: 'FAILED', responseMessage: 'Server sibuk' };
+  await backend.control('faults', { path: Endpoints.ATT_HTML, kind: 'answer', value: refused });
+  await page.reload();
+  await pinLock(page).waitFor();
+  // The second try of each comes three seconds later.
+  await page.waitForTimeout(4000);
+  if (await page.getByRole('dialog').or(page.getByRole('alertdialog')).count()) throw new Error('the lock is covered');
+  await enterPin(page);
+  await home(page).waitFor();
+});
+
+const dots = (page: Page) => page.getByRole('progressbar', { name: 'Angka PIN yang terisi' });
+
+story(
+  'the lock keeps no digits: neither after an unanswered check, which counts once, nor when the app is left',
+  async stage => {
+    const { page, backend } = stage;
+    await findPhone(stage);
+    const path = Endpoints.VALIDATION_PIN;
+    await backend.control('faults', { path, kind: 'lost' });
+    for (const digit of '111111') await press(page, digit);
+    await page.getByText('lalu coba lagi').waitFor();
+    await press(page, 'Cancel');
+    const expectEmpty = async (when: string) => {
+      const filled = await dots(page).getAttribute('aria-valuenow');
+      if (filled !== '0') throw new Error(`${filled} digits wait ${when}`);
+    };
+    await expectEmpty('after a lost answer');
+    await page.waitForTimeout(4000);
+    const checks = await backend.control<unknown[]>(`requests?path=${path}`);
+    // The first one opened the home before.
+    if (checks.length !== 2) throw new Error(`one PIN was checked ${checks.length - 1} times`);
+
+    for (const digit of '12345') await press(page, digit);
+    await page.evaluate(() => {
+      Object.defineProperty(document, 'visibilityState', { value: 'hidden', configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    });
+    await expectEmpty('in an app that was left');
+  },
+);

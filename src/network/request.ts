@@ -7,14 +7,19 @@ import { rememberVisit } from '../core/visit';
 import { t } from '../i18n/t';
 import { type Answer, type NoAnswerReason, none } from './answer';
 import type { Call, Client } from './client';
-import { errorConnectionMessage, errorConnectionMessage404, outcomeUnknownMessage } from './connectionMessages';
+import {
+  errorConnectionMessage,
+  errorConnectionMessage404,
+  outcomeUnknownMessage,
+  tryUnansweredMessage,
+} from './connectionMessages';
 import { isKnownOffline } from './connectivity';
 import { Endpoints } from './endpoints';
 import { bodyOf, headersOf } from './envelope';
 import { exchange, TooLate } from './exchange';
 import { asRecord, asText, type Reader } from './readAnswer';
 import { readData } from './requestData';
-import { sentOnce } from './sentOnce';
+import { countedTries, sentOnce } from './sentOnce';
 import { timeLimits } from './timeLimits';
 
 /** A try without a usable answer. `sent`: the server may have carried it out. */
@@ -25,7 +30,8 @@ export async function request<Value>(client: Client, endpoint: string, call: Cal
   const isSameVisit = rememberVisit();
   // What a guest asks for is for everybody.
   const isOurs = client.outside || loginStore.telephone === null ? () => true : isSameVisit;
-  const once = !(call.resend ?? !sentOnce.has(endpoint));
+  const isTry = countedTries.has(endpoint);
+  const once = !(call.resend ?? !(isTry || sentOnce.has(endpoint)));
 
   let outcome = await attempt(client, endpoint, call);
   if (outcome.kind === 'failure' && client.retries !== false && !once) {
@@ -36,8 +42,9 @@ export async function request<Value>(client: Client, endpoint: string, call: Cal
   if (!isOurs()) return none('withheld');
   if (outcome.kind !== 'failure') return outcome;
 
-  const reason = once && outcome.sent && outcome.reason !== 'offline' ? 'outcomeUnknown' : outcome.reason;
-  if (!client.quiet) tellFailure(reason);
+  const isOpen = once && !isTry && outcome.sent && outcome.reason !== 'offline';
+  const reason = isOpen ? 'outcomeUnknown' : outcome.reason;
+  if (!client.quiet) tellFailure(reason, isTry);
   return none(reason);
 }
 
@@ -116,8 +123,9 @@ function endSession(session: string | null) {
   gates.checkOfflineSession(() => {}, true);
 }
 
-function tellFailure(reason: NoAnswerReason) {
+function tellFailure(reason: NoAnswerReason, isTry: boolean) {
   if (reason === 'offline') CustomAlert(t('INFO_GLOBAL_OFFLINE'));
   else if (reason === 'outcomeUnknown') outcomeUnknownMessage();
+  else if (isTry) tryUnansweredMessage();
   else errorConnectionMessage();
 }

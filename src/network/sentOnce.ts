@@ -42,3 +42,16 @@ export const sentOnce: ReadonlySet<string> = new Set([
 
   Endpoints.CHAT_SENDMESSAGEPOST,
 ]);
+
+/**
+ * What the server counts as a try, to block a PIN, a password or a code after a few wrong ones. A lost answer may have
+ * cost one already, so no client spends another by itself; the borrower may.
+ */
+export const countedTries: ReadonlySet<string> = new Set([
+  Endpoints.BORROWER_LOGIN_ENCRYPT,
+  Endpoints.VALIDATION_PIN,
+  Endpoints.VALIDATION_PASSWORD,
+  Endpoints.VALIDATION_PASSWORD_IS_MATCH,
+  Endpoints.BORROWER_OTP_VALID,
+  Endpoints.BORROWER_OTP_VALID2,
+]);

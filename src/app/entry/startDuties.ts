@@ -28,18 +28,32 @@ export async function prepareStart(): Promise<void> {
   for (const result of results) if (result.status === 'rejected') logPost(`err on initKeySession ${result.reason}`);
 }
 
-/** What nobody waits for. */
-export function runStartDuties(): void {
+function rememberDevice(): void {
   const { manufacturer, name } = device.info();
   borrowerGlobalStore.tempManufacturer = manufacturer;
   borrowerGlobalStore.tempGetDeviceName = name;
-  startAttribution();
-  netcoreTrackAppInstallUpdateBySmartech();
-  subsToTopic('INFO');
-  void requestNotifPermission().catch(() => {});
-  void bannersLoaded();
-  void restoreOtpStore();
-  for (const load of [populateProductCode, getTNCHTML, getattHTML, getprivacyHTML, getLinkPinInfo, getDataTKB]) {
-    void load();
+}
+
+const duties: (() => unknown)[] = [
+  rememberDevice,
+  startAttribution,
+  netcoreTrackAppInstallUpdateBySmartech,
+  () => subsToTopic('INFO'),
+  requestNotifPermission,
+  () => bannersLoaded(),
+  restoreOtpStore,
+  populateProductCode,
+  getTNCHTML,
+  getattHTML,
+  getprivacyHTML,
+  getLinkPinInfo,
+  getDataTKB,
+];
+
+/** What nobody waits for. Each duty fails alone: the borrower goes on, and the log says why. */
+export function runStartDuties(): void {
+  for (const duty of duties) {
+    const run = async () => duty();
+    run().catch(error => logPost(`err on start duty ${error}`));
   }
 }

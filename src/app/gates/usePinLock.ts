@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { useOnTop } from '../../core/navigation/useOnTop';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { statusUserStore } from '../../core/stores/statusUserStore';
@@ -11,6 +12,7 @@ import { signOut } from '../../features/session/signOut';
 import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { logPost } from '../../network/remoteLog';
+import { onBackground } from '../../platform/appState';
 
 /** The entry of the PIN lock: the sixth digit renews the server session and asks whether the PIN is right. */
 export function usePinLock({ data, action, blockAction }: PinGateParams) {
@@ -26,12 +28,14 @@ export function usePinLock({ data, action, blockAction }: PinGateParams) {
     typed.current = next;
     setPin(next);
   };
+  // Digits that wait could be completed, or changed in one place, by whoever holds the phone next.
+  useOnTop(() => () => change(''));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it only sets, and lasts as long as the lock.
+  useEffect(() => onBackground(() => change('')), []);
 
   async function check(entered: string): Promise<void> {
     const answer = await postAPIEncryptV2(Endpoints.VALIDATION_PIN, { data: { pin: entered } });
-    // Without an answer the client has said why; the digits stay for another try.
     if (answer.kind === 'none') return;
-    change('');
     if (answer.status === 'SUCCESS') {
       pinAccepted();
       action?.(data, entered);
@@ -50,6 +54,7 @@ export function usePinLock({ data, action, blockAction }: PinGateParams) {
       if (await renewSession()) await check(entered);
     } finally {
       isChecking.current = false;
+      change('');
     }
   }
 

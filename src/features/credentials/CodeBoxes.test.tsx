@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { CodeBoxes } from './CodeBoxes';
 
@@ -18,4 +18,22 @@ test('takes digits only, no more than fit, and tells once when it is full', () =
   expect(field.props.value).toBe('1234');
   fireEvent.changeText(field, '12345');
   expect(filled.mock.calls).toEqual([['1234']]);
+});
+
+test('the digits of a PIN hide after a moment; those of a code stay', () => {
+  jest.useFakeTimers();
+  const hidden = { includeHiddenElements: true };
+  const show = (secret: boolean, value: string) => (
+    <CodeBoxes secret={secret} length={6} value={value} onChange={() => {}} label="PIN" />
+  );
+  const { rerender } = render(show(true, '24'));
+  expect(screen.getByText('4', hidden)).toBeTruthy();
+  act(() => jest.advanceTimersByTime(3000));
+  expect([screen.queryByText('4', hidden), screen.getAllByText('•', hidden).length]).toEqual([null, 2]);
+  rerender(show(true, '246'));
+  expect(screen.getByText('6', hidden)).toBeTruthy();
+  rerender(show(false, '246'));
+  act(() => jest.advanceTimersByTime(3000));
+  expect(screen.getByText('6', hidden)).toBeTruthy();
+  jest.useRealTimers();
 });

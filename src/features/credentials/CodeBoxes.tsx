@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { FieldError } from '../../components/FieldFrame';
 import { Text } from '../../components/Text';
@@ -17,9 +17,22 @@ interface Props {
   label: string;
   /** Why the code is refused. */
   error?: string;
-  /** A PIN: the keyboard must not learn it. A one-time code may be filled in by the phone. */
+  /** A PIN: its digits hide after a moment, and the keyboard must not learn it. A one-time code may be filled in by the phone. */
   secret?: boolean;
   autoFocus?: boolean;
+}
+
+/** Long enough to see whether the PIN is the one meant. */
+const SHOW_TIME = 2000;
+
+/** Whether nothing has been typed for a moment. */
+function useIdle(value: string): boolean {
+  const [idleSince, setIdleSince] = useState('');
+  useEffect(() => {
+    const timer = setTimeout(() => setIdleSince(value), SHOW_TIME);
+    return () => clearTimeout(timer);
+  }, [value]);
+  return idleSince === value;
 }
 
 /** One box a digit. The field that takes them lies unseen over the row, so a tap anywhere opens the keyboard. */
@@ -40,6 +53,7 @@ export function CodeBoxes({ length, value, onChange, onFilled, label, error, sec
   }
 
   const next = Math.min(value.length, length - 1);
+  const shown = useIdle(value) && secret ? '•'.repeat(value.length) : value;
   return (
     <View style={styles.whole}>
       <View style={styles.boxes}>
@@ -50,7 +64,7 @@ export function CodeBoxes({ length, value, onChange, onFilled, label, error, sec
               style={[styles.box, focused && place === next && styles.next, error !== undefined && styles.wrong]}
             >
               <Text
-                textLabel={value[place] ?? ''}
+                textLabel={shown[place] ?? ''}
                 textSize={Sizes.fnt_8}
                 textColor={Colors.MAIN_PRIMARY}
                 textFontWeight="bold"

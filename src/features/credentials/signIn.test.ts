@@ -46,6 +46,12 @@ test('a busy server doesn’t send a borrower to make a second PIN', async () =>
   expect(opened).toEqual(['ValidationPinIdle']);
 });
 
+test('a phone whose start got no push token fetches one first', async () => {
+  notificationStore.FCMtoken = '';
+  await signIn('081200000003', 'Kelvora123');
+  expect(opened).toEqual(['ValidationPinIdle']);
+});
+
 test('a borrower without a PIN comes to its creation', async () => {
   await signIn('081200000002', 'Kelvora123');
   expect(opened).toEqual(['CreatePin']);

@@ -15,6 +15,7 @@ import { Endpoints } from '../../network/endpoints';
 import { asText } from '../../network/readAnswer';
 import { TransactionIdentities } from '../../network/transactionIdentities';
 import { device } from '../../platform/device';
+import { requestAndSaveToken } from '../push/pushToken';
 import { forgetAccount } from '../session/forgetAccount';
 import { openPinLock } from '../session/pinLock';
 import { askHasPin } from '../session/pinVerification';
@@ -37,6 +38,8 @@ async function replaceStoredAccount(telephone: string): Promise<void> {
  */
 export async function signIn(phone: string, password: string): Promise<Answer | undefined> {
   forgetSignIn();
+  // The password travels under it, and a slow push service may have kept the app's start without one.
+  if (!notificationStore.FCMtoken) await requestAndSaveToken();
   const answer = await postAPIEncryptV2(Endpoints.BORROWER_LOGIN_ENCRYPT, {
     identity: TransactionIdentities.LOGIN,
     data: {

@@ -6,7 +6,7 @@ import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { t } from '../../i18n/t';
 import { isSuccess } from '../../network/answer';
-import { postAPIBackground, postAPIEncryptV2 } from '../../network/clients';
+import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { TransactionIdentities } from '../../network/transactionIdentities';
 import { getLinkPinInfo } from '../serverTexts/loadServerTexts';
@@ -26,7 +26,7 @@ export function usePinCreation(pin: string, emptyPin: () => void) {
   const [blocked, setBlocked] = useState<string | null>(null);
   const isBusy = useRef(false);
   // Start-up has asked for its address too, so a failure here is nothing to tell.
-  useEffect(() => void getLinkPinInfo(postAPIBackground), []);
+  useEffect(() => void getLinkPinInfo(), []);
 
   const ask = (text: string | null) => {
     setPassword(text);

@@ -1,7 +1,7 @@
 import type { ServerId } from '../../core/received';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { type Answer, isSuccess } from '../../network/answer';
-import { postAPI, postAPIEncryptBackground } from '../../network/clients';
+import { postAPIBackground, postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { asRecord, asRecords, asText } from '../../network/readAnswer';
 
@@ -19,9 +19,9 @@ function keep(products: unknown): void {
   }
 }
 
-/** Loads them at the app's start. */
+/** Loads them at the app's start, for which nobody waits. */
 export async function populateProductCode(): Promise<void> {
-  const answer = await postAPI(Endpoints.BORROWER_POPULATE_PRODUCT_CODE_V1);
+  const answer = await postAPIBackground(Endpoints.BORROWER_POPULATE_PRODUCT_CODE_V1);
   if (isSuccess(answer)) keep(answer.callback.product);
 }
 

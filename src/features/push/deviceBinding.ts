@@ -1,15 +1,15 @@
+import { AsyncStoreGetItemSilent, AsyncStoreRemoveItemSilent, AsyncStoreSetItemSilent } from '../../core/asyncStore';
 import { loginStore } from '../../core/stores/loginStore';
 import { notificationStore } from '../../core/stores/notificationStore';
 import { postAPI_SITBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { appPlatform } from '../../platform/appPlatform';
 import { device } from '../../platform/device';
-import { keyValue } from '../../platform/keyValue';
 
 const CHANGED = 'pushTokenChanged';
 
 /** The server knows this device, and checks its PINs, by the push token: remember that it has to learn a new one. */
-export const rememberChangedToken = () => keyValue.set(CHANGED, 'yes');
+export const rememberChangedToken = () => AsyncStoreSetItemSilent(CHANGED, 'yes');
 
 /** Makes this device, which the server knows, the one that holds the account. */
 export const activateDeviceAPI = async () =>
@@ -24,7 +24,7 @@ export const activateDeviceAPI = async () =>
 
 /** Tells the server about a push token that changed while an account is stored on this device. */
 export async function rebindChangedDevice(): Promise<void> {
-  if (!loginStore.telephone || (await keyValue.get(CHANGED)) === null) return;
+  if (!loginStore.telephone || !(await AsyncStoreGetItemSilent(CHANGED))) return;
   const answer = await activateDeviceAPI();
-  if (answer.kind === 'answer') await keyValue.remove(CHANGED);
+  if (answer.kind === 'answer') await AsyncStoreRemoveItemSilent(CHANGED);
 }

@@ -1,7 +1,7 @@
+import { AsyncStoreGetItemSilent, AsyncStoreSetItemSilent } from '../../core/asyncStore';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { notificationStore } from '../../core/stores/notificationStore';
 import { updateUninstallToken } from '../../network/analytics/appsFlyerEvents';
-import { keyValue } from '../../platform/keyValue';
 import { push } from '../../platform/push';
 import { rebindChangedDevice, rememberChangedToken } from './deviceBinding';
 
@@ -9,10 +9,10 @@ const TOKEN = 'FCMMtoken';
 const ASKED = 'hasPermissionNotif';
 
 async function keep(token: string): Promise<void> {
-  const before = await keyValue.get(TOKEN);
+  const before = await AsyncStoreGetItemSilent(TOKEN);
   notificationStore.FCMtoken = token;
   if (before === token) return;
-  await keyValue.set(TOKEN, token);
+  await AsyncStoreSetItemSilent(TOKEN, token);
   if (!before) return;
   await rememberChangedToken();
   await rebindChangedDevice();
@@ -27,9 +27,9 @@ export async function requestAndSaveToken(): Promise<void> {
     await keep(await push.token());
     updateUninstallToken();
   } catch {
-    if (notificationStore.FCMtoken !== '' || (await keyValue.get(ASKED)) === 'has') return;
+    if (notificationStore.FCMtoken !== '' || (await AsyncStoreGetItemSilent(ASKED)) === 'has') return;
     CustomAlert('Izinkan permisi notifikasi untuk dapat menggunakan aplikasi Kelvora', async () => {
-      await keyValue.set(ASKED, 'has');
+      await AsyncStoreSetItemSilent(ASKED, 'has');
       await push.askPermission();
       await requestAndSaveToken();
     });
@@ -38,8 +38,8 @@ export async function requestAndSaveToken(): Promise<void> {
 
 /** Asks once whether messages may be shown; later the phone's settings decide. */
 export async function requestNotifPermission(): Promise<void> {
-  if ((await keyValue.get(ASKED)) === 'has') return;
-  await keyValue.set(ASKED, 'has');
+  if ((await AsyncStoreGetItemSilent(ASKED)) === 'has') return;
+  await AsyncStoreSetItemSilent(ASKED, 'has');
   if (!(await push.hasPermission())) await push.askPermission();
 }
 

@@ -9,14 +9,13 @@ import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { VERSION_APK } from '../../core/settings';
 import { t } from '../../i18n/t';
-import { postAPIBackground } from '../../network/clients';
 import { getprivacyHTML, getTNCHTML } from './loadServerTexts';
 
 /** Links to the terms and the privacy policy, which it loads without a word about failures, and the app's version. */
 export function TermConditionAndVersion() {
   useEffect(() => {
-    void getTNCHTML(postAPIBackground);
-    void getprivacyHTML(postAPIBackground);
+    void getTNCHTML();
+    void getprivacyHTML();
   }, []);
   return (
     <View style={styles.block}>

@@ -1,8 +1,7 @@
 import { joinUnderway } from '../../core/joinUnderway';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { isSuccess } from '../../network/answer';
-import { postAPI, postAPIBackground } from '../../network/clients';
+import { postAPIBackground } from '../../network/clients';
 import { type Endpoint, Endpoints } from '../../network/endpoints';
 import { asFilled, asText, type Reader, recordOf } from '../../network/readAnswer';
 
@@ -19,13 +18,14 @@ export const readTexts = recordOf({
   whatispinHTML: asText,
 });
 
-/** Asks for such a text; without one the old text stays, and a refusal is shown. Who asks meanwhile waits for the same answer. */
+/**
+ * Asks for such a text, without a word: nobody waits for it, and the page that shows it can ask again. Without an
+ * answer the old text stays. Who asks meanwhile waits for the same one.
+ */
 function loader<Sent>(endpoint: Endpoint, reads: Reader<Sent>, take: (sent: Sent) => void) {
-  /** The client decides whether a missing connection is told. */
-  return joinUnderway(async (client: typeof postAPI = postAPI): Promise<void> => {
-    const answer = await client(endpoint, { reads });
+  return joinUnderway(async (): Promise<void> => {
+    const answer = await postAPIBackground(endpoint, { reads });
     if (isSuccess(answer)) take(answer.value);
-    else if (answer.kind === 'answer') CustomAlert(answer.message);
   });
 }
 
@@ -68,16 +68,13 @@ export const getDataTKB = loader(
   },
 );
 
-/**
- * Loads those that the app's start didn't get; they are the same for everyone, so once is enough. Nobody waits for
- * them here, so a missing connection isn't told.
- */
+/** Loads those that the app's start didn't get; they are the same for everyone, so once is enough. */
 export async function loadMissingTexts(): Promise<void> {
   const { tncHTML, attentionHTML, policyHTML, tkb } = informationStoreBorrower;
   await Promise.all([
-    tncHTML || getTNCHTML(postAPIBackground),
-    attentionHTML || getattHTML(postAPIBackground),
-    policyHTML || getprivacyHTML(postAPIBackground),
-    tkb ?? getDataTKB(postAPIBackground),
+    tncHTML || getTNCHTML(),
+    attentionHTML || getattHTML(),
+    policyHTML || getprivacyHTML(),
+    tkb ?? getDataTKB(),
   ]);
 }

@@ -73,6 +73,20 @@ test('a session that has run out locks at once and drops the move; one renewed l
 });
 
 test.each([
+  [undefined, 900],
+  ['', 900],
+  [0, 900],
+  [-1, 900],
+  [1e12, 900],
+  ['600', 600],
+])('a session time of %p seconds locks after %d', async (sessionTime, seconds) => {
+  const value = { responseStatus: 'SUCCESS', data: 'session', sessionTime };
+  await backend.control('faults', { path: Endpoints.SESSION, kind: 'answer', value });
+  await sessionChecking();
+  expect(loginStore.sessionTimeInMilliseconds).toBe(seconds * 1000);
+});
+
+test.each([
   ['gives the covered form back to its owner', BORROWER, ['DashboardBorrower', 'ChangeEmail']],
   ['leads whoever else has signed in at the lock to his own home', '081200000004', ['DashboardBorrower']],
 ])('the lock %s, and takes questions of the covered screen away', (_, telephone, expected) => {

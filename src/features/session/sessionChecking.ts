@@ -22,9 +22,19 @@ async function sessionProof(telephone: string | null): Promise<string> {
   return shaGenerator(`${telephone}${holder}${now.slice(11, 13)}${now.slice(14, 16)}`);
 }
 
+const USUAL = 15 * 60;
+const LONGEST = 24 * 60 * 60;
+const SHORTEST = 5;
+
+/** Milliseconds until the app locks. A missing or absurd time must neither leave it open nor lock it at once. */
+function lockAfter(sessionTime: unknown): number {
+  const seconds = asNumber(sessionTime) ?? USUAL;
+  return (seconds >= SHORTEST && seconds <= LONGEST ? seconds : USUAL) * 1000;
+}
+
 function openSession({ callback }: RealAnswer): void {
   loginStore.session = asText(callback.data) || null;
-  loginStore.sessionTimeInMilliseconds = (asNumber(callback.sessionTime) ?? 0) * 1000;
+  loginStore.sessionTimeInMilliseconds = lockAfter(callback.sessionTime);
   loginStore.idleTimeInMilliseconds = (asNumber(callback.maxIdleTime) ?? 0) * 1000;
   loginStore.lastLoginDate = Date.now();
   loginStore.inSessionEnd = false;

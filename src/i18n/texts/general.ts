@@ -73,6 +73,8 @@ export const general = {
   INFO_GLOBAL_OFFLINE_2: 'Anda tidak terhubung internet, mohon periksa jaringan anda dan ulangi kembali',
   INFO_GLOBAL_OUTCOME_UNKNOWN:
     'Jawaban server tidak kami terima, jadi permintaan anda mungkin sudah diproses. Periksa riwayat atau data anda dahulu sebelum mencoba lagi.',
+  INFO_GLOBAL_TRY_UNANSWERED:
+    'Anda tidak terhubung ke server: jawabannya tidak kami terima. Periksa jaringan anda, lalu coba lagi.',
   INFO_GLOBAL_NOT_CONNECTED:
     'Anda tidak terhubung ke server, silahkan periksa jaringan anda atau hubungi customer service kami',
   INFO_GLOBAL_ERROR_OCCURED: 'Terjadi kesalahan mengakses halaman {{word}}, silahkan coba kembali lain waktu',

@@ -1,0 +1,16 @@
+import { waitFor } from '@testing-library/react-native';
+import { testBackend } from '../../../backend/startTestBackend';
+import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
+import { device } from '../../platform/device';
+import { runStartDuties } from './startDuties';
+
+const backend = testBackend();
+
+test('a start duty that throws stops neither the start nor the other duties, and is logged', async () => {
+  jest.spyOn(device, 'info').mockImplementationOnce(() => {
+    throw new Error('no such device');
+  });
+  runStartDuties();
+  await waitFor(() => expect(informationStoreBorrower.tncHTML).not.toBe(''));
+  await waitFor(async () => expect(JSON.stringify(await backend.control('outbox'))).toContain('no such device'));
+});
