@@ -8,7 +8,6 @@ import { informationStoreBorrower as texts } from '../../core/stores/information
 import { getattHTML, getLinkPinInfo, loadTerms } from '../../features/serverTexts/loadServerTexts';
 import { fileReader } from '../../features/session/fileReader';
 import { t } from '../../i18n/t';
-import { postAPIBackground } from '../../network/clients';
 import { WebPage } from './WebPage';
 
 type Content = { title: string; address?: string | null; html?: string; load?: () => Promise<unknown> };
@@ -36,11 +35,7 @@ export const WebviewPrivacyPolicy = observer(() => (
   <Page title={texts.policyTitle || t('TNC_K_P')} html={texts.policyHTML} load={loadTerms} />
 ));
 export const Attention = observer(() => (
-  <Page
-    title={texts.attentionTitle || t('TNC_ATTENTION')}
-    html={texts.attentionHTML}
-    load={() => getattHTML(postAPIBackground)}
-  />
+  <Page title={texts.attentionTitle || t('TNC_ATTENTION')} html={texts.attentionHTML} load={getattHTML} />
 ));
 
 /** A page that the server names for a banner or a menu entry. */
@@ -50,14 +45,7 @@ export const WebviewBanner = ({ title, url }: ScreenParams['WebviewBanner']) => 
 
 export const WhatIsPin = observer(function WhatIsPin() {
   const header = <HeaderPlainV2 textLabel={t('pin_lender')} showHomeButton={false} />;
-  return (
-    <WebPage
-      header={header}
-      title={t('pin_lender')}
-      address={texts.whatispinHTML}
-      load={() => getLinkPinInfo(postAPIBackground)}
-    />
-  );
+  return <WebPage header={header} title={t('pin_lender')} address={texts.whatispinHTML} load={getLinkPinInfo} />;
 });
 
 /** Back from the page of a launch link goes on as a usual start does. */

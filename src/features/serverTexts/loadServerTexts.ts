@@ -47,7 +47,7 @@ export const getattHTML = loader(Endpoints.ATT_HTML, readPage, ({ content, title
 });
 
 /** What everybody agrees to at the first start. */
-export const loadTerms = () => Promise.all([getTNCHTML(postAPIBackground), getprivacyHTML(postAPIBackground)]);
+export const loadTerms = () => Promise.all([getTNCHTML(), getprivacyHTML()]);
 
 /** The address of the page that explains the PIN. */
 export const getLinkPinInfo = loader(
