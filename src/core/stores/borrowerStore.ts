@@ -1,6 +1,6 @@
 import { createPersonalStore } from '../createStore';
 
-/** The sign-up in progress. The password stays only while its field is on screen. */
+/** The sign-up in progress. The password goes once the form has been sent or left. */
 export const borrowerStore = createPersonalStore(() => ({
   name: '',
   /** Becomes the account's user name. */

@@ -18,6 +18,8 @@ export function useSentCode(type: OtpType, onResent: () => void) {
   const [isSending, setSending] = useState(false);
   const isOpen = useRef(true);
   const isBusy = useRef(false);
+  /** The letters of the newest request. They show once a code has left with them. */
+  const letters = useRef('');
   const stored = OTPStore.data[index];
   const entry = isInUse(stored) ? stored : undefined;
   const phone = phoneFor(type);
@@ -30,13 +32,14 @@ export function useSentCode(type: OtpType, onResent: () => void) {
     setSending(true);
     const isByEmail = type === OtpTypes.FORGOT_OTP_RESET_CONST;
     const sms = {
-      challengeCharacter: onBoardingBorrowerStore.challengeCharacter,
+      challengeCharacter: letters.current,
       phoneNumber: phone,
       referenceNumber: entry.reffNumber,
       info: type,
     };
     const answer = await (isByEmail ? apiOTPEmailSend(signupLenderStore.email, index) : apiOTPSend(sms, index));
     isBusy.current = false;
+    if (answer && isSuccess(answer) && !isByEmail) onBoardingBorrowerStore.challengeCharacter = letters.current;
     if (!isOpen.current) return;
     setSending(false);
     if (answer?.kind !== 'answer') return;
@@ -50,7 +53,9 @@ export function useSentCode(type: OtpType, onResent: () => void) {
 
   function sendNew(isResend: boolean) {
     if (!entry || isBusy.current) return;
-    onBoardingBorrowerStore.challengeCharacter = challengeCode(type);
+    letters.current = challengeCode(type);
+    // Those of an earlier code hold until the new one has left.
+    if (!entry.isSend) onBoardingBorrowerStore.challengeCharacter = '';
     const time = Date.now();
     Object.assign(entry, { reffNumber: time, inTime: time, isInterval: false, isSend: false });
     keepOtpStore();

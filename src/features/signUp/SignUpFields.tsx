@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import type { Form } from '../../components/form/Form';
 import { TextField } from '../../components/form/TextField';
-import { useOnTop } from '../../core/navigation/useOnTop';
 import { borrowerStore } from '../../core/stores/borrowerStore';
 import { ReferrerField } from './ReferrerField';
 import type { SignUpDraft } from './signUpChecks';
@@ -51,11 +51,13 @@ export const EmailField = ({ form }: Props) => (
   />
 );
 
-/** Doesn't keep the password once another screen covers the form. */
+const forgetPassword = () => {
+  borrowerStore.password = '';
+};
+
+/** The password waits while the code is typed, and goes with the form. */
 export const PasswordField = observer(function PasswordField({ form }: Props) {
-  useOnTop(() => () => {
-    borrowerStore.password = '';
-  });
+  useEffect(() => forgetPassword, []);
   const { password: rule, passwordExample } = borrowerStore.passwordConfig;
   const isRefused = form.errorOf('password') !== undefined;
   return (

@@ -73,6 +73,7 @@ export const account = {
   available_resend_otp2: 'Tersedia dalam ',
   otp_code: 'Kode OTP',
   otp_challenge: 'Challenge Character (CC): ',
+  otp_challenge_hint: 'SMS yang asli dari kami memuat huruf yang sama.',
   otp_wrong: 'Kode OTP yang anda masukkan salah',
   otp_chances_left: 'Kesempatan tersisa {{count}}',
   otp_resends_left: 'Kirim Ulang OTP tersisa {{count}}',

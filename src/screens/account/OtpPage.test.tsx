@@ -49,6 +49,7 @@ async function reopen(secondsAgo: number, left: Partial<OTPSessionEntry> = {}) {
   await act(() => new Promise(resolve => setTimeout(resolve, 200)));
 }
 
+const letters = () => screen.queryByText(/^RB[A-Za-z]{4}$/)?.props.children;
 const codes = async () => (await backend.control('outbox')).map(({ code }: { code: string }) => code);
 
 test.each<[string, number, Partial<OTPSessionEntry>, number, string]>([
@@ -66,6 +67,25 @@ test.each<[string, number, Partial<OTPSessionEntry>, number, string]>([
   expect(seconds(wait) - seconds(shown.replace('Tersedia dalam ', ''))).toBeLessThanOrEqual(2);
   expect(screen.queryByLabelText('Kode OTP') === null).toBe(wait.length > 5);
 });
+
+test('new letters show once a code was sent with them', async () => {
+  const send = Endpoints.BORROWER_OTP_SENDV3;
+  await backend.control('reset', { otpValidSeconds: 1 });
+  await reopen(301);
+  const first = letters();
+  await backend.control('faults', { path: send, kind: 'status', value: 500, times: 2 });
+  act(() => {
+    Object.assign(OTPStore.data[0] ?? {}, { inTime: Date.now() - 301_000 });
+  });
+  const again = async () => fireEvent.press(await screen.findByRole('button', { name: /kirim ulang OTP/i }));
+  await again();
+  await screen.findByText('Kode verifikasi belum terkirim ke nomor', undefined, { timeout: 6000 });
+  expect(letters()).toBe(first);
+  await again();
+  await waitFor(() => expect(letters()).not.toBe(first));
+  const requests = await backend.control(`requests?path=${send}`);
+  expect(requests.at(-1).request.challengeCharacter).toBe(letters());
+}, 15_000);
 
 test('a request without an answer ends the spinner, and another one can be made', async () => {
   await backend.control('faults', { path: Endpoints.BORROWER_OTP_SENDV3, kind: 'drop', times: 2 });

@@ -82,6 +82,7 @@ export const OtpPage = observer(function OtpPage({ tipe, action }: ScreenParams[
                   textFontWeight="bold"
                   textColor={Colors.BUTTON_V2_BLUE}
                 />
+                <Text textLabel={t('otp_challenge_hint')} textSize={Sizes.fnt_3} textFontAlign="center" />
               </View>
             )}
             <CodeBoxes
@@ -108,7 +109,9 @@ const styles = StyleSheet.create({
   picture: { width: 80, height: 80 },
   challenge: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
+    justifyContent: 'center',
     paddingHorizontal: 16,
     paddingVertical: 8,
     borderRadius: 10,
