@@ -88,6 +88,8 @@ export const routeTable: Screens = {
   DataPersonal3: () => import('../screens/registration/forms').then(m => m.DataPersonal3),
   DataBusiness1: () => import('../screens/registration/forms').then(m => m.DataBusiness1),
   OnBoardingBorrowerDataAlamat: () => import('../screens/registration/forms').then(m => m.OnBoardingBorrowerDataAlamat),
+  DataFamily1: () => import('../screens/registration/contacts').then(m => m.DataFamily1),
+  dataKerabatAddList: () => import('../screens/registration/contacts').then(m => m.DataKerabatAddList),
   dataBank: () => import('../screens/registration/bank').then(m => m.DataBank),
   dataBankUPL: () => import('../screens/registration/bank').then(m => m.DataBankUPL),
 

@@ -16,6 +16,8 @@ export interface FieldFrameProps {
   underlined?: boolean;
   focused?: boolean;
   locked?: boolean;
+  /** Something else must be chosen first, or its list is on the way. */
+  waiting?: boolean;
   /** Why the value is refused; stands under the field. */
   error?: string;
   /** Help that always stands under the field. */
@@ -38,6 +40,7 @@ export function FieldFrame(props: FieldFrameProps) {
     underlined,
     focused,
     locked,
+    waiting,
     error,
     note,
     style,
@@ -55,6 +58,7 @@ export function FieldFrame(props: FieldFrameProps) {
         style={[
           underlined ? styles.line : styles.box,
           locked && styles.locked,
+          waiting && styles.waiting,
           !!doubt && styles.doubtful,
           focused && styles.focused,
           focused && underlined && styles.thick,
@@ -112,6 +116,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.SOFT_GREY,
   },
   locked: { backgroundColor: Colors.WHITE_GREY, borderColor: Colors.WHITE_GREY, borderRadius: Sizes.bdr_rds_1 },
+  waiting: { borderColor: Colors.SHADE_GREY },
   focused: { borderColor: legible(Colors.BUTTON_V2_BLUE) },
   thick: { borderBottomWidth: 2 },
   doubtful: { backgroundColor: Colors.AMBER_SOFT, borderColor: Colors.AMBER },

@@ -64,13 +64,19 @@ export function LabelledInput({
       <InputText
         {...input}
         inputTextSize={inputTextSize}
+        inputColor={locked ? Colors.TEXT : Colors.MAIN_PRIMARY}
         inputPlaceholder={inputPlaceholderLabel}
         inputHidden={hidden}
         inputFocus={() => setFocused(true)}
         inputBlur={() => setFocused(false)}
         label={inputLabel || inputPlaceholderLabel}
         error={inputLabelError}
-        inputStyle={[styles.input, { textAlign: inputAlign }, input.inputMultipleLine && styles.tall]}
+        inputStyle={[
+          styles.input,
+          { textAlign: inputAlign },
+          !!input.inputValue && styles.filled,
+          input.inputMultipleLine && styles.tall,
+        ]}
       />
       {inputPassword && (
         <Button
@@ -89,6 +95,7 @@ export function LabelledInput({
 
 const styles = StyleSheet.create({
   input: { flex: 1, minWidth: 0, alignSelf: 'stretch' },
+  filled: { fontWeight: '500' },
   tall: { paddingVertical: 10, minHeight: 80, textAlignVertical: 'top' },
   left: { marginRight: 10 },
   eye: { justifyContent: 'center' },

@@ -8,7 +8,7 @@ import { Colors } from './theme/colors';
 import { Sizes } from './theme/sizes';
 
 export interface TextPlaceHolderProps
-  extends Pick<FieldFrameProps, 'labelSize' | 'labelColor' | 'underlined' | 'note'> {
+  extends Pick<FieldFrameProps, 'labelSize' | 'labelColor' | 'underlined' | 'note' | 'waiting'> {
   textTitle?: string;
   textLabel?: string | null;
   /** Shown while there is no value. */
@@ -48,7 +48,8 @@ export function TextPlaceHolderV2({
         textLabel={shown}
         textSize={textSize}
         textLines={textLines}
-        textColor={textLabel ? Colors.BLACK : Colors.SOFT_GREY}
+        textColor={textLabel ? (locked ? Colors.TEXT : Colors.MAIN_PRIMARY) : Colors.SOFT_GREY}
+        textFontWeight={textLabel && !locked ? '500' : 'normal'}
         textStyle={styles.value}
       />
       {locked ? (

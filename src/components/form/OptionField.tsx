@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { FieldFrame } from '../FieldFrame';
+import { FieldError } from '../FieldFrame';
+import { Icon } from '../Icon';
 import { RadioV2 } from '../Radio';
 import { Text } from '../Text';
 import { TextPlaceHolderV2 } from '../TextPlaceHolder';
@@ -25,8 +26,9 @@ export const OptionField = observer(function OptionField({ field, label, options
     return <TextPlaceHolderV2 locked textTitle={word(label)} textLabel={word(chosen?.label)} />;
   }
   return (
-    <FieldPlace field={field}>
-      <FieldFrame label={word(label)} error={field.error}>
+    <FieldPlace calls={field.calls}>
+      <View style={styles.field}>
+        <Text textLabel={word(label)} textSize={Sizes.fnt_3} />
         <View style={styles.options} role="radiogroup" aria-label={word(label)}>
           {options.map(option => {
             const chosen = option.value === field.value;
@@ -36,26 +38,45 @@ export const OptionField = observer(function OptionField({ field, label, options
                 toggleStatus={chosen}
                 action={() => field.change(option.value)}
                 label={word(option.label)}
-                style={[styles.option, chosen && styles.chosen]}
+                style={[styles.option, chosen && styles.chosen, !!field.error && styles.wrong]}
               >
+                <Icon
+                  iconType="material"
+                  iconName={chosen ? 'radio-button-checked' : 'radio-button-unchecked'}
+                  iconSize={24}
+                  iconColor={chosen ? Colors.BUTTON_V2_BLUE : Colors.SOFT_GREY}
+                />
                 <Text
                   textLabel={word(option.label)}
                   textSize={Sizes.fnt_4}
                   textFontWeight={chosen ? '500' : 'normal'}
-                  textColor={chosen ? Colors.WHITE : Colors.TEXT}
+                  textColor={chosen ? Colors.MAIN_PRIMARY : Colors.TEXT}
+                  textStyle={styles.text}
                 />
               </RadioV2>
             );
           })}
         </View>
-      </FieldFrame>
+        <FieldError error={field.error} />
+      </View>
     </FieldPlace>
   );
 });
 
-const blue = legible(Colors.BUTTON_V2_BLUE);
 const styles = StyleSheet.create({
-  options: { flex: 1, flexDirection: 'row', alignSelf: 'stretch', marginHorizontal: -4, paddingVertical: 6, gap: 6 },
-  option: { flex: 1, justifyContent: 'center', borderRadius: 7, borderWidth: 1, borderColor: Colors.SHADE_GREY },
-  chosen: { backgroundColor: blue, borderColor: blue },
+  field: { gap: 6 },
+  options: { flexDirection: 'row', gap: 12 },
+  option: {
+    flex: 1,
+    minHeight: 52,
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 12,
+    borderRadius: Sizes.bdr_rds_1,
+    borderWidth: Sizes.BORDER_WIDTH_V2,
+    borderColor: Colors.SOFT_GREY,
+  },
+  chosen: { borderColor: legible(Colors.BUTTON_V2_BLUE) },
+  wrong: { borderColor: Colors.DARK_RED },
+  text: { flexShrink: 1 },
 });

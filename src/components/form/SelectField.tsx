@@ -61,7 +61,10 @@ export const SelectField = observer(function SelectField({
         textTitle={word(label)}
         textLabel={field.nameAmong(options)}
         textPlaceHolder={word(state)}
-        icon={{ iconType: 'material', iconName: loading?.hasFailed ? 'refresh' : 'arrow-drop-down' }}
+        icon={
+          disabled ? undefined : { iconType: 'material', iconName: loading?.hasFailed ? 'refresh' : 'arrow-drop-down' }
+        }
+        waiting={disabled || loading?.isAsking}
         action={disabled ? undefined : openList}
         expanded={open}
         locked={field.locked}

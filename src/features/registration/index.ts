@@ -24,8 +24,11 @@
  * `loads` on the first page fills the section when nobody did on the way there; `saves` stands on the last. Locks, and
  * what was typed before the app ended, are the section's own concern. Bank and contacts have pages of their own.
  */
+export { AddContactPage } from './AddContactPage';
 export { type BankDraft, BankPage, bankSection } from './BankPage';
+export { ContactsPage } from './ContactsPage';
 export * from './conversions';
+export { type Contacts, type ContactsSettings, createContacts } from './createContacts';
 export {
   createSection,
   type Section,

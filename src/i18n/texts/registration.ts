@@ -61,6 +61,8 @@ export const registration = {
   errBorrowerPedagangPulsaAlamatRW: 'Alamat Usaha tidak boleh kosong',
 
   // Relatives and emergency contacts
+  contacts_why: 'Tambahkan keluarga atau kerabat yang dapat dihubungi dalam keadaan darurat.',
+  contacts_missing: 'Tambahkan {{count}} kontak lagi',
   borrowerDataKerabatHeader: 'Data Kerabat & Kontak Darurat',
   borrowerDataKerabatNamaKontak: 'Nama Kontak',
   errBorrowerDataKerabatNamaKontak: 'Nama kontak harus diisi',

@@ -1,0 +1,79 @@
+import { runInAction } from 'mobx';
+import { dropDraft, keepDraft, keptDraft } from '../../core/drafts';
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import type { KerabatContact } from '../../core/stores/dataKerabatStore';
+import { accepted } from '../../network/accepted';
+import { type Answer, isSuccess } from '../../network/answer';
+import { asFlag, asRecord, asRecords, asText } from '../../network/readAnswer';
+import { type SectionCall, withProduct } from './createSection';
+
+export interface ContactsSettings {
+  /** The store that holds the list. */
+  store: { listKontak: KerabatContact[] };
+  load: SectionCall;
+  save: SectionCall;
+  /** Fewer can't be saved. */
+  least: number;
+  /** With more than these, none can be added. */
+  most: number;
+  /** At most one contact is a friend. */
+  oneFriend?: true;
+  /** Contacts that the server has closed can be removed all the same. */
+  removesAny?: true;
+  /** Hears the status of each save. */
+  tracks?: (status: string) => void;
+}
+
+export interface Contacts extends ContactsSettings {
+  fill: () => Promise<true | undefined>;
+  add: (contact: Omit<KerabatContact, 'isEditable'>) => void;
+  remove: (contact: KerabatContact) => void;
+  send: () => Promise<Answer>;
+}
+
+const NAME = 'contacts';
+const readContact = (sent: Record<string, unknown>, isEditable: boolean): KerabatContact => ({
+  name: asText(sent.name),
+  contactNo: asText(sent.contactNo),
+  relationship: asText(sent.relationship),
+  isEditable,
+});
+
+/** The relatives and emergency contacts of a product. They change on the phone, and are saved as a whole. */
+export function createContacts(settings: ContactsSettings): Contacts {
+  const { store, load, save, tracks } = settings;
+  const product = () => String(borrowerGlobalStore.borrowerLoanProductId);
+  const change = (list: KerabatContact[]) => {
+    store.listKontak = list;
+    void keepDraft(product(), NAME, { list });
+  };
+  return {
+    ...settings,
+    async fill() {
+      const [post, endpoint] = load;
+      const answer = accepted(await post(endpoint, { data: withProduct() }), status =>
+        ['SUCCESS', 'EMPTY'].includes(status),
+      );
+      if (!answer) return undefined;
+      const { contacts, isEditable } = asRecord(answer.data);
+      const stored = asRecords(contacts).map(sent => readContact(sent, asFlag(isEditable)));
+      const kept = asRecord(await keptDraft(product(), NAME)).list;
+      // What the server has closed meanwhile stays, whatever was done here before.
+      const typed = asRecords(kept).filter(sent => sent.isEditable === true);
+      const closed = stored.filter(contact => !contact.isEditable);
+      runInAction(() => {
+        store.listKontak = kept ? [...closed, ...typed.map(sent => readContact(sent, true))] : stored;
+      });
+      return true;
+    },
+    add: contact => change([...store.listKontak, { ...contact, isEditable: true }]),
+    remove: contact => change(store.listKontak.filter(other => other !== contact)),
+    async send() {
+      const [post, endpoint] = save;
+      const answer = await post(endpoint, { data: { ...withProduct(), contacts: store.listKontak } });
+      if (answer.kind === 'answer') tracks?.(answer.status);
+      if (isSuccess(answer)) await dropDraft(product(), NAME);
+      return answer;
+    },
+  };
+}
