@@ -26,7 +26,7 @@ export const OptionField = observer(function OptionField({ field, label, options
     return <TextPlaceHolderV2 locked textTitle={word(label)} textLabel={word(chosen?.label)} />;
   }
   return (
-    <FieldPlace calls={field.calls}>
+    <FieldPlace field={field}>
       <View style={styles.field}>
         <Text textLabel={word(label)} textSize={Sizes.fnt_3} />
         <View style={styles.options} role="radiogroup" aria-label={word(label)}>
