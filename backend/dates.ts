@@ -8,6 +8,8 @@ export const dateText = (time: number) =>
     timeZone: 'Asia/Jakarta',
   });
 
+export const dayOfMonth = (time: number) => Number.parseInt(dateText(time), 10);
+
 export function monthsLater(time: number, months: number): number {
   const date = new Date(time);
   return date.setUTCMonth(date.getUTCMonth() + months);

@@ -20,6 +20,7 @@ test.each([
   ['billDue', [2_180_000], '', 'true'],
   ['overdue', [2_270_000], '', 'OVERDUE_REVIEW'],
   ['inProcess', [], 'PROSES', 'WAITING'],
+  ['borrower', [1_029_334, 1_045_000, 1_741_667], '', 'true'],
 ] as const)(
   'the home of "%s" has its bills, its running application and its standing',
   async (state, due, running, standing) => {

@@ -14,7 +14,7 @@ import {
   UNKNOWN,
 } from '../applications';
 import { type Area, type Handler, signedIn } from '../area';
-import { dateText } from '../dates';
+import { dateText, dayOfMonth } from '../dates';
 import { limitOf } from '../limits';
 import { costsOf, isPromo, PENALTY } from '../offers';
 import { fileOf } from '../pictures';
@@ -95,7 +95,7 @@ const cashLoanCosts: Handler = ({ data }) => {
       adminFee,
       jasaLayanan: 0,
       tanggalPengajuan: dateText(Date.now()),
-      tanggalPenagihan: new Date().getDate(),
+      tanggalPenagihan: dayOfMonth(Date.now()),
       Bunga: `${choice.offer.interest}% per bulan`,
       Penalti: `${PENALTY}% per hari`,
     },
@@ -155,7 +155,7 @@ const paylater: Area = {
       data: {
         Tenor: `${choice.tenor} ${choice.unit}`,
         Cicilan_per_bulan: instalment,
-        Tanggal_jatuh_Tempo_tiap_bulan: new Date().getDate(),
+        Tanggal_jatuh_Tempo_tiap_bulan: dayOfMonth(Date.now()),
         Uang_yang_diterima: received,
       },
     });

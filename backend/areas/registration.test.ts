@@ -104,6 +104,62 @@ test.each([
   expect(await control('effects')).toEqual([]);
 });
 
+const farmer = {
+  pekerjaanId: lookups.position[0]?.lookupId,
+  educationLevelId: lookups.education[0]?.lookupId,
+  motherMaidenName: 'Siti Aminah',
+  namaPasangan: 'Asep Sunandar',
+  nikPasangan: '3273010101880001',
+  jmlhTanggungan: '2',
+  tglLahirPasangan: '1988-01-01',
+};
+const farmerLoaded = { perkerjaan: 'PETANI/PEKEBUN', educationLevel: 'SD', jmlTanggungan: 2 };
+const home = {
+  alamatDom: 'Jalan Melati 2',
+  rtDom: '3',
+  rwDom: '4',
+  provinsiDom: 'DKI Jakarta',
+  kotaDom: 'Jakarta Selatan',
+  kecamatanDom: 'Tebet',
+  kelurahanDom: 'Kebon Baru',
+  kodePosDom: '12830',
+  statusKepemilikanRumahIdDom: lookups.residence[0]?.lookupId,
+  lamaTinggalIdDom: lookups.lengthOfStay[1]?.lookupId,
+  educationLevelIdDom: lookups.education[4]?.lookupId,
+  namaIbuDom: 'Siti Aminah',
+};
+const homeLoaded = { kabupatenDom: 'Jakarta Selatan', lamaTinggalIdDom: lookups.lengthOfStay[1]?.lookupId };
+
+test.each([
+  ['KASVIRO_FORM', E.SAVE_PERSONAL_DATA_UPL, 'push', E.SHOW_PERSONAL_DATA_UPL, 'push', home, homeLoaded],
+  ['KELVORA_PAYLATER_FORM', E.SAVE_PERSONAL_DATA_PAYLATER, 'long', E.SHOW_PERSONAL_DATA_PAYLATER, 'long', {}, {}],
+  [
+    'AGRICULTURE_FORM',
+    E.SAVE_PERSONAL_AGRICULTURE_DATA,
+    'long',
+    E.SHOW_PERSONAL_AGRICULTURE_DATA,
+    'long',
+    farmer,
+    farmerLoaded,
+  ],
+  [
+    'OMBREVIX_FORM',
+    E.OMBREVIX_SAVE_PERSONAL_DATA,
+    'long',
+    E.OMBREVIX_SHOW_PERSONAL_DATA,
+    'push',
+    { golDarah: '', validPeriod: undefined },
+    { agama: 'ISLAM' },
+  ],
+] as const)('%s has its own personal data', async (codeName, saves, saveKey, loads, loadKey, more, loaded) => {
+  const phone = await phoneOf('new');
+  const productId = productNamed(codeName)?.loanProductId;
+  const data = { ...person(await photoOf(phone)), productId, ...more };
+  expect((await phone.call(saves, { key: saveKey, data })).callback.responseMessage).toBe('Data berhasil disimpan.');
+  const answer = await phone.call(loads, { key: loadKey, data: { productId } });
+  expect(answer.data).toMatchObject({ nama: 'Ayu Lestari', kabupaten: 'Kota Bandung', ...loaded });
+});
+
 test('checked data stay as they are, but a value that no list holds any more may be replaced', async () => {
   const phone = await phoneOf('halfway');
   const { data } = await phone.call(E.BORROWER_SHOW_PERSONAL_DATA, { ...push, data: { productId: trader } });
