@@ -1,4 +1,5 @@
 const { getDefaultConfig } = require('expo/metro-config');
+const { withLateFiles } = require('./scripts/lateFiles');
 
 // Libraries that bring much of the toolkit into the browser's first script for parts that the app never uses there:
 // the stack asks all of it for one optional part, and `Animated` comes with both long lists.
@@ -14,4 +15,4 @@ config.resolver.resolveRequest = (context, module, platform) => {
   if (platform === 'web' && UNUSED.some(isUnused)) return { type: 'empty' };
   return context.resolveRequest(context, module, platform);
 };
-module.exports = config;
+module.exports = withLateFiles(config);

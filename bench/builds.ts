@@ -1,6 +1,7 @@
 import { spawnSync } from 'node:child_process';
-import { readdirSync, statSync } from 'node:fs';
+import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { join, resolve } from 'node:path';
+import { gzipSync } from 'node:zlib';
 
 export const folders = {
   app: 'dist-tests',
@@ -25,6 +26,17 @@ export function build(): void {
   run([expo, 'export', '--platform', 'android', '--output-dir', folders.appPhone]);
   run([expo, 'export', '--platform', 'web', '--output-dir', resolve(folders.shell)], 'bench/shell');
   run([expo, 'export', '--platform', 'android', '--output-dir', resolve(folders.shellPhone)], 'bench/shell');
+}
+
+/** The largest browser file that comes after the start, gzipped. */
+export function largestLateFile(folder: string): { name: string; bytes: number } {
+  const scripts = join(folder, '_expo/static/js/web');
+  const start = readFileSync(join(folder, 'index.html'), 'utf8');
+  const late = readdirSync(scripts).filter(file => file.endsWith('.js') && !start.includes(file));
+  const sizes = late.map(name => ({ name, bytes: gzipSync(readFileSync(join(scripts, name))).length }));
+  const [largest] = sizes.sort((a, b) => b.bytes - a.bytes);
+  if (!largest) throw new Error(`${scripts} holds no late file`);
+  return largest;
 }
 
 /** Bytes of Hermes bytecode in a phone build. */

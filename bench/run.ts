@@ -1,7 +1,7 @@
 // npm run bench: how fast the app is, measured against a bare shell of the same libraries. Run nothing else meanwhile.
 // PAIRS=3 is enough for a first look, BUILT=1 takes the builds of the last run, and a word behind the command chooses
 // steps by name.
-import { build, bytecodeSize, folders } from './builds';
+import { build, bytecodeSize, folders, largestLateFile } from './builds';
 import { coldStart } from './coldStart';
 import { homeLoads } from './homeLoads';
 import { longList } from './longList';
@@ -57,6 +57,11 @@ async function main() {
     add('Cold start', '1.3 times the shell', ratio.toFixed(2), ratio <= 1.3);
     const size = bytes / 1024;
     add('Script of the first screen', '350 KiB gzipped', `${size.toFixed(0)} KiB`, size <= 350);
+  });
+  await step('Late screens', 1, async () => {
+    const { name, bytes } = largestLateFile(folders.app);
+    const size = bytes / 1024;
+    add('Largest file of late screens', '150 KiB gzipped', `${size.toFixed(0)} KiB, ${name}`, size <= 150);
   });
   await step('Phone bytecode', 1, async () => {
     const ratio = bytecodeSize(folders.appPhone) / bytecodeSize(folders.shellPhone);
