@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { startTestBackend } from '../../../backend/startTestBackend';
 import { resetStore } from '../../core/createStore';
@@ -190,6 +191,17 @@ describe('no second cash loan beside one in process or to be paid,', () => {
     modalStore.confirmationText = '';
     expect(await outcome()).toEqual(['bank pop-up']);
   });
+});
+
+test('when the server knows of an application that the home doesn’t, the home loads anew', async () => {
+  const scene = jest.spyOn(NavigationService, 'currentScene').mockReturnValue(HOME);
+  await signInToTestBackend('081200000006');
+  learn(standingStore.bills, []);
+  learn(standingStore.inProcess, null);
+  startCashLoan(runMenu);
+  expect(await outcome()).toEqual(['Pengajuan Anda sedang kami proses.']);
+  await waitFor(() => expect(standingStore.inProcess.value?.title).toBe('Pinjaman Anda sedang diproses'));
+  scene.mockRestore();
 });
 
 test('at home, where the card shows the debt, a tap on a promo says so', async () => {
