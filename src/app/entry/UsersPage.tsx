@@ -4,6 +4,7 @@ import { Image } from '../../components/Image';
 import { PageContainer } from '../../components/PageContainer';
 import { Text } from '../../components/Text';
 import { TermConditionOneLine } from '../../components/terms/TermConditionOneLine';
+import { Colors } from '../../components/theme/colors';
 import { Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
 import { AccountButtons } from '../../features/signUp/AccountButtons';
@@ -17,9 +18,10 @@ export function UsersPage() {
       <ScrollView contentContainerStyle={styles.middle}>
         <Text
           textLabel={t('TITLE_FIRST')}
-          textSize={Sizes.fnt_5}
+          textSize={Sizes.fnt_8}
           textFontWeight="bold"
           textFontAlign="center"
+          textColor={Colors.MAIN_PRIMARY}
           role="heading"
         />
         <Image imageSource={Images.BgUserPage} imageStyle={styles.picture} />
