@@ -1,17 +1,15 @@
-import { useMemo, useState } from 'react';
-import { FlatList, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { type ReactNode, useMemo, useState } from 'react';
+import { FlatList, type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, View } from 'react-native';
 import { t } from '../i18n/t';
 import { ActivityIndicator } from './ActivityIndicator';
 import { Button } from './Button';
-import { ButtonV2 } from './ButtonV2';
+import { Dialog } from './Dialog';
 import { Icon } from './Icon';
 import { InputText } from './InputText';
-import { Modal } from './Modal';
 import type { PickerItem } from './pickerItem';
 import { searchChoices } from './searchChoices';
 import { Text } from './Text';
 import { Colors } from './theme/colors';
-import { legible } from './theme/legible';
 import { Sizes } from './theme/sizes';
 
 export interface PickerPopupProps {
@@ -21,7 +19,6 @@ export interface PickerPopupProps {
   action?: (pickerValue: PickerItem['pickerValue'], pickerName: string) => void;
   dismissPicker?: () => void;
   titlePicker?: string;
-  backgroundTitle?: string;
   pickedItem?: PickerItem | null;
   specialCaseStyle?: (item: PickerItem) => StyleProp<TextStyle>;
   /** How the rows are doing, when they come from the server. */
@@ -35,53 +32,46 @@ export interface ListLoading {
 }
 
 /** A list to choose one row from. */
-export function PickerPopup({ showPicker = false, ...props }: PickerPopupProps) {
-  return (
-    <Modal
-      modalVisible={showPicker}
-      modalClose={props.dismissPicker}
-      width="88%"
-      height="auto"
-      modalStyle={styles.fitting}
-      label={props.titlePicker}
-    >
-      <Head {...props} />
-      <Rows {...props} shown={props.data ?? []} />
-    </Modal>
-  );
-}
+export const PickerPopup = ({ showPicker = false, ...props }: PickerPopupProps) => (
+  <List {...props} isOpen={showPicker}>
+    <Rows {...props} shown={props.data ?? []} />
+  </List>
+);
+
+type ListProps = PickerPopupProps & { isOpen: boolean; children: ReactNode };
+
+const List = ({ isOpen, titlePicker = t('LABEL_CHOOSE'), dismissPicker, loading, children }: ListProps) => (
+  <Dialog
+    visible={isOpen}
+    close={dismissPicker}
+    showCross
+    title={titlePicker}
+    list={children}
+    button={loading?.hasFailed ? { label: t('kit_load_again'), action: loading.retry } : undefined}
+  />
+);
 
 interface SearchProps extends PickerPopupProps {
   /** Offered when the search finds nothing. */
   dataEmpty?: readonly PickerItem[];
 }
 
-/** The same with a search field. */
-export const PickerFlatlist = (props: PickerPopupProps) => <PickerFlatlistV2 {...props} />;
-
-/** The same with a way out of a search that finds nothing. */
-export function PickerFlatlistV2({ showPicker = false, ...props }: SearchProps) {
-  return (
-    <Modal
-      modalVisible={showPicker}
-      modalClose={props.dismissPicker}
-      width="88%"
-      height="80%"
-      label={props.titlePicker}
-    >
-      <Search {...props} />
-    </Modal>
-  );
-}
+/** The same with a search field, and a way out of a search that finds nothing. */
+export const PickerFlatlistV2 = ({ showPicker = false, ...props }: SearchProps) => (
+  <List {...props} isOpen={showPicker}>
+    <Search {...props} />
+  </List>
+);
 
 /** Mounted anew with each opening, so every search starts from the whole list. */
 function Search({ data = [], dataEmpty = [], ...props }: SearchProps) {
   const [text, setText] = useState('');
   const find = useMemo(() => searchChoices(data), [data]);
   const found = useMemo(() => find(text), [find, text]);
+  const { height } = useWindowDimensions();
   return (
-    <>
-      <Head {...props} />
+    // It keeps its height while the rows get fewer.
+    <View style={[styles.whole, { height: height * 0.6 }]}>
       <View style={styles.search}>
         <Icon iconType="material" iconName="search" iconSize={22} iconColor={Colors.SOFT_GREY} />
         <InputText
@@ -99,28 +89,6 @@ function Search({ data = [], dataEmpty = [], ...props }: SearchProps) {
         )}
       </View>
       <Rows {...props} shown={found.length ? found : dataEmpty} emptyText={t('kit_nothing_found')} />
-    </>
-  );
-}
-
-function Head({
-  titlePicker = t('LABEL_CHOOSE'),
-  backgroundTitle = Colors.BUTTON_V2_BLUE,
-  dismissPicker,
-}: PickerPopupProps) {
-  return (
-    <View style={[styles.head, { backgroundColor: legible(backgroundTitle) }]}>
-      <Text
-        role="heading"
-        textLabel={titlePicker}
-        textColor={Colors.WHITE}
-        textSize={Sizes.fnt_6}
-        textFontWeight="500"
-        textStyle={styles.title}
-      />
-      <Button action={dismissPicker} label={t('kit_close')} buttonStyle={styles.centred}>
-        <Icon iconType="material" iconName="close" iconSize={24} iconColor={Colors.WHITE} />
-      </Button>
     </View>
   );
 }
@@ -129,7 +97,7 @@ type RowsProps = PickerPopupProps & { shown: readonly PickerItem[]; emptyText?: 
 
 function Rows({ shown, pickedItem, action, specialCaseStyle, loading, emptyText = t('kit_empty_list') }: RowsProps) {
   if (loading?.isAsking) return <ActivityIndicator indicatorSize={40} />;
-  if (loading?.hasFailed) return <RowsMissing retry={loading.retry} />;
+  if (loading?.hasFailed) return <RowsMissing />;
   const isPicked = (item: PickerItem) =>
     pickedItem?.pickerValue === item.pickerValue && pickedItem?.pickerName === item.pickerName;
   return (
@@ -156,10 +124,10 @@ function Rows({ shown, pickedItem, action, specialCaseStyle, loading, emptyText 
             <Text
               textLabel={item.pickerName}
               textSize={Sizes.fnt_4}
-              textColor={item.unavailable ? Colors.RED : Colors.DARK_BLACK}
+              textColor={item.unavailable ? Colors.RED : Colors.MAIN_PRIMARY}
               textStyle={[styles.name, item.unavailable && styles.struck, specialCaseStyle?.(item)]}
             />
-            {picked && <Icon iconType="material" iconName="check" iconSize={22} iconColor={Colors.DARK_BLACK} />}
+            {picked && <Icon iconType="material" iconName="check" iconSize={24} iconColor={Colors.BUTTON_V2_BLUE} />}
           </Button>
         );
       }}
@@ -167,42 +135,32 @@ function Rows({ shown, pickedItem, action, specialCaseStyle, loading, emptyText 
   );
 }
 
-const RowsMissing = ({ retry }: { retry: () => void }) => (
+const RowsMissing = () => (
   <View style={styles.missing}>
     <Icon iconType="material" iconName="cloud-off" iconSize={48} iconColor={Colors.SOFT_GREY} />
     <Text textLabel={t('kit_list_failed_kept')} textSize={Sizes.fnt_4} textFontAlign="center" />
-    <ButtonV2 textLabel={t('kit_load_again')} action={retry} buttonStyle={styles.retry} />
   </View>
 );
 
 const styles = StyleSheet.create({
   missing: { alignItems: 'center', gap: 16, padding: 16 },
-  retry: { alignSelf: 'stretch' },
-  head: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingLeft: 20,
-    paddingVertical: 4,
-    borderTopLeftRadius: 10,
-    borderTopRightRadius: 10,
-  },
-  title: { flex: 1 },
+  whole: { flexShrink: 1, gap: 8 },
   centred: { justifyContent: 'center' },
   search: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    minHeight: 56,
-    paddingLeft: 20,
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.SHADE_GREY,
+    minHeight: 52,
+    paddingLeft: 12,
+    borderWidth: 1,
+    borderRadius: Sizes.bdr_rds_1,
+    borderColor: Colors.SOFT_GREY,
   },
   searchField: { flex: 1, minWidth: 0 },
-  // As high as its rows, up to here.
-  fitting: { maxHeight: '70%' },
-  list: { flexGrow: 1, flexShrink: 1, borderBottomLeftRadius: 10, borderBottomRightRadius: 10 },
-  row: { paddingHorizontal: 20, paddingVertical: 15, borderBottomWidth: 1, borderBottomColor: Colors.SHADE_GREY },
-  picked: { backgroundColor: Colors.SHADE_GREY },
+  // As high as its rows, as long as there is room.
+  list: { flexGrow: 0, flexShrink: 1 },
+  row: { minHeight: 52, paddingHorizontal: 12, paddingVertical: 8, borderRadius: Sizes.bdr_rds_1 },
+  picked: { backgroundColor: Colors.ICON_BACKGROUND },
   name: { flex: 1 },
   struck: { textDecorationLine: 'line-through' },
   empty: { padding: 24, textAlign: 'center' },

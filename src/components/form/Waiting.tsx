@@ -1,30 +1,21 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '../../i18n/t';
 import { ActivityIndicator } from '../ActivityIndicator';
 import { Icon } from '../Icon';
+import { SlowNote } from '../SlowNote';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';
 import { Sizes } from '../theme/sizes';
 import { type Wording, word } from './wording';
 
-const SLOW = 5000;
-
 /** Fills a page while what it shows is on its way. */
-export function Waiting({ text = 'kit_loading_data' }: { text?: Wording }) {
-  const [isSlow, setIsSlow] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsSlow(true), SLOW);
-    return () => clearTimeout(timer);
-  }, []);
-  return (
-    <View style={styles.page} aria-live="polite">
-      <ActivityIndicator indicatorSize={40} />
-      <Text textLabel={word(text)} textSize={Sizes.fnt_4} textFontWeight="bold" textColor={Colors.MAIN_PRIMARY} />
-      {isSlow && <Text textLabel={t('kit_loading_slow')} textSize={Sizes.fnt_3} textFontAlign="center" />}
-    </View>
-  );
-}
+export const Waiting = ({ text = 'kit_loading_data' }: { text?: Wording }) => (
+  <View style={styles.page} aria-live="polite">
+    <ActivityIndicator indicatorSize={40} />
+    <Text textLabel={word(text)} textSize={Sizes.fnt_4} textFontWeight="bold" textColor={Colors.MAIN_PRIMARY} />
+    <SlowNote />
+  </View>
+);
 
 /** Fills a page whose content didn't come; the way on is the page's button. */
 export const LoadFailed = ({ text = 'kit_load_failed' }: { text?: Wording }) => (

@@ -4,6 +4,9 @@ import { modalStore } from '../../core/stores/modalStore';
 import { t } from '../../i18n/t';
 import { ActivityIndicator } from '../ActivityIndicator';
 import { Modal } from '../Modal';
+import { SlowNote } from '../SlowNote';
+import { Colors } from '../theme/colors';
+import { Sizes } from '../theme/sizes';
 
 interface Props {
   /** A tap anywhere; by default it does nothing. */
@@ -17,15 +20,27 @@ export const LoadingScreen = observer(function LoadingScreen({ loadingClose, sty
     <Modal
       modalVisible={modalStore.loadingScreen && !modalStore.confirmationModal}
       modalClose={loadingClose}
+      width="auto"
+      height="auto"
       overlayColor="rgba(235, 235, 235, 0.5)"
       modalBackgroundColor="transparent"
       label={t('kit_loading')}
     >
-      <View style={[styles.centre, style]}>
-        <ActivityIndicator />
+      <View style={[styles.card, style]}>
+        <ActivityIndicator indicatorSize={48} />
+        <SlowNote />
       </View>
     </Modal>
   );
 });
 
-const styles = StyleSheet.create({ centre: { flex: 1, justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  card: {
+    maxWidth: 256,
+    padding: 8,
+    borderWidth: 1,
+    borderColor: Colors.SHADE_GREY,
+    borderRadius: Sizes.bdr_rds_4,
+    backgroundColor: Colors.WHITE,
+  },
+});

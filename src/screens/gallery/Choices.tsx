@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ButtonV3 } from '../../components/ButtonV2';
 import { Datepicker, DatepickerFromTo, DatepickerNew } from '../../components/Datepicker';
-import { PickerFlatlist, PickerFlatlistV2, PickerPopup, type PickerPopupProps } from '../../components/PickerPopup';
+import { PickerFlatlistV2, PickerPopup, type PickerPopupProps } from '../../components/PickerPopup';
 import type { PickerItem } from '../../components/pickerItem';
 import { CheckBox, Radio, RadioV2 } from '../../components/Radio';
 import { Text } from '../../components/Text';
@@ -46,12 +46,12 @@ export function Choices() {
         </RadioV2>
         <CheckBox textLabel="Domisili sesuai KTP" toggleStatus={ticked} action={() => setTicked(!ticked)} />
       </Sample>
-      <Sample name="PickerPopup, PickerFlatlist, PickerFlatlistV2">
+      <Sample name="PickerPopup, PickerFlatlistV2">
         <ButtonV3 textLabel="Pilih bank" action={() => setOpen('bank')} />
         <ButtonV3 textLabel="Pilih dari 5.000 kota" action={() => setOpen('city')} />
         <ButtonV3 textLabel="Pilih tempat lahir" action={() => setOpen('birthplace')} />
         <PickerPopup {...picker} showPicker={open === 'bank'} titlePicker="Bank" data={banks} />
-        <PickerFlatlist {...picker} showPicker={open === 'city'} titlePicker="Kota" data={cities} />
+        <PickerFlatlistV2 {...picker} showPicker={open === 'city'} titlePicker="Kota" data={cities} />
         <PickerFlatlistV2
           {...picker}
           showPicker={open === 'birthplace'}
