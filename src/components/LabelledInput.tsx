@@ -6,6 +6,7 @@ import { FieldFrame, type FieldFrameProps } from './FieldFrame';
 import { Icon, type IconName } from './Icon';
 import { InputText, type InputTextProps } from './InputText';
 import { Colors } from './theme/colors';
+import { roboto } from './theme/fonts';
 import { Sizes } from './theme/sizes';
 
 export interface LabelledInputProps
@@ -95,7 +96,7 @@ export function LabelledInput({
 
 const styles = StyleSheet.create({
   input: { flex: 1, minWidth: 0, alignSelf: 'stretch' },
-  filled: { fontWeight: '500' },
+  filled: { fontFamily: roboto('500') },
   tall: { paddingVertical: 10, minHeight: 80, textAlignVertical: 'top' },
   left: { marginRight: 10 },
   eye: { justifyContent: 'center' },

@@ -117,7 +117,10 @@ export class Form<Draft extends object> {
 
   /** Sets what the borrower didn't choose himself: it neither opens a lock nor counts as edited. */
   fill(values: Partial<Draft>) {
-    runInAction(() => Object.assign(this.draft, values));
+    runInAction(() => {
+      Object.assign(this.draft, values);
+      for (const [key, value] of Object.entries(values)) if (value !== '') this.errors.delete(key);
+    });
   }
 
   edit(key: string, value: unknown) {

@@ -53,6 +53,9 @@ export const SelectField = observer(function SelectField({
     if (loading?.hasFailed) loading.retry();
     setOpen(true);
   };
+  // A stored name counts only once its id has been found in the list.
+  const early = field.error && loading?.isAsking ? t('kit_list_wait') : field.error;
+  const error = early ?? (loading?.hasFailed ? t('kit_list_failed') : undefined);
   const Picker = searchable ? PickerFlatlistV2 : PickerPopup;
   const state = loading?.isAsking ? 'kit_list_loading' : loading?.hasFailed ? 'kit_list_retry' : placeholder;
   return (
@@ -68,7 +71,7 @@ export const SelectField = observer(function SelectField({
         action={disabled ? undefined : openList}
         expanded={open}
         locked={field.locked}
-        error={field.error ?? (loading?.hasFailed ? t('kit_list_failed') : undefined)}
+        error={error}
         note={word(note)}
         underlined={look === 'line'}
       />

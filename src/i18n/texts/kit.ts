@@ -8,6 +8,7 @@ export const kit = {
   kit_list_failed: 'Daftar belum bisa dimuat',
   kit_list_failed_kept: 'Daftar belum bisa dimuat. Isian Anda tetap tersimpan.',
   kit_list_loading: 'Memuat daftar',
+  kit_list_wait: 'Daftar masih dimuat, mohon tunggu sebentar',
   kit_list_retry: 'Ketuk untuk muat ulang',
   kit_load_failed: 'Data belum bisa dimuat',
   kit_load_failed_hint: 'Periksa sambungan internet Anda, lalu muat ulang.',

@@ -21,8 +21,10 @@ const cashLoan = createContacts({
 });
 
 /** One checklist serves both products. */
-const inProgress = () =>
-  borrowerGlobalStore.borrowerLoanProductCode === borrowerGlobalStore.productCodeHolvira ? cashLoan : trader;
+function inProgress() {
+  const { borrowerLoanProductCode: code, productCodeHolvira } = borrowerGlobalStore;
+  return code && code === productCodeHolvira ? cashLoan : trader;
+}
 
 export const DataFamily1 = () => (
   <ContactsPage contacts={inProgress()} add="BORROWER_DATA_KERABAT_ADD_LIST" next="REGISTRATION_BORROWER_NAVIGATOR" />
