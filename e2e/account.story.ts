@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { RouteConstants } from '../src/core/navigation/RouteConstants';
+import { Endpoints } from '../src/network/endpoints';
 import { accountKept, go, home, signInToHome } from './journey';
 import { begin, borrower, enterPin, fill, press, signIn } from './steps';
 import { type Backend, type Stage, story } from './story';
@@ -113,6 +114,41 @@ story('PIN, password and e-mail are changed and then used', async stage => {
   await enterPin(page, '246810');
   await home(page).waitFor();
 });
+
+story(
+  'a password that was reset by e-mail is asked for once; the old one is sent once more, and never again',
+  async stage => {
+    const { page, backend } = stage;
+    const password = 'Sawah2026x';
+    const path = Endpoints.Mervani;
+    await withoutPopUp(page);
+    await signInToHome(stage);
+    await go(page, RouteConstants.FORGOT_PASSWORD);
+    await fill(page, 'Email aktif anda', 'citra.maharani@contoh.id');
+    await press(page, 'SETEL ULANG');
+    await see(page, 'Tautan untuk menyetel ulang kata sandi sudah dikirim');
+    const outbox = await backend.control<{ link?: string }[]>('outbox');
+    const link = outbox.find(message => message.link)?.link ?? '';
+    await fetch(link, { method: 'POST', body: new URLSearchParams({ secret: password, again: password }) });
+
+    const exchanges = async () => (await backend.control<unknown[]>(`requests?path=${path}`)).length;
+    const before = await exchanges();
+    for (let starts = 0; starts < 2; starts++) {
+      await page.reload();
+      await enterPin(page);
+      await see(page, 'Silakan masuk lagi');
+    }
+    await press(page, 'Ok');
+    await page.getByLabel('Nomor Handphone').waitFor();
+    if ((await exchanges()) !== before + 1) throw new Error('the old password was sent again');
+    await signIn(page, { telephone: borrower.telephone, password });
+    await enterPin(page);
+    await home(page).waitFor();
+    await go(page, RouteConstants.PROFILE);
+    await see(page, 'citra.maharani@contoh.id');
+    if (await page.getByText('Silakan masuk lagi').count()) throw new Error('the new password is refused');
+  },
+);
 
 story('a refused login leaves nobody signed in', async stage => {
   const { page, backend } = stage;

@@ -8,14 +8,17 @@ export type Gates = {
   singleLogin: (action?: Action, delay?: number, showLoading?: boolean) => void;
   /** Shows the PIN lock, or the sign-in choice when nobody is signed in. */
   lock: Action;
+  /** Asks for a new sign-in, as the password that this phone keeps doesn't count any more. */
+  signInAgain: Action;
 };
 
 export const gates: Gates = {
   checkOfflineSession: action => action(),
   singleLogin: action => action?.(),
   lock: () => {},
+  signInAgain: () => {},
 };
 
-export function setGates(real: Gates): void {
+export function setGates(real: Partial<Gates>): void {
   Object.assign(gates, real);
 }

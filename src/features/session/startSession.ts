@@ -3,11 +3,12 @@ import { onForeground } from '../../platform/appState';
 import { checkOfflineSession } from './checkOfflineSession';
 import { openPinLock } from './pinLock';
 import { endSession, sessionHasRunOut } from './sessionTimer';
+import { signInAgain } from './signInAgain';
 import { singleLogin } from './singleLogin';
 
 /** Puts the gates in place. Timers sleep with the phone, so the session's time is compared again when the app returns. */
 export function startSession(): void {
-  setGates({ checkOfflineSession, singleLogin, lock: openPinLock });
+  setGates({ checkOfflineSession, singleLogin, lock: openPinLock, signInAgain });
   onForeground(() => {
     if (sessionHasRunOut()) endSession();
   });

@@ -143,6 +143,8 @@ export const account = {
   new_password_hint: 'Kata Sandi Baru',
   password_rule: '* Kata sandi harus mengandung kombinasi huruf besar alfabet numerik dan minimum 8 karakter',
   password_not_new: 'Password baru tidak boleh sama dengan password lama Anda',
+  password_refused:
+    'Kata sandi yang tersimpan di ponsel ini tidak berlaku lagi, mungkin karena sudah diubah. Silakan masuk lagi.',
   password_old_forgotten: 'Lupa Kata Sandi Lama Anda?',
   CONFIRM_PASS_SAME: 'Kata sandi baru dan konfirmasi kata sandi baru tidak sama!',
 

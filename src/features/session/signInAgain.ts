@@ -1,0 +1,25 @@
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { onForget } from '../../core/personalData';
+import { loginStore } from '../../core/stores/loginStore';
+import { t } from '../../i18n/t';
+import { rewriteSessionFile } from './sessionFile';
+
+let isAsking = false;
+onForget(() => {
+  isAsking = false;
+});
+
+/** The password that this phone keeps doesn't count any more: it is forgotten, and the borrower told once to sign in. */
+export function signInAgain(): void {
+  loginStore.password = null;
+  void rewriteSessionFile();
+  if (isAsking) return;
+  isAsking = true;
+  const openLogin = () => {
+    isAsking = false;
+    RouterDirector(RouteConstants.LOGIN);
+  };
+  CustomAlert(t('password_refused'), openLogin, { declineAble: false });
+}
