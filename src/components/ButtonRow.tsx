@@ -21,11 +21,14 @@ export interface ButtonRowProps {
   second?: RowButton;
 }
 
-/** The buttons of a foot, a dialog or a card. */
+/**
+ * The buttons of a foot, a dialog or a card. One with another label is another button, which answers at once: a fast
+ * second tap is held back only on the same one.
+ */
 export const ButtonRow = ({ button, second }: ButtonRowProps) => (
   <View style={styles.row}>
-    {second && <Choice {...second} outlined />}
-    {button && <Choice {...button} />}
+    {second && <Choice key={second.label} {...second} outlined />}
+    {button && <Choice key={button.label} {...button} />}
   </View>
 );
 

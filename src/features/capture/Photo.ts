@@ -9,6 +9,7 @@ import type { PhotoSlot } from './PhotoSlot';
 import { type Progress, type Stored, type Trouble, upload } from './upload';
 
 const SENT = '.sent.jpg';
+let newest = 0;
 
 /**
  * The photo of a slot on its way to the server. It outlives its page, and until it has arrived also the app: what a cut
@@ -46,7 +47,8 @@ export class Photo implements Progress {
   /** A picture for this slot; an earlier one that wasn't sent goes. */
   async take(picture: Picture): Promise<void> {
     // A name of its own: phones remember a picture by its address.
-    const file = `${this.prefix}${Date.now()}.jpg`;
+    newest = Math.max(newest + 1, Date.now());
+    const file = `${this.prefix}${newest}.jpg`;
     await files.take(picture, file);
     this.drop();
     this.file = file;

@@ -1,0 +1,124 @@
+import { waitFor } from '@testing-library/react-native';
+import { signInToTestBackend } from '../../../backend/signInToTestBackend';
+import { testBackend } from '../../../backend/startTestBackend';
+import { forgetPerson } from '../../core/personalData';
+import { settings } from '../../core/settings';
+import { dataUsahaStore } from '../../core/stores/dataUsahaStore';
+import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
+import { Endpoints } from '../../network/endpoints';
+import { disk } from '../../platform/files.sim';
+import { keyValue } from '../../platform/keyValue';
+import { gps, PositionError } from '../../platform/location.sim';
+import { Photo, photoOf, photoSaved } from './Photo';
+import { photos } from './photos';
+
+const backend = testBackend();
+const path = Endpoints.UPLOAD_IMAGE_LAT_LONG;
+const shot = (name: string) => ({ uri: `file:///${name}.jpg`, width: 600, height: 800 });
+const requests = () => backend.control(`requests?path=${path}`);
+const ktp = () => photoOf(photos.ktp);
+
+beforeEach(async () => {
+  await backend.control('reset', {});
+  jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
+  await forgetPerson();
+  await signInToTestBackend('081200000001');
+  gps.answers.length = 0;
+  gps.error = undefined;
+});
+
+test('a photo goes to the server with its place, and its id to its section alone', async () => {
+  await ktp().take(shot('ktp'));
+  await ktp().send();
+  const [{ request }] = await requests();
+  expect(request).toMatchObject({
+    username: '081200000001',
+    fileName: expect.stringMatching(/^DATA_KTP[A-Z][a-z]{2} [A-Z][a-z]{2} \d\d \d{4} .*GMT\+0700.*\.jpg$/),
+    contentType: 'image/png',
+    latitude: -6.2,
+    longitude: 106.8,
+    uploadFileId: null,
+  });
+  const id = onBoardingBorrowerStore.idFotoKtp;
+  expect(id).toEqual(expect.any(Number));
+  expect(dataUsahaStore.idFotoUsaha).toBeNull();
+  expect(await keyValue.get('DATA_PERSONAL')).toBe(JSON.stringify(id));
+
+  // The section was left before it was saved, and its loader found nothing at the server.
+  onBoardingBorrowerStore.idFotoKtp = '0';
+  await ktp().open();
+  expect(onBoardingBorrowerStore.idFotoKtp).toBe(id);
+  await photoSaved(photos.ktp);
+  expect(await keyValue.get('DATA_PERSONAL')).toBeNull();
+});
+
+test('after a cut the same picture is sent again, also when the app was closed meanwhile', async () => {
+  await backend.control('faults', { path, kind: 'drop', times: 2 });
+  await ktp().take(shot('ktp'));
+  await ktp().send();
+  expect(ktp()).toMatchObject({ state: 'failed', trouble: { kind: 'cut' } });
+  expect(onBoardingBorrowerStore.idFotoKtp).not.toEqual(expect.any(Number));
+
+  const afterRestart = new Photo(photos.ktp);
+  await afterRestart.open();
+  expect(afterRestart).toMatchObject({ state: 'taken', address: expect.stringContaining('photo-DATA_KTP') });
+
+  await ktp().send();
+  expect(ktp().state).toBe('sent');
+  expect(onBoardingBorrowerStore.idFotoKtp).toEqual(expect.any(Number));
+});
+
+test('the newest picture counts, and takes the place of the one before', async () => {
+  await backend.control('faults', { path, kind: 'delay', value: 200 });
+  await ktp().take(shot('first'));
+  const sending = ktp().send();
+  await waitFor(async () => expect(await requests()).toHaveLength(1));
+  await ktp().take(shot('second'));
+  await Promise.all([sending, ktp().send()]);
+  const sent = await requests();
+  expect(sent.map(({ request }: { request: { photo: string } }) => atob(request.photo).slice(3))).toEqual([
+    'file:///first.jpg',
+    'file:///second.jpg',
+  ]);
+  expect(sent[1].request.uploadFileId).toBe(onBoardingBorrowerStore.idFotoKtp);
+  expect(ktp().state).toBe('sent');
+});
+
+test('a refused photo leaves the stored one in place', async () => {
+  onBoardingBorrowerStore.idFotoKtp = 7;
+  const refusal = { responseStatus: 'FAILED', responseMessage: 'Foto terlalu gelap.' };
+  await backend.control('faults', { path, kind: 'answer', value: refusal });
+  await ktp().take(shot('dark'));
+  await ktp().send();
+  expect(ktp().trouble).toEqual({ kind: 'refused', message: 'Foto terlalu gelap.' });
+  expect(onBoardingBorrowerStore.idFotoKtp).toBe(7);
+  ktp().forget();
+  expect([...disk.keys()].filter(name => name.startsWith('photo-'))).toEqual([]);
+});
+
+test('without a place nothing is sent, and nobody is asked more than twice', async () => {
+  gps.answers.push('denied', 'denied', 'granted');
+  await ktp().take(shot('ktp'));
+  await ktp().send();
+  expect(ktp().trouble).toEqual({ kind: 'placeRefused' });
+  expect(gps.answers).toEqual(['granted']);
+  gps.error = new PositionError(2);
+  await ktp().send();
+  expect(ktp().trouble).toEqual({ kind: 'placeUnknown' });
+  expect(await requests()).toEqual([]);
+  gps.error = undefined;
+  await ktp().send();
+  expect(ktp().state).toBe('sent');
+});
+
+test('an answer that comes after the sign-out reaches nobody', async () => {
+  await backend.control('faults', { path, kind: 'delay', value: 200 });
+  await ktp().take(shot('ktp'));
+  const sending = ktp().send();
+  await waitFor(async () => expect(await requests()).toHaveLength(1));
+  await forgetPerson();
+  await sending;
+  expect(onBoardingBorrowerStore.idFotoKtp).not.toEqual(expect.any(Number));
+  expect(await keyValue.get('DATA_PERSONAL')).toBeNull();
+  expect([...disk.keys()].filter(name => name.startsWith('photo-'))).toEqual([]);
+});

@@ -1,0 +1,86 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { signInToTestBackend } from '../../../backend/signInToTestBackend';
+import { testBackend } from '../../../backend/startTestBackend';
+import { NavigationService } from '../../core/navigation/navigationService';
+import { forgetPerson } from '../../core/personalData';
+import { settings } from '../../core/settings';
+import { modalStore } from '../../core/stores/modalStore';
+import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
+import { Endpoints } from '../../network/endpoints';
+import { outside } from '../../platform/links.sim';
+import { gps } from '../../platform/location.sim';
+import type { CameraParams } from './CameraShot';
+import { PhotoPage } from './PhotoPage';
+import { photos } from './photos';
+
+const backend = testBackend();
+const path = Endpoints.UPLOAD_IMAGE_LAT_LONG;
+const next = jest.fn();
+
+// Each press comes long after the one before.
+let time = 0;
+jest.spyOn(performance, 'now').mockImplementation(() => (time += 2000));
+
+let camera: CameraParams | undefined;
+jest.spyOn(NavigationService, 'navigate').mockImplementation((_name, params) => {
+  camera = params as CameraParams;
+});
+
+beforeEach(async () => {
+  await backend.control('reset', {});
+  jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
+  await forgetPerson();
+  await signInToTestBackend('081200000001');
+  next.mockClear();
+  gps.answers.length = 0;
+  modalStore.confirmationText = '';
+});
+
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+
+async function photograph() {
+  press(/^(Ambil foto|Foto Ulang): /);
+  const shot = { path: 'file:///ktp.jpg', width: 600, height: 800, resolution: 0.75, base64: '', typeData: '' };
+  await act(async () => camera?.cameraAction?.(shot));
+}
+
+test('nobody goes on without a photo; what a cut has stopped is sent by one tap', async () => {
+  await backend.control('faults', { path, kind: 'drop', times: 2 });
+  render(<PhotoPage slot={photos.ktp} next={next} then="photo_then_personal" />);
+  await screen.findByText('Terpotong');
+  press('SELANJUTNYA');
+  expect(modalStore.confirmationText).toBe('Foto tidak boleh kosong');
+
+  await photograph();
+  await screen.findByText(/Tidak perlu memotret lagi/);
+  expect(screen.queryByRole('button', { name: 'SELANJUTNYA' })).toBeNull();
+  press('Coba lagi');
+  await screen.findByText('Setelah ini: periksa data diri Anda');
+  press('SELANJUTNYA');
+  expect(next).toHaveBeenCalledTimes(1);
+});
+
+test('a retake that fails leaves a way on with the photo before', async () => {
+  onBoardingBorrowerStore.idFotoKtp = 20_001;
+  await backend.control('faults', { path, kind: 'drop', times: 2 });
+  render(<PhotoPage slot={photos.ktp} next={next} />);
+  await screen.findByRole('button', { name: /^Foto Ulang/ });
+  await photograph();
+  await screen.findByText('Foto sebelumnya masih tersimpan.');
+  press('Pakai foto sebelumnya');
+  press('SELANJUTNYA');
+  expect(next).toHaveBeenCalledTimes(1);
+  expect(onBoardingBorrowerStore.idFotoKtp).toBe(20_001);
+});
+
+test('who refused to tell the place is led to the settings, and takes the photo afterwards', async () => {
+  gps.answers.push('blocked', 'blocked');
+  render(<PhotoPage slot={photos.ktp} next={next} />);
+  await screen.findByText(/Anda perlu mengijinkan akses lokasi/);
+  expect(screen.queryByRole('button', { name: /^Ambil foto/ })).toBeNull();
+  await act(async () => press('Izinkan lokasi'));
+  expect(outside.opened).toEqual(['app-settings:']);
+  await act(async () => press('Izinkan lokasi'));
+  await photograph();
+  await screen.findByText('Foto terkirim.', { exact: false });
+});
