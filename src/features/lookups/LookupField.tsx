@@ -39,9 +39,9 @@ export const LookupField = observer(function LookupField({ list, extra = [], kee
 });
 
 function settle(field: FormField, items: readonly PickerItem[], keepsUnknown = false) {
+  const name = field.nameAmong([]);
   // Ids come as numbers here and as texts there.
-  const item =
-    items.find(({ pickerValue }) => String(pickerValue) === String(field.value)) ??
-    findItem(items, field.nameAmong([]), field.alike);
+  const withId = () => items.find(({ pickerValue }) => String(pickerValue) === String(field.value));
+  const item = name ? findItem(items, name, keepsUnknown) : withId();
   if (item || !keepsUnknown) field.settle(item);
 }

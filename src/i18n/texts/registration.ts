@@ -1,6 +1,19 @@
 /** The other sections of a registration: checklist, work, business, contacts, bank, documents. */
 export const registration = {
   // Checklist
+  steps_left: '{{count}} langkah lagi',
+  steps_done: 'Semua langkah selesai',
+  steps_next: 'Berikutnya: {{step}}',
+  steps_incomplete: 'Anda perlu melengkapi semua data terlebih dahulu',
+  steps_empty: 'Masih kosong: {{steps}}.',
+  why_personal: 'Data sesuai KTP Anda',
+  why_domicile: 'Tempat tinggal Anda sekarang',
+  why_employment: 'Tempat Anda bekerja',
+  why_business: 'Agar kami mengenal usaha Anda',
+  why_bank: 'Rekening untuk pencairan pinjaman',
+  why_contacts: 'Keluarga yang bisa kami hubungi',
+  why_documents: 'Foto dokumen Anda',
+  why_credit_card: 'Foto kartu kredit Anda',
   loan_submission_form: 'Form Pengajuan Pinjaman',
   LABEL_GLOBAL_DATA_OCCUPIED: 'Data Lengkap',
   summary_data: 'Ringkasan Data',

@@ -1,0 +1,99 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Foot } from '../../components/Foot';
+import { type FormPageProps, LoadFailed, useNewest, Waiting, type Wording, word } from '../../components/form';
+import { Page } from '../../components/Page';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { useOnTop } from '../../core/navigation/useOnTop';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { t } from '../../i18n/t';
+import { accepted } from '../../network/accepted';
+import { asFlag, asText, listOf, recordOf } from '../../network/readAnswer';
+import { ChecklistRow, type SectionCode } from './ChecklistRow';
+import { type SectionCall, withProduct } from './createSection';
+import { StepsLeft } from './StepsLeft';
+
+const readRows = recordOf({
+  data: listOf(recordOf({ code: asText, list: asText, valid: asFlag, mandatory: asFlag })),
+});
+
+interface Props extends Partial<FormPageProps> {
+  list: SectionCall;
+  /** What a tap on a section does; without one it does nothing. */
+  open: Partial<Record<SectionCode, () => unknown>>;
+  /** Hands the complete registration in. It runs once, however often it is asked for. */
+  submit: () => Promise<unknown>;
+  /** Above the button: what follows. */
+  line?: Wording;
+}
+
+/** The sections of a registration as the server keeps them: what is left, what each is for, and the way on. */
+export function ChecklistPage({
+  title = 'loan_submission_form',
+  look = 'navy',
+  back,
+  list,
+  open,
+  submit,
+  line,
+}: Props) {
+  const { value, hasFailed, ask } = useNewest(async () => {
+    const [post, endpoint] = list;
+    return accepted(await post(endpoint, { data: withProduct(), reads: readRows }))?.value?.data;
+  });
+  // The last known rows stay in sight while they are asked for again.
+  const [known, setKnown] = useState(value);
+  const load = async () => {
+    const rows = await ask();
+    if (rows) setKnown(rows);
+  };
+  useOnTop(() => void load());
+  const isBusy = useRef(false);
+  const once = async (work?: () => unknown) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    try {
+      await work?.();
+    } finally {
+      isBusy.current = false;
+    }
+  };
+
+  const goBack = back ?? (() => RouterDirector('DASHBOARD_NAVIGATOR'));
+  const page = { title: word(title), look, back: goBack };
+  if (!known) {
+    const again = { label: t('kit_load_again'), action: () => void load() };
+    return (
+      <Page {...page} foot={hasFailed && <Foot button={again} />}>
+        {hasFailed ? <LoadFailed /> : <Waiting />}
+      </Page>
+    );
+  }
+  const mandatory = known.filter(row => row.mandatory);
+  const missing = mandatory.filter(row => !row.valid).map(row => row.list);
+  const isComplete = mandatory.length > 0 && missing.length === 0;
+  const send = () => {
+    if (isComplete) void once(submit);
+    else
+      CustomAlert(
+        [t('steps_incomplete'), missing.length && t('steps_empty', { steps: missing.join(', ') })]
+          .filter(Boolean)
+          .join('\n\n'),
+      );
+  };
+  return (
+    <Page
+      {...page}
+      panel={<StepsLeft all={mandatory.length} missing={missing} />}
+      foot={<Foot line={line && word(line)} button={{ label: t('submit_button'), action: send, ready: isComplete }} />}
+    >
+      <View style={styles.rows}>
+        {known.map(row => (
+          <ChecklistRow key={row.code} {...row} action={() => void once(open[row.code as SectionCode])} />
+        ))}
+      </View>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ rows: { gap: 10 } });

@@ -1,0 +1,80 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../components/Button';
+import { Icon, type IconName } from '../../components/Icon';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { legible } from '../../components/theme/legible';
+import { Sizes } from '../../components/theme/sizes';
+import { t } from '../../i18n/t';
+import type { TextKey } from '../../i18n/texts';
+
+/** What the server calls the sections: their sign, and what they are for. */
+const sections = {
+  PERSONAL_DATA_TITLE: { icon: { iconName: 'user' }, why: 'why_personal' },
+  PERSONAL_INFORMATION_DATA_TITLE: { icon: { iconName: 'id-card' }, why: 'why_domicile' },
+  PERSONAL_EMPLOYMENT_DATA_TITLE: { icon: { iconName: 'briefcase' }, why: 'why_employment' },
+  PERSONAL_BUSINESS_TITLE: { icon: { iconName: 'briefcase' }, why: 'why_business' },
+  PERSONAL_BANK_DATA_TITLE: { icon: { iconName: 'credit-card' }, why: 'why_bank' },
+  PERSONAL_FAMILY_CONTACT_DATA_TITLE: { icon: { iconName: 'users' }, why: 'why_contacts' },
+  PERSONAL_PHOTO_DATA_TITLE: { icon: { iconName: 'image' }, why: 'why_documents' },
+  PERSONAL_CREDIT_CARD_TITLE: { icon: { iconName: 'credit-card' }, why: 'why_credit_card' },
+} satisfies Record<string, { icon: IconName; why: TextKey }>;
+
+export type SectionCode = keyof typeof sections;
+
+interface Props {
+  code: string;
+  /** The section's title. */
+  list: string;
+  valid: boolean;
+  mandatory: boolean;
+  action: () => void;
+}
+
+/** A section that is done is low; an open one says what it is for. */
+export function ChecklistRow({ code, list, valid, mandatory, action }: Props) {
+  const { icon, why } =
+    code in sections ? sections[code as SectionCode] : { icon: { iconName: 'user' } as const, why: undefined };
+  const [colour, sign, state] = valid
+    ? ([Colors.WHITE, 'check', 'LABEL_GLOBAL_DATA_OCCUPIED'] as const)
+    : mandatory
+      ? ([legible(Colors.RED), 'times', 'LABEL_GLOBAL_CANNOT_EMPTY'] as const)
+      : ([Colors.TEXT, 'minus', 'LABEL_GLOBAL_OPTIONAL'] as const);
+  const words = { color: colour };
+  return (
+    <Button
+      action={action}
+      label={[list, t(state), !valid && why && t(why)].filter(Boolean).join(', ')}
+      buttonStyle={[styles.row, { borderColor: colour }, valid && styles.done]}
+    >
+      <Icon {...icon} iconSize={22} iconColor={colour} iconStyle={styles.icon} />
+      <View style={[styles.words, valid && styles.low]}>
+        <Text textLabel={list} textSize={Sizes.fnt_4} textFontWeight="bold" textStyle={words} />
+        {!valid && why && <Text textLabel={t(why)} textSize={Sizes.fnt_3} />}
+        <Text
+          textLabel={t(state)}
+          textSize={Sizes.fnt_3}
+          textFontWeight={valid ? 'normal' : 'bold'}
+          textStyle={words}
+        />
+      </View>
+      <Icon iconName={sign} iconSize={20} iconColor={colour} />
+    </Button>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 52,
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+    borderWidth: 1,
+    borderRadius: Sizes.bdr_rds_1,
+  },
+  done: { backgroundColor: legible(Colors.GREEN), borderColor: legible(Colors.GREEN) },
+  icon: { width: 28, textAlign: 'center' },
+  words: { flex: 1, gap: 2 },
+  low: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', columnGap: 12 },
+});
