@@ -11,7 +11,7 @@ export const scenarios = {
   blocked: 'PIN blocked after too many wrong entries',
   manyMessages: 'registered, has 2,000 conversations',
   lender: 'is a lender: this app turns it away',
-  halfway: 'has given half of the data, which are locked; the blood type is one that no list holds any more',
+  halfway: 'has given half of the data; the personal ones are locked, with a blood type that no list holds any more',
   complete: 'has given all data, nothing is filed yet',
   borrower: 'has a limit for every product, three running loans and five pages of earlier ones',
   buyer: 'has money in the wallet and 19 favourites for purchases',

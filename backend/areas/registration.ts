@@ -34,10 +34,10 @@ function valuesOf(section: Section, filing: Filing): Record<string, unknown> {
   return Object.fromEntries(section.fields.map(([sent, , kept = sent]) => [kept, record?.[kept] ?? null]));
 }
 
-const flag = (filing: Filing) => (isLocked(filing) ? 'FALSE' : 'TRUE');
+const flag = (section: Section, filing: Filing) => (isLocked(section, filing) ? 'FALSE' : 'TRUE');
 
 const load = (section: Section) =>
-  filing(found => reply({ data: { ...valuesOf(section, found), isEditable: flag(found) } }));
+  filing(found => reply({ data: { ...valuesOf(section, found), isEditable: flag(section, found) } }));
 
 const save = (parts: Section[], usual?: string) =>
   filing((found, { data, world }) => {
@@ -67,7 +67,7 @@ const section = (loads: Endpoint, saves: Endpoint, part: Section, usual?: string
 const loadContacts = filing(found => {
   const record = recordOf(sections.contacts, found);
   if (!record) return refusal('Belum ada kontak.', 'EMPTY');
-  return reply({ data: { ...record, isEditable: flag(found).toLowerCase() } });
+  return reply({ data: { ...record, isEditable: flag(sections.contacts, found).toLowerCase() } });
 });
 
 const loadBank = filing(found => {
@@ -78,7 +78,7 @@ const loadBank = filing(found => {
       bankId: bank?.bankId ?? null,
       nomorRekening: bank ? `${bank.bankName} - ${record?.nomorRekening}` : null,
       namaRekening: found.account.name,
-      isEditable: flag(found).toLowerCase(),
+      isEditable: flag(sections.bank, found).toLowerCase(),
     },
   });
 });
@@ -104,7 +104,9 @@ const cashLoan: Area = {
   [E.SHOW_PERSONAL_DATA_UPL]: filing(found => {
     const domicile = Object.entries(valuesOf(sections.domicile, found)).map(([name, value]) => [`${name}Dom`, value]);
     const personal = valuesOf(sections.cashLoanPersonal, found);
-    return reply({ data: { ...personal, ...Object.fromEntries(domicile), isEditable: flag(found) } });
+    return reply({
+      data: { ...personal, ...Object.fromEntries(domicile), isEditable: flag(sections.cashLoanPersonal, found) },
+    });
   }),
   [E.SAVE_PERSONAL_DATA_UPL]: call => ('alamatDom' in call.data ? savePersonalAndDomicile : savePersonal)(call),
   ...section(E.BORROWER_UPL_SHOW_DOMISILI, E.BORROWER_UPL_SAVE_DOMISILI, sections.domicile, 'KASVIRO_FORM'),

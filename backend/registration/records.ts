@@ -40,8 +40,8 @@ export const keep = (section: Section, values: Values, filing: Filing) =>
   void recordsFor(filing).saved.set(keyOf(section, filing), values);
 
 /** Once an application is filed, its papers are checked, and what was checked stays. */
-export const isLocked = ({ account, product }: Filing): boolean =>
-  account.state === 'halfway' ||
+export const isLocked = ({ name }: Section, { account, product }: Filing): boolean =>
+  (account.state === 'halfway' && name === 'personal') ||
   (product !== undefined && !['first', 'registering'].includes(standingOf(account, product)));
 
 const isEmpty = (value: unknown) => value === undefined || value === null || value === '' || value === 0;
@@ -59,7 +59,8 @@ export function readSection(section: Section, data: Values, filing: Filing): { v
   for (const [sent, read, name = sent] of section.fields) {
     const value = read(data[sent], filing);
     const old = before?.[name];
-    const closed = isLocked(filing) && section.locks?.includes(name) && !isEmpty(old) && old !== FORMER_BLOOD_TYPE;
+    const closed =
+      isLocked(section, filing) && section.locks?.includes(name) && !isEmpty(old) && old !== FORMER_BLOOD_TYPE;
     if (value === undefined || (closed && !stays(old, value))) return { values, refused: sent };
     values[name] = value;
   }
