@@ -1,5 +1,4 @@
 import { CustomAlert } from '../core/overlays/CustomAlert';
-import { t } from '../i18n/t';
 import type { Answer, RealAnswer } from './answer';
 
 /**
@@ -12,6 +11,6 @@ export function accepted<Value>(
 ): RealAnswer<Value> | undefined {
   if (answer?.kind !== 'answer') return undefined;
   if (accepts(answer.status)) return answer;
-  CustomAlert(answer.message || t('request_refused'));
+  CustomAlert(answer.message);
   return undefined;
 }

@@ -31,6 +31,8 @@ export type Call<Value = unknown> = {
   identity?: TransactionIdentity;
   /** Whether a failed request is sent once more. Left out, the endpoint decides (see `sentOnce`). */
   resend?: boolean;
+  /** Asks the server whether a change was made whose answer got lost; then it counts as a success. */
+  wasMade?: () => Promise<boolean>;
   /** Milliseconds to wait for an answer. */
   timeLimit?: number;
   /** Hears which share of the request has been sent, from 0 to 1. */

@@ -43,6 +43,9 @@ export async function request<Value>(client: Client, endpoint: string, call: Cal
   if (outcome.kind !== 'failure') return outcome;
 
   const isOpen = once && !isTry && outcome.sent && outcome.reason !== 'offline';
+  if (isOpen && (await call.wasMade?.())) {
+    return { kind: 'answer', status: 'SUCCESS', message: t('request_done'), callback: {}, data: undefined };
+  }
   const reason = isOpen ? 'outcomeUnknown' : outcome.reason;
   if (!client.quiet) tellFailure(reason, isTry);
   return none(reason);
@@ -87,7 +90,7 @@ function read<Value>(
 
   const fields = asRecord(callback);
   const status = asText(fields.responseStatus);
-  const message = asText(fields.responseMessage);
+  const message = asText(fields.responseMessage) || t(status === 'SUCCESS' ? 'request_done' : 'request_refused');
   if (status === 'EXPKELVO45' && message === 'EXPKELVO45') {
     if (endpoint !== Endpoints.SESSION) endSession(session);
     return none('sessionEnded');

@@ -5,6 +5,7 @@ import { loginStore } from '../core/stores/loginStore';
 import { statusUserStore } from '../core/stores/statusUserStore';
 import { rememberVisit } from '../core/visit';
 import { type Answer, none } from './answer';
+import type { Call } from './client';
 import { getKey } from './keyExchange';
 import { logLoanSubmit } from './remoteLog';
 import { type SecureSubmitName, secureSubmits } from './secureSubmits';
@@ -16,11 +17,15 @@ const inFlight = new Map<SecureSubmitName, { answer: Promise<Answer>; isOurs: ()
  * A second press while the first is on its way is answered with `withheld`, which asks for no reaction;
  * whoever asks again for a load gets the answer that is on its way.
  */
-export async function secureSubmit(name: SecureSubmitName, data: Record<string, unknown>): Promise<Answer> {
+export async function secureSubmit(
+  name: SecureSubmitName,
+  data: Record<string, unknown>,
+  more?: Pick<Call, 'wasMade'>,
+): Promise<Answer> {
   const { isLoad } = secureSubmits[name];
   const running = inFlight.get(name);
   if (running?.isOurs()) return isLoad ? running.answer : none('withheld');
-  const begun = { isOurs: rememberVisit(), answer: runSteps(name, data) };
+  const begun = { isOurs: rememberVisit(), answer: runSteps(name, data, more) };
   inFlight.set(name, begun);
   const forget = () => {
     if (inFlight.get(name) === begun) inFlight.delete(name);
@@ -29,12 +34,12 @@ export async function secureSubmit(name: SecureSubmitName, data: Record<string, 
   return isLoad ? begun.answer : whileLoading(begun.answer);
 }
 
-async function runSteps(name: SecureSubmitName, data: Record<string, unknown>): Promise<Answer> {
+async function runSteps(name: SecureSubmitName, data: Record<string, unknown>, more?: Call): Promise<Answer> {
   const { post, endpoint, identity, singleLogin, logs, isLoad = false } = secureSubmits[name];
   const exchanged = await getKey(endpoint);
   if (exchanged.kind === 'none') return exchanged;
   if (singleLogin && !(await holdsAccount())) return none('withheld');
-  const answer = await post(endpoint, { data, identity, resend: isLoad });
+  const answer = await post(endpoint, { ...more, data, identity, resend: isLoad });
   if (logs && answer.kind === 'answer') void logLoanSubmit(identity, answer);
   return answer;
 }

@@ -15,17 +15,24 @@ const changes = {
   password: { submit: 'CHANGE_PASSWORDS_ENCRYPT3', notice: Endpoints.PUSH_NOTIF_CHANGE_PASSWORD },
 } as const;
 
+interface Steps {
+  /** Brings this device up to date before anything else happens. */
+  keep?: () => Promise<void>;
+  /** See `Call`. */
+  wasMade?: () => Promise<boolean>;
+}
+
 /**
- * Changes a credential on the server. `keep` brings this device up to date before anything else happens.
- * What the server has changed is told as done; whether its notice could be sent is nobody's concern.
+ * Changes a credential on the server. What it has changed is told as done; whether its notice could be sent is
+ * nobody's concern.
  */
 export async function changeCredential(
   kind: keyof typeof changes,
   data: Record<string, unknown>,
-  keep?: () => Promise<void>,
+  { keep, wasMade }: Steps = {},
 ): Promise<Answer> {
   const { submit, notice } = changes[kind];
-  const answer = await secureSubmit(submit, data);
+  const answer = await secureSubmit(submit, data, { wasMade });
   if (isSuccess(answer)) {
     await keep?.();
     void postAPIBackground(notice);

@@ -11,6 +11,7 @@ import { Endpoints } from '../../network/endpoints';
 import { TransactionIdentities } from '../../network/transactionIdentities';
 import { getLinkPinInfo } from '../serverTexts/loadServerTexts';
 import { pinAccepted } from '../session/pinLock';
+import { askForPin } from '../session/pinVerification';
 import { renewSession } from '../session/sessionChecking';
 import { checkPassword } from './checkPassword';
 import { PIN_LENGTH } from './pinLength';
@@ -37,6 +38,7 @@ export function usePinCreation(pin: string, emptyPin: () => void) {
     const answer = await postAPIEncryptV2(Endpoints.CREATE_PIN, {
       identity: TransactionIdentities.CREATE_PIN_TRANSACTION,
       data: { pin: await encryptOld(pin) },
+      wasMade: async () => (await askForPin()) === 'has',
     });
     if (answer.kind === 'none') return;
     ask(null);

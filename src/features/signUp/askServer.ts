@@ -1,6 +1,5 @@
 import type { Form } from '../../components/form/Form';
 import { borrowerStore } from '../../core/stores/borrowerStore';
-import { t } from '../../i18n/t';
 import { type Answer, isSuccess } from '../../network/answer';
 import { postAPI, postAPIEncryptV2 } from '../../network/clients';
 import { type Endpoint, Endpoints } from '../../network/endpoints';
@@ -14,7 +13,7 @@ const accountCategory = 'B';
 
 /** True for a success; a refusal is shown at the field that it is about. */
 function accepts(form: SignUpForm, field: keyof SignUpDraft, answer: Answer): boolean {
-  if (answer.kind === 'answer' && !isSuccess(answer)) form.refuse(field, answer.message || t('ConnectionTrouble'));
+  if (answer.kind === 'answer' && !isSuccess(answer)) form.refuse(field, answer.message);
   return isSuccess(answer);
 }
 

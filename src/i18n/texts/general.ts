@@ -66,6 +66,7 @@ export const general = {
   custom_empty_photo_err: 'Foto {{title}} tidak boleh kosong!',
 
   // Connection and faults
+  request_done: 'Permintaan Anda sudah diproses.',
   request_refused: 'Permintaan Anda belum dapat diproses. Silakan coba lagi nanti.',
   ConnectionTrouble: 'Koneksi Bermasalah',
   INFO_GLOBAL_CONNECTION_TROUBLE: 'Koneksi Bermasalah',

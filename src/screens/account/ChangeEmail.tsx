@@ -29,7 +29,7 @@ async function keepEmail(email: string): Promise<void> {
 const confirmWithPin = (email: string) =>
   RouterDirector(RouteConstants.VALIDATION_PIN, {
     data: '',
-    action: () => void changeCredential('email', { newEmail: email }, () => keepEmail(email)),
+    action: () => void changeCredential('email', { newEmail: email }, { keep: () => keepEmail(email) }),
   });
 
 /** Where a borrower gives another e-mail address. */

@@ -6,7 +6,7 @@ import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { Endpoints } from '../../network/endpoints';
 import { disk } from '../../platform/files.sim';
-import { clearDialogs, pressDialogButton, shownDialogs } from '../../platform/nativeDialog.sim';
+import { clearDialogs, shownDialogs } from '../../platform/nativeDialog.sim';
 import { ChangePassword } from './ChangePassword';
 
 const backend = testBackend();
@@ -35,11 +35,13 @@ test('the phone follows the new password at once, in the session file too', asyn
   expect(await storedPassword()).toBe('Sawah2026');
 });
 
-test('it also follows when the change was made but its answer got lost, and never sends it again', async () => {
+test('a change that was made but whose answer got lost is told as done, followed, and never sent again', async () => {
   await backend.control('faults', { path: Endpoints.CHANGE_PASSWORDS_ENCRYPT3, kind: 'lost' });
   change('Kelvora123', 'Sawah2026');
-  await waitFor(async () => expect(await storedPassword()).toBe('Sawah2026'));
-  await pressDialogButton('Cancel');
+  await waitFor(() =>
+    expect(shownDialogs()).toMatchObject([{ title: 'Berhasil', message: 'Permintaan Anda sudah diproses.' }]),
+  );
+  expect(await storedPassword()).toBe('Sawah2026');
   expect(await backend.control(`requests?path=${Endpoints.CHANGE_PASSWORDS_ENCRYPT3}`)).toHaveLength(1);
 });
 

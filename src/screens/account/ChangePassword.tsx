@@ -26,11 +26,10 @@ async function changePassword(current: string, next: string): Promise<void> {
     newPassword: await encryptOld(next),
     os: operatingSystem(),
   };
-  const answer = await changeCredential('password', data, () => keepPassword(next));
-  // The answer was lost, but the change may have been made: then this device has to follow it.
-  if (answer.kind === 'none' && answer.reason === 'outcomeUnknown') {
-    if (isSuccess(await checkPassword(next, { quiet: true }))) await keepPassword(next);
-  }
+  await changeCredential('password', data, {
+    keep: () => keepPassword(next),
+    wasMade: async () => isSuccess(await checkPassword(next, { quiet: true })),
+  });
 }
 
 /** Where a borrower replaces the password of the account. */

@@ -49,6 +49,26 @@ test('makes the PIN, which opens the app', async () => {
   expect(opened).toEqual(['NotificationSuccess']);
 });
 
+test('a PIN that was made although its answer got lost opens the app too', async () => {
+  await backend.control('faults', { path: Endpoints.CREATE_PIN, kind: 'lost' });
+  typePin('123456');
+  await givePassword('Kelvora123');
+  expect(lockStore.unlocked).toBe(true);
+  expect(opened).toEqual(['NotificationSuccess']);
+  expect(await sent(Endpoints.CREATE_PIN)).toHaveLength(1);
+});
+
+test('a refusal without a word gets a plain sentence', async () => {
+  await backend.control('faults', {
+    path: Endpoints.CREATE_PIN,
+    kind: 'answer',
+    value: { responseStatus: 'FAILED', responseMessage: '' },
+  });
+  typePin('123456');
+  await givePassword('Kelvora123');
+  expect(modalStore.confirmationText).toContain('belum dapat diproses');
+});
+
 test('a wrong password can be corrected; the digits stay', async () => {
   typePin('123456');
   await givePassword('salah');
