@@ -14,3 +14,10 @@ export function monthsLater(time: number, months: number): number {
   const date = new Date(time);
   return date.setUTCMonth(date.getUTCMonth() + months);
 }
+
+/** Local midnight of "25-12-2026". */
+export function textToTime(text: unknown): number | undefined {
+  const [, day, month, year] = /^(\d\d)-(\d\d)-(\d{4})$/.exec(String(text)) ?? [];
+  const time = Date.parse(`${year}-${month}-${day}T00:00:00+07:00`);
+  return Number.isNaN(time) ? undefined : time;
+}

@@ -14,6 +14,7 @@ import { partners } from './partners';
 import { productStatus } from './productStatus';
 import { recognition } from './recognition';
 import { registration } from './registration';
+import { repayment } from './repayment';
 import { session } from './session';
 import { texts } from './texts';
 import { uploads } from './uploads';
@@ -37,6 +38,7 @@ const areas: Area[] = [
   limits,
   loans,
   partners,
+  repayment,
 ];
 
 /** Every endpoint that this back end answers. Two areas that answer the same one are a mistake. */

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { t } from '../../i18n/t';
+import { ButtonRow, type ButtonRowProps } from '../ButtonRow';
+import { Icon } from '../Icon';
+import { Text } from '../Text';
+import { Colors } from '../theme/colors';
+import { Sizes } from '../theme/sizes';
+
+export interface EmptyProps extends ButtonRowProps {
+  /** What the server says about it. */
+  note?: string;
+  /** What to try, where the server says nothing. */
+  hint?: string;
+}
+
+/** Stands in an empty list, with the ways on. */
+export const NothingThere = ({ note, hint, ...ways }: EmptyProps) => (
+  <View style={styles.place}>
+    <Icon iconType="material" iconName="announcement" iconSize={60} iconColor={Colors.BORDER_GREY} />
+    <Text
+      textLabel={t('no_data_message')}
+      textSize={Sizes.fnt_5}
+      textFontWeight="bold"
+      textColor={Colors.MAIN_PRIMARY}
+    />
+    {hint || note ? <Text textLabel={hint || note} textSize={Sizes.fnt_4} textFontAlign="center" /> : null}
+    {(ways.button || ways.second) && <ButtonRow {...ways} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  place: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, paddingVertical: 32 },
+});

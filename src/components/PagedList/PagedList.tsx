@@ -1,0 +1,79 @@
+import { observer } from 'mobx-react-lite';
+import { type ReactElement, type ReactNode, useEffect, useRef, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { t } from '../../i18n/t';
+import { ActivityIndicator } from '../ActivityIndicator';
+import { ButtonV2 } from '../ButtonV2';
+import { Waiting } from '../form/Waiting';
+import { LoadAgain } from '../LoadAgain';
+import { type EmptyProps, NothingThere } from './NothingThere';
+import type { Pages } from './usePages';
+
+interface Props<Row> {
+  pages: Pages<Row>;
+  /** Give the same function each time, and a memoised row: then only new rows are drawn. */
+  renderRow: (row: Row) => ReactElement;
+  /** Stands below the last row and covers none. */
+  footer?: ReactNode;
+  /** What to try when there is nothing. */
+  empty?: Omit<EmptyProps, 'note'>;
+}
+
+/** A list that comes page by page as its end gets near (see `usePages`). It says when it waits, fails or is empty. */
+export const PagedList = observer(function PagedList<Row>({ pages, renderRow, footer, empty }: Props<Row>) {
+  const { rows, total, failed } = pages;
+  const seen = useRef({ top: 0, height: 0, content: 0 });
+  const [isPulled, setIsPulled] = useState(false);
+  /** Asks for the next page once less than a window's height is left below. */
+  const see = (part: Partial<typeof seen.current>) => {
+    const { top, height, content } = Object.assign(seen.current, part);
+    if (height > 0 && content > 0 && content - top < 2 * height) pages.next();
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new rows may still leave the end in sight.
+  useEffect(() => see({}), [rows]);
+  const refresh = async () => {
+    setIsPulled(true);
+    await pages.restart();
+    setIsPulled(false);
+  };
+  return (
+    <FlatList
+      data={rows}
+      keyExtractor={(_, index) => String(index)}
+      renderItem={({ item }) => renderRow(item)}
+      onLayout={({ nativeEvent }) => see({ height: nativeEvent.layout.height })}
+      onContentSizeChange={(_, content) => see({ content })}
+      onScroll={({ nativeEvent }) => see({ top: nativeEvent.contentOffset.y })}
+      scrollEventThrottle={100}
+      windowSize={7}
+      refreshing={isPulled}
+      onRefresh={refresh}
+      style={styles.list}
+      contentContainerStyle={styles.rows}
+      ListHeaderComponent={failed === 1 ? <LoadAgain action={pages.again} /> : null}
+      ListEmptyComponent={
+        total === undefined ? failed ? null : <Waiting /> : <NothingThere {...empty} note={pages.note} />
+      }
+      ListFooterComponent={
+        <View style={styles.foot}>
+          <NextPage pages={pages} />
+          {footer}
+        </View>
+      }
+    />
+  );
+}) as <Row>(props: Props<Row>) => ReactElement;
+
+/** What stands between the last row and the next page. */
+const NextPage = observer(function NextPage<Row>({ pages }: { pages: Pages<Row> }) {
+  const { isAsking, failed, hasMore, isFull } = pages;
+  if (failed && failed > 1) return <LoadAgain action={pages.again} />;
+  if (isFull && !isAsking) return <ButtonV2 textLabel={t('LABEL_GLOBAL_LOAD_MORE')} invertColor action={pages.more} />;
+  return hasMore ? <ActivityIndicator indicatorSize={24} /> : null;
+});
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  rows: { flexGrow: 1, gap: 16, padding: 16 },
+  foot: { gap: 16 },
+});

@@ -1,0 +1,106 @@
+import { makeObservable, observableRef, runInAction } from 'mobx';
+import { useEffect, useRef, useState } from 'react';
+
+/** One page of a list on the server. */
+export interface ListPage<Row> {
+  rows: Row[];
+  /** Of the whole list, and on a page; they tell how many pages there are. */
+  total: number;
+  limit: number;
+  /** What the server says about an empty list. */
+  note?: string;
+}
+
+/** Gives nothing when it failed, and has then told why if there is anything to tell. */
+export type AskPage<Row> = (pageNumber: number) => Promise<ListPage<Row> | undefined>;
+
+/** After so many pages in a row the borrower says whether he wants more. */
+const IN_A_ROW = 3;
+
+/** The rows of a list that comes page by page: one request at a time, and rows stay until others have come. */
+export class Pages<Row> {
+  rows: Row[] = [];
+  /** Of the whole list; undefined until the first page has come. */
+  total?: number = undefined;
+  note = '';
+  isAsking = false;
+  /** The page whose request has failed. */
+  failed?: number = undefined;
+  /** Pages received, and pages that there are. */
+  private received = 0;
+  private last = 0;
+  /** Counts the starts: answers to questions from before the newest are dropped. */
+  private start = 0;
+  private joined = false;
+
+  constructor(private readonly ask: AskPage<Row>) {
+    makeObservable<Pages<Row>, 'received' | 'last'>(this, {
+      rows: observableRef,
+      total: observableRef,
+      note: observableRef,
+      isAsking: observableRef,
+      failed: observableRef,
+      received: observableRef,
+      last: observableRef,
+    });
+  }
+
+  get hasMore() {
+    return this.received < this.last;
+  }
+
+  /** The next page would replace those in sight, so the borrower is asked first. */
+  get isFull() {
+    return this.hasMore && this.received % IN_A_ROW === 0;
+  }
+
+  /** Starts over with the first page. */
+  restart = (): Promise<void> => {
+    this.start += 1;
+    this.isAsking = false;
+    return this.load(1, false);
+  };
+
+  /** For the end of the list coming near: the next page joins the others. After a failure the borrower decides. */
+  next = (): void => {
+    if (this.hasMore && !this.isFull && !this.failed) void this.load(this.received + 1, true);
+  };
+
+  /** For "Muat Lebih Banyak": the next page takes the place of the others. */
+  more = () => this.load(this.received + 1, false);
+
+  /** Asks once more for the page that has failed. */
+  again = () => this.load(this.failed ?? 1, this.joined);
+
+  private async load(pageNumber: number, joins: boolean): Promise<void> {
+    if (this.isAsking) return;
+    const { start } = this;
+    this.joined = joins;
+    runInAction(() => Object.assign(this, { isAsking: true, failed: undefined }));
+    const page = await this.ask(pageNumber).catch(() => undefined);
+    if (start !== this.start) return;
+    runInAction(() => {
+      this.isAsking = false;
+      if (page) this.take(page, pageNumber);
+      else this.failed = pageNumber;
+    });
+  }
+
+  private take({ rows, total, limit, note = '' }: ListPage<Row>, pageNumber: number): void {
+    this.rows = this.joined ? [...this.rows, ...rows] : rows;
+    this.received = pageNumber;
+    // An empty page is the last, whatever the count says.
+    this.last = rows.length > 0 && limit > 0 ? Math.ceil(total / limit) : pageNumber;
+    this.total = total;
+    this.note = note;
+  }
+}
+
+/** Loads the first page when the screen opens. Give the result to a `PagedList`. */
+export function usePages<Row>(ask: AskPage<Row>): Pages<Row> {
+  const newest = useRef(ask);
+  newest.current = ask;
+  const [pages] = useState(() => new Pages<Row>(pageNumber => newest.current(pageNumber)));
+  useEffect(() => void pages.restart(), [pages]);
+  return pages;
+}
