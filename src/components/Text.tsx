@@ -21,14 +21,14 @@ export interface TextProps {
 
 export function Text({
   textLabel,
-  textColor = Colors.TEXT,
+  role,
+  textColor = role === 'heading' ? Colors.MAIN_PRIMARY : Colors.TEXT,
   textSize = 12,
   textFont = 'Roboto',
   textFontWeight = 'normal',
   textFontAlign = 'left',
   textLines,
   textStyle,
-  role,
 }: TextProps) {
   const look: TextStyle = {
     color: legible(textColor),

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../components/Button';
-import { ButtonV2 } from '../../components/ButtonV2';
+import { Foot } from '../../components/Foot';
 import { Image } from '../../components/Image';
-import { InputText } from '../../components/InputText';
+import { LabelledInput } from '../../components/LabelledInput';
 import { PageContainer } from '../../components/PageContainer';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
@@ -28,7 +28,6 @@ const askToLeave = () => CustomDialogYa('', 'Keluar Dari Aplikasi Kelvora? ', si
 /** A lock that opens with the account's password. */
 export function ValidationPasswordIdle({ action }: ScreenParams['ValidationPasswordIdle']) {
   const [password, setPassword] = useState('');
-  const [isTyping, setIsTyping] = useState(false);
   const isChecking = useRef(false);
   useOnTop(() => () => setPassword(''));
 
@@ -57,49 +56,41 @@ export function ValidationPasswordIdle({ action }: ScreenParams['ValidationPassw
   return (
     <PageContainer>
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-        <Text textLabel="Idle Lock" textSize={28} textFontWeight="900" textStyle={styles.heading} role="heading" />
-        <Text textLabel={t('INFO_GLOBAL_SECURITY_REASON')} textSize={Sizes.fnt_4} />
-        {!isTyping && <Image imageSource={Images.IdleKey} imageStyle={styles.key} />}
-        <Text textLabel={t('INFO_GLOBAL_IDLE_INPUT_PASSWORD')} textSize={Sizes.fnt_3} textFontAlign="center" />
-        <InputText
-          label={t('password')}
-          inputPlaceholder={t('password')}
-          inputHidden
+        <Image imageSource={Images.IdleKey} imageStyle={styles.key} />
+        <Text
+          textLabel="Idle Lock"
+          textSize={Sizes.fnt_8}
+          textFontWeight="bold"
+          textFontAlign="center"
+          role="heading"
+        />
+        <Text textLabel={t('INFO_GLOBAL_SECURITY_REASON')} textSize={Sizes.fnt_4} textFontAlign="center" />
+        <Text textLabel={t('INFO_GLOBAL_IDLE_INPUT_PASSWORD')} textSize={Sizes.fnt_4} textFontAlign="center" />
+        <LabelledInput
+          inputLabel={t('password')}
+          inputPassword
           inputValue={password}
-          inputStyle={styles.field}
-          inputFocus={() => setIsTyping(true)}
-          inputBlur={() => setIsTyping(false)}
           action={setPassword}
+          autoComplete="current-password"
         />
         <View style={styles.links}>
           <Link label={t('FORGOTPASSWORD')} action={() => RouterDirector(RouteConstants.FORGOT_PASSWORD)} />
-          <View style={styles.divider} />
           <Link label="Log Out" action={askToLeave} />
         </View>
       </ScrollView>
-      <ButtonV2
-        textLabel={t('continue_button')}
-        buttonStyle={styles.button}
-        buttonRounded={10}
-        action={() => void whileLoading(checkPassword())}
-      />
+      <Foot button={{ label: t('continue_button'), action: () => void whileLoading(checkPassword()) }} />
     </PageContainer>
   );
 }
 
 const Link = ({ label, action }: { label: string; action: () => void }) => (
-  <Button action={action} buttonStyle={styles.link}>
+  <Button action={action}>
     <Text textLabel={label} textSize={Sizes.fnt_3} textColor={Colors.BUTTON_V2_BLUE} />
   </Button>
 );
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
-  heading: { borderBottomWidth: 1, borderColor: Colors.MAIN_PRIMARY, paddingBottom: 4 },
-  key: { width: '40%', aspectRatio: 1 },
-  field: { width: '70%', textAlign: 'center', borderBottomWidth: 1, borderColor: Colors.MAIN_PRIMARY },
-  links: { flexDirection: 'row', alignItems: 'center' },
-  link: { paddingHorizontal: 16 },
-  divider: { width: 1, height: 18, backgroundColor: Colors.MAIN_PRIMARY },
-  button: { margin: 20 },
+  content: { flexGrow: 1, justifyContent: 'center', gap: 16, padding: 16 },
+  key: { width: 120, height: 120, alignSelf: 'center' },
+  links: { flexDirection: 'row', justifyContent: 'space-between' },
 });

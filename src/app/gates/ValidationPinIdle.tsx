@@ -5,7 +5,6 @@ import { PageContainer } from '../../components/PageContainer';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Images } from '../../components/theme/images';
-import { legible } from '../../components/theme/legible';
 import { Sizes } from '../../components/theme/sizes';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
@@ -18,14 +17,13 @@ import { signOutTemporary } from '../../features/session/signOutTemporary';
 import { t } from '../../i18n/t';
 import { usePinLock } from './usePinLock';
 
-const GROUND = legible(Colors.LIGHT_BLUE);
 const changeAccount = () => ToggleConfirmation(t('LABEL_CHANGE_ACCOUNT'), signOut, () => {});
 
 /** The PIN lock: the only way past it is the right PIN. */
 export function ValidationPinIdle(params: PinGateParams) {
   const { pin, insertPIN, deleteDigit } = usePinLock(params);
   return (
-    <PageContainer statusBarColor={GROUND} containerStyle={styles.page}>
+    <PageContainer statusBarColor={Colors.MAIN_PRIMARY} containerStyle={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
         <Image imageSource={Images.KelvoraLogoWhite} imageStyle={styles.logo} label="Kelvora" />
         <View style={styles.texts}>
@@ -36,7 +34,7 @@ export function ValidationPinIdle(params: PinGateParams) {
             textStyle={styles.white}
             role="heading"
           />
-          <Text textLabel={t('PIN_ENTER_SIX_DIGIT')} textSize={Sizes.fnt_3} textStyle={styles.white} />
+          <Text textLabel={t('PIN_ENTER_SIX_DIGIT')} textSize={Sizes.fnt_4} textStyle={styles.white} />
         </View>
         <PinDots filled={pin.length} />
         <Keypad onDigit={insertPIN} onDelete={deleteDigit} />
@@ -46,7 +44,7 @@ export function ValidationPinIdle(params: PinGateParams) {
           <Link label="Log Out" action={signOutTemporary} />
         </View>
       </ScrollView>
-      <Button action={changeAccount} buttonColor={legible(Colors.GREEN_BLUE)} buttonStyle={styles.bottom}>
+      <Button action={changeAccount} buttonColor={Colors.GARIS_BATAS} buttonStyle={styles.bottom}>
         <Text textLabel={t('LABEL_GLOBAL_CHANGE_ACCOUNT')} textSize={Sizes.fnt_4} textStyle={styles.white} />
       </Button>
     </PageContainer>
@@ -60,7 +58,7 @@ const Link = ({ label, action }: { label: string; action: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: GROUND },
+  page: { backgroundColor: Colors.MAIN_PRIMARY },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-evenly', gap: 12, paddingVertical: 16 },
   logo: { width: 137, height: 35 },
   texts: { alignItems: 'center', gap: 6 },

@@ -19,6 +19,8 @@ interface Props {
   error?: string;
   /** A PIN: its digits hide after a moment, and the keyboard must not learn it. A one-time code may be filled in by the phone. */
   secret?: boolean;
+  /** For a PIN that exists already: its digits never show. */
+  hidden?: boolean;
   autoFocus?: boolean;
 }
 
@@ -36,7 +38,17 @@ function useIdle(value: string): boolean {
 }
 
 /** One box a digit. The field that takes them lies unseen over the row, so a tap anywhere opens the keyboard. */
-export function CodeBoxes({ length, value, onChange, onFilled, label, error, secret = false, autoFocus }: Props) {
+export function CodeBoxes({
+  length,
+  value,
+  onChange,
+  onFilled,
+  label,
+  error,
+  secret = false,
+  hidden = false,
+  autoFocus,
+}: Props) {
   const field = useRef<TextInput>(null);
   const [focused, setFocused] = useState(false);
   const invalid: object = { 'aria-invalid': error ? true : undefined };
@@ -53,7 +65,7 @@ export function CodeBoxes({ length, value, onChange, onFilled, label, error, sec
   }
 
   const next = Math.min(value.length, length - 1);
-  const shown = useIdle(value) && secret ? '•'.repeat(value.length) : value;
+  const shown = (useIdle(value) && secret) || hidden ? '•'.repeat(value.length) : value;
   return (
     <View style={styles.whole}>
       <View style={styles.boxes}>

@@ -3,7 +3,10 @@ import { Button } from '../../components/Button';
 import { Icon } from '../../components/Icon';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
+import { Sizes } from '../../components/theme/sizes';
 import { t } from '../../i18n/t';
+
+const ON_NAVY = 'rgba(255, 255, 255, 0.1)';
 
 const ROWS = [
   ['1', '2', '3'],
@@ -12,10 +15,16 @@ const ROWS = [
   ['', '0', 'delete'],
 ] as const;
 
-type Props = { onDigit: (digit: string) => void; onDelete: () => void };
+interface Props {
+  onDigit: (digit: string) => void;
+  onDelete: () => void;
+  /** In a dialog instead of on the lock's dark ground. */
+  onWhite?: boolean;
+}
 
 /** Digits for a PIN, as fast as one can type. */
-export function Keypad({ onDigit, onDelete }: Props) {
+export function Keypad({ onDigit, onDelete, onWhite = false }: Props) {
+  const color = onWhite ? Colors.MAIN_PRIMARY : Colors.WHITE;
   const key = (name: (typeof ROWS)[number][number]) => {
     if (name === '') return <View key="gap" style={styles.key} />;
     const isDelete = name === 'delete';
@@ -25,14 +34,15 @@ export function Keypad({ onDigit, onDelete }: Props) {
         action={() => (isDelete ? onDelete() : onDigit(name))}
         label={isDelete ? t('pin_delete_digit') : name}
         buttonStyle={styles.key}
+        buttonColor={isDelete ? undefined : onWhite ? Colors.WHITE_GREY : ON_NAVY}
         buttonRounded={36}
         buttonSpamAble
         highlight
       >
         {isDelete ? (
-          <Icon iconType="material" iconName="backspace" iconSize={26} iconColor={Colors.WHITE} />
+          <Icon iconType="material" iconName="backspace" iconSize={26} iconColor={color} />
         ) : (
-          <Text textLabel={name} textSize={30} textStyle={styles.digit} />
+          <Text textLabel={name} textSize={Sizes.fnt_12} textStyle={{ color }} />
         )}
       </Button>
     );
@@ -49,8 +59,7 @@ export function Keypad({ onDigit, onDelete }: Props) {
 }
 
 const styles = StyleSheet.create({
-  pad: { gap: 4 },
+  pad: { gap: 12 },
   row: { flexDirection: 'row', justifyContent: 'center', gap: 28 },
   key: { width: 72, height: 72, justifyContent: 'center', overflow: 'hidden' },
-  digit: { color: Colors.WHITE },
 });

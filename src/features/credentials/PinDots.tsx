@@ -3,8 +3,15 @@ import { Colors } from '../../components/theme/colors';
 import { t } from '../../i18n/t';
 import { PIN_LENGTH } from './pinLength';
 
+interface Props {
+  filled: number;
+  /** In a dialog instead of on the lock's dark ground. */
+  onWhite?: boolean;
+}
+
 /** How many digits are in; never which. */
-export function PinDots({ filled }: { filled: number }) {
+export function PinDots({ filled, onWhite = false }: Props) {
+  const color = onWhite ? Colors.MAIN_PRIMARY : Colors.WHITE;
   return (
     <View
       style={styles.row}
@@ -15,7 +22,7 @@ export function PinDots({ filled }: { filled: number }) {
       aria-valuemax={PIN_LENGTH}
     >
       {Array.from({ length: PIN_LENGTH }, (_, place) => place).map(place => (
-        <View key={place} style={[styles.dot, place < filled && styles.full]} />
+        <View key={place} style={[styles.dot, { borderColor: color }, place < filled && { backgroundColor: color }]} />
       ))}
     </View>
   );
@@ -23,6 +30,5 @@ export function PinDots({ filled }: { filled: number }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', gap: 16 },
-  dot: { width: 18, height: 18, borderRadius: 9, borderWidth: 2, borderColor: Colors.WHITE },
-  full: { backgroundColor: Colors.WHITE },
+  dot: { width: 18, height: 18, borderRadius: 9, borderWidth: 2 },
 });

@@ -62,7 +62,7 @@ function PinEntry() {
         />
         <CodeBoxes length={PIN_LENGTH} value={pin} onChange={setPin} label={t('pin_lender')} secret />
         <Text textLabel={t('INFO_GLOBAL_CREATE_PIN1')} textSize={Sizes.fnt_3} textFontAlign="center" />
-        <Notice title={t('pin_important')} text={t('INFO_GLOBAL_CREATE_PIN2')} />
+        <Notice title={t('pin_important')} text={t('INFO_GLOBAL_CREATE_PIN2').replaceAll('\n', ' ')} />
         <Button action={openExplanation}>
           <Text textLabel={t('WHAT_IS_PIN')} textSize={Sizes.fnt_3} textColor={Colors.BUTTON_V2_BLUE} />
         </Button>
