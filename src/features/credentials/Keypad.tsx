@@ -35,7 +35,7 @@ export function Keypad({ onDigit, onDelete, onWhite = false }: Props) {
         label={isDelete ? t('pin_delete_digit') : name}
         buttonStyle={styles.key}
         buttonColor={isDelete ? undefined : onWhite ? Colors.WHITE_GREY : ON_NAVY}
-        buttonRounded={36}
+        buttonRounded={32}
         buttonSpamAble
         highlight
       >
@@ -60,6 +60,6 @@ export function Keypad({ onDigit, onDelete, onWhite = false }: Props) {
 
 const styles = StyleSheet.create({
   pad: { gap: 12 },
-  row: { flexDirection: 'row', justifyContent: 'center', gap: 28 },
-  key: { width: 72, height: 72, justifyContent: 'center', overflow: 'hidden' },
+  row: { flexDirection: 'row', justifyContent: 'center', gap: 32 },
+  key: { width: 64, height: 64, justifyContent: 'center', overflow: 'hidden' },
 });
