@@ -7,10 +7,13 @@ export const cameraView = {
   picture: { uri: 'file:///photo.jpg', width: 1280, height: 720 } as Picture | undefined,
   /** Of the camera that is open, when it reads barcodes. */
   readBarcode: undefined as CameraFrameProps['onBarcode'],
+  /** The same for faces. */
+  findFaces: undefined as CameraFrameProps['onFaces'],
 };
 
-export function CameraFrame({ ref, facing, onReady, onError, onBarcode }: CameraFrameProps) {
+export function CameraFrame({ ref, facing, onReady, onError, onBarcode, onFaces }: CameraFrameProps) {
   cameraView.readBarcode = onBarcode;
+  cameraView.findFaces = onFaces;
   useImperativeHandle(ref, () => ({
     async takePicture() {
       if (!cameraView.picture) throw new Error('the camera is not ready');

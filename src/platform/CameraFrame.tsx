@@ -1,10 +1,11 @@
 import { CameraView } from 'expo-camera';
-import { useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CameraFrameProps } from './abilities';
 import { pictureSizeNear } from './pictureSizeNear';
 import { timeLimit } from './timeLimit';
 import { unmirror } from './unmirror';
+import { watchFaces } from './watchFaces';
 
 const PICTURE_TIME = 15_000;
 const TRIES = 10;
@@ -23,17 +24,30 @@ async function take(camera: CameraView) {
 }
 
 /** The camera's live picture, filling its place. Draw frames and buttons above it. */
-export function CameraFrame({ ref, facing, flash = 'off', onReady, onError, onBarcode }: CameraFrameProps) {
+export function CameraFrame({
+  ref,
+  facing,
+  flash = 'off',
+  onReady,
+  onError,
+  onBarcode,
+  onFaces,
+  onNoFaces,
+}: CameraFrameProps) {
+  const frame = useRef<View>(null);
   const camera = useRef<CameraView>(null);
   const hasFailed = useRef(false);
   const [size, setSize] = useState<string>();
+  const [isReady, setIsReady] = useState(false);
 
   /** A phone's whole picture would take 48 MB in memory. */
   async function getReady() {
     // A browser reports "ready" after a failure too.
     if (hasFailed.current) return;
-    if (!size)
-      setSize(pictureSizeNear(LONG_SIDE, await camera.current?.getAvailablePictureSizesAsync().catch(() => [])));
+    const offered = size ? [size] : await camera.current?.getAvailablePictureSizesAsync().catch(() => []);
+    setSize(pictureSizeNear(LONG_SIDE, offered));
+    if (facing === 'back') unmirror(frame.current);
+    setIsReady(true);
     onReady?.();
   }
 
@@ -44,8 +58,18 @@ export function CameraFrame({ ref, facing, flash = 'off', onReady, onError, onBa
       return { uri, width, height };
     },
   }));
+  const faces = useRef({ onFaces, onNoFaces });
+  faces.current = { onFaces, onNoFaces };
+  const wantsFaces = onFaces !== undefined;
+  useEffect(() => {
+    if (!wantsFaces || !isReady || !frame.current) return undefined;
+    return watchFaces(frame.current, {
+      onFaces: found => faces.current.onFaces?.(found),
+      onNoFaces: reason => faces.current.onNoFaces?.(reason),
+    });
+  }, [wantsFaces, isReady]);
   return (
-    <View ref={facing === 'back' ? unmirror : undefined} key={facing} style={StyleSheet.absoluteFill}>
+    <View ref={frame} key={facing} style={StyleSheet.absoluteFill}>
       <CameraView
         ref={camera}
         style={StyleSheet.absoluteFill}

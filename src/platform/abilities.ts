@@ -1,4 +1,5 @@
 import type { Ref } from 'react';
+import type { View } from 'react-native';
 import type { StoredName } from './storedValues';
 
 // What a phone can do. The phone file, its browser twin and its stand-in for tests all keep to these shapes.
@@ -150,7 +151,25 @@ export interface CameraFrameProps {
   onError?: () => void;
   /** Hears every reading of a barcode in view, many a second. */
   onBarcode?: (barcode: { type: string; data: string }) => void;
+  /** Hears which faces are in view, several times a second; an empty list when there is none. */
+  onFaces?: (faces: FaceBox[]) => void;
+  /** Faces can't be found here; says why. */
+  onNoFaces?: (reason: string) => void;
 }
+
+/** Where a face stands in the camera's frame, in points. */
+export interface FaceBox {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+/** Looks for faces in the camera's frame until the function it gives back is called. */
+export type WatchFaces = (
+  frame: View,
+  listener: Required<Pick<CameraFrameProps, 'onFaces' | 'onNoFaces'>>,
+) => () => void;
 
 /** Cuts first, then scales to `width` (never up), into a JPEG of its own; a photo just taken is deleted. */
 export type PreparePicture = (

@@ -56,6 +56,7 @@ export const identity = {
   document_submit: 'SUBMIT',
   document_unknown: 'Terjadi kesalahan pada server',
   document_reupload: 'REUPLOAD PHOTO',
+  document_photo: 'Foto {{title}}',
   document_page: 'Foto {{number}}',
   document_tax_number: 'Periksa kembali no NPWP anda',
   document_pdf_failed: 'Dokumen belum bisa dibuat. Mohon ambil ulang fotonya.',

@@ -28,5 +28,5 @@ export const steps = {
   },
 } as const;
 
-export const stepOf = (fromWhere?: string) =>
-  fromWhere && fromWhere in steps ? steps[fromWhere as keyof typeof steps] : undefined;
+export const stepOf = (fromWhere: string = AppConstants.DATA_PERSONAL) =>
+  fromWhere in steps ? steps[fromWhere as keyof typeof steps] : undefined;

@@ -102,7 +102,7 @@ export const DocumentWithNumber = observer(function DocumentWithNumber({
     <FormScreen title={{ text: data.title }} showHomeButton={false} submitLabel="next_button" onSubmit={submit}>
       <View style={styles.frame}>
         <PhotoFrame
-          label={data.title}
+          label={t('document_photo', { title: data.title })}
           address={address}
           icon={{ iconName: 'camera' }}
           capture={photo.state === 'sending' ? undefined : capture}

@@ -1,0 +1,105 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { signInToTestBackend } from '../../../../backend/signInToTestBackend';
+import { testBackend } from '../../../../backend/startTestBackend';
+import { forgetPerson } from '../../../core/personalData';
+import { settings } from '../../../core/settings';
+import { informationStoreBorrower } from '../../../core/stores/informationStoreBorrower';
+import { modalStore } from '../../../core/stores/modalStore';
+import { isSuccess } from '../../../network/answer';
+import { Endpoints } from '../../../network/endpoints';
+import { photoOf } from '../Photo';
+import { cashLoanDocuments } from './cashLoanDocuments';
+import type { PersonalDocument } from './Documents';
+import { DocumentsPage } from './DocumentsPage';
+import { DocumentWithNumber } from './DocumentWithNumber';
+import { documentSlot } from './documentSlot';
+
+const backend = testBackend();
+const list = jest.fn();
+const documents = { ...cashLoanDocuments, open: { ...cashLoanDocuments.open, list } };
+
+// Each press comes long after the one before.
+let time = 0;
+jest.spyOn(performance, 'now').mockImplementation(() => (time += 2000));
+
+beforeEach(async () => {
+  await backend.control('reset', {});
+  jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
+  await forgetPerson();
+  list.mockClear();
+});
+
+const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
+const requests = (path: string) => backend.control(`requests?path=${path}`);
+
+async function find(category: string): Promise<PersonalDocument> {
+  const answer = await cashLoanDocuments.load();
+  const groups = isSuccess(answer) ? answer.value.personalDocumentsGroupByCategory : [];
+  const found = groups.flatMap(({ data }) => data).find(each => each.personalDocumentCategory === category);
+  if (!found) throw new Error(`no ${category}`);
+  return found;
+}
+
+async function take(document: PersonalDocument) {
+  const photo = photoOf(documentSlot(documents, document));
+  await photo.take({ uri: 'file:///card.jpg', width: 600, height: 800 });
+}
+
+test('a tax number shows its marks and is saved without them; a new number leaves the stored photo alone', async () => {
+  await signInToTestBackend('081200000001');
+  const document = await find('TAX_NUMBER');
+  await take(document);
+  const { unmount } = render(<DocumentWithNumber documents={documents} data={document} />);
+  await press('SELANJUTNYA');
+  screen.getByText('NPWP tidak boleh kosong!');
+  fireEvent.changeText(screen.getByLabelText('NPWP'), '091234567890123');
+  expect(screen.getByLabelText('NPWP').props.value).toBe('09.123.456.7-890.123');
+  await press('SELANJUTNYA');
+  await waitFor(() => expect(list).toHaveBeenCalledTimes(1));
+  unmount();
+
+  const saved = await find('TAX_NUMBER');
+  expect(saved).toMatchObject({ number: '091234567890123', isValid: true, uploadFileId: expect.any(Number) });
+  render(<DocumentWithNumber documents={documents} data={saved} />);
+  await screen.findByRole('button', { name: 'Foto Ulang: Foto NPWP' });
+  fireEvent.changeText(screen.getByLabelText('NPWP'), '091234567890999');
+  await press('SELANJUTNYA');
+  await waitFor(() => expect(list).toHaveBeenCalledTimes(2));
+  expect(await requests(Endpoints.UPLOAD_IMAGE_LAT_LONG)).toHaveLength(1);
+  expect(await find('TAX_NUMBER')).toMatchObject({ number: '091234567890999', uploadFileId: saved.uploadFileId });
+});
+
+test.each([
+  [null, '3273014503900002', true],
+  ['3273014503900002', '3273014503900002', true],
+  ['3273014503900002', '3273014503900003', false],
+  [null, '327301450390', false],
+])('an ID card number is compared when the own one is known: %s, %s', async (known, typed, isRight) => {
+  informationStoreBorrower.idCardNumber = known;
+  const save = jest.fn(async () => ({ kind: 'none', reason: 'failed' }) as const);
+  const data = { title: 'KTP', personalDocumentCategory: 'ID_CARD', uploadFileId: 20_001, number: '' };
+  const whole = { ...data, categoryType: 'TEXT', isValid: false, isMandatory: true };
+  render(<DocumentWithNumber documents={{ ...documents, save }} data={whole} />);
+  await screen.findByRole('button', { name: 'Foto Ulang: Foto KTP' });
+  fireEvent.changeText(screen.getByLabelText('KTP'), typed);
+  await press('SELANJUTNYA');
+  expect(screen.queryByText('KTP tidak sesuai!') === null).toBe(isRight);
+  expect(save).toHaveBeenCalledTimes(isRight ? 1 : 0);
+});
+
+test('a document counts as given only once it is saved; the server judges what is missing', async () => {
+  await signInToTestBackend('081200000001');
+  const onComplete = jest.fn();
+  const document = await find('NAME_CARD');
+  await take(document);
+  await backend.control('faults', { path: Endpoints.UPL_PERSONAL_SAVE_DOCUMENTS, kind: 'drop', times: 2 });
+  render(<DocumentsPage documents={documents} onComplete={onComplete} />);
+  await screen.findByRole('button', { name: 'Kartu Keluarga, Wajib' });
+  await press('Coba lagi');
+  await waitFor(() => expect(modalStore.confirmationText).toMatch(/Tidak perlu memotret lagi/));
+  expect(await find('NAME_CARD')).toMatchObject({ isValid: false });
+  await press('Coba lagi');
+  await screen.findByText('Lengkap');
+  await press('SUBMIT');
+  expect(onComplete).not.toHaveBeenCalled();
+});
