@@ -83,6 +83,8 @@ export const routeTable: Screens = {
   // Registration checklist and data forms
   registrationPhotosUpload: () =>
     import('../screens/camera/RegistrationPhotosUpload').then(m => m.RegistrationPhotosUpload),
+  registrationNavigator: () =>
+    import('../screens/registration/RegistrationNavigator').then(m => m.RegistrationNavigator),
   DataPersonal1: () => import('../screens/registration/forms').then(m => m.DataPersonal1),
   DataPersonal2: () => import('../screens/registration/forms').then(m => m.DataPersonal2),
   DataPersonal3: () => import('../screens/registration/forms').then(m => m.DataPersonal3),

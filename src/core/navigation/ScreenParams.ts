@@ -6,6 +6,7 @@ import type { PinGateParams } from '../../features/credentials/PinGateParams';
 import type { MessageBoard } from '../../features/inbox/messages';
 import type { OtpType } from '../../features/otp/OtpTypes';
 import type { OtpAction } from '../../features/otp/otpService';
+import type { ProductCode } from '../../features/products/catalogue';
 import type { Destination, RouteName, RouteOf } from './screens';
 
 /**
@@ -59,6 +60,7 @@ export interface ScreenParams {
   personalWebPDFViewer: { data: PersonalDocument };
   CameraV2: { data?: PhotoStepParams };
   CameraV2Preview: { data?: PhotoStepParams };
+  KTPOCRRegistration: { codeName: ProductCode };
 
   // Registration checklist and data forms
   registrationPhotosUpload: { data?: PhotoStepParams };

@@ -2,14 +2,10 @@ import { BankPopUp } from '../../components/home/BankPopUp';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
-import { whileLoading } from '../../core/overlays/whileLoading';
-import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
-import { isSuccess, type RealAnswer } from '../../network/answer';
-import { postAPIEncryptV2 } from '../../network/clients';
-import { Endpoints } from '../../network/endpoints';
-import { loadStanding } from '../standing/loadStanding';
+import type { RealAnswer } from '../../network/answer';
+import { fileCashLoan } from './fileCashLoan';
 
 export const trackCashLoanStatus = (status: string) => appsFlyerTrackStatus('ksv_check_status_dashboard', status);
 
@@ -23,20 +19,9 @@ function register(): void {
   RouterDirector(RouteConstants.UPL_DATA_PERSONAL);
 }
 
-let isSubmitting = false;
-
-/** Hands the registration in for a new review; it is sent once, however often it is asked for. */
+/** Hands the registration in for a new review. */
 export async function validationUPl(success: string): Promise<void> {
-  if (isSubmitting) return;
-  isSubmitting = true;
-  const data = { loanProductId: borrowerGlobalStore.borrowerLoanProductId };
-  const answer = await whileLoading(postAPIEncryptV2(Endpoints.UPL_SUBMIT, { data })).finally(() => {
-    isSubmitting = false;
-  });
-  if (answer.kind === 'none') return;
-  appsFlyerTrackStatus('ksv_load_registration_form_submit', answer.status);
-  CustomAlert(isSuccess(answer) ? success : answer.message);
-  if (isSuccess(answer)) void loadStanding();
+  if (await fileCashLoan()) CustomAlert(success);
 }
 
 const confirmBankAccount = () => BankPopUp.toggleShow(true);

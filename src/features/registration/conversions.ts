@@ -50,3 +50,9 @@ export const bankOfAccount: Conversion = {
 
 /** Indonesian, unless the server says otherwise. */
 export const nationality: Conversion = { read: sent => asText(sent) || 'WNI', write: asIs };
+
+/** The number before a word, such as the years of "3 TAHUN,11 BULAN". */
+export const countBefore = (word: string): Conversion => ({
+  read: sent => new RegExp(`(\\d+) ${word}`).exec(asText(sent))?.[1] ?? '',
+  write: asIs,
+});

@@ -5,7 +5,7 @@ import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { editableFlagStore } from '../../core/stores/editableFlagStore';
 import { loginStore } from '../../core/stores/loginStore';
 import { accepted } from '../../network/accepted';
-import { type Answer, isSuccess } from '../../network/answer';
+import { type Answer, isSuccess, none } from '../../network/answer';
 import type { postAPIEncrypt } from '../../network/clients';
 import type { Endpoint } from '../../network/endpoints';
 import { asReceived, asRecord, asText, recordOf } from '../../network/readAnswer';
@@ -38,7 +38,8 @@ export interface SectionSettings<Draft extends object> {
   /** … unless it says with one of these that they may be changed. */
   opensAt?: readonly string[];
   load?: SectionCall;
-  save: SectionCall;
+  /** Without it the section is only read. */
+  save?: SectionCall;
   /** What goes along with the save: `withProduct`, `withUsername` or more. */
   sends?: () => Record<string, unknown>;
   /** Hears the status of each save. */
@@ -138,6 +139,7 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
       return true;
     },
     async save() {
+      if (!save) return none('withheld');
       const values = rows.flatMap(row => {
         if (!row.save) return [];
         return [[row.save, row.as.write(draft[row.id ?? row.field] as never)]];

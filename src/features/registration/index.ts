@@ -26,7 +26,9 @@
  */
 export { AddContactPage } from './AddContactPage';
 export { type BankDraft, BankPage, bankSection } from './BankPage';
+export { ChecklistPage } from './ChecklistPage';
 export { ContactsPage } from './ContactsPage';
+export { cashLoanPersonal, employment } from './cashLoanSections';
 export * from './conversions';
 export { type Contacts, type ContactsSettings, createContacts } from './createContacts';
 export {
@@ -38,4 +40,5 @@ export {
   withUsername,
 } from './createSection';
 export { personalLocks, personalRows } from './personalRows';
+export { requestInAppReview } from './requestInAppReview';
 export { type Page, type PageField, SectionPage } from './SectionPage';

@@ -32,6 +32,7 @@ export const registration = {
   form_card_address: 'Alamat sesuai KTP',
   form_job: 'Pekerjaan dan dokumen',
   form_business_address: 'Alamat usaha',
+  next_limit: 'Setelah lengkap: pilih limit pinjaman',
   next_address: 'Setelah ini: alamat sesuai KTP',
   next_job: 'Setelah ini: pekerjaan dan NPWP',
 

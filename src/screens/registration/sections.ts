@@ -4,7 +4,7 @@ import { photoSaved } from '../../features/capture/Photo';
 import { photos } from '../../features/capture/photos';
 import { createSection, id, personalLocks, personalRows, withProduct, withUsername } from '../../features/registration';
 import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
-import { postAPIEncrypt, postAPIEncryptV2 } from '../../network/clients';
+import { postAPIEncrypt, postAPIEncryptBackgroundV2, postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 
 /** The sections of the phone-credit trader. */
@@ -41,6 +41,23 @@ export const business = createSection({
   save: [postAPIEncrypt, Endpoints.BORROWER_SAVE_DATA_USAHA],
   sends: withProduct,
   onSaved: () => photoSaved(photos.business),
+});
+
+/** The address on the ID card, read for the domicile, which may be the same. */
+export const cardAddress = createSection({
+  name: 'cardAddress',
+  draft: onBoardingBorrowerStore,
+  rows: {
+    streetName: 'alamat',
+    rt: 'rt',
+    rw: 'rw',
+    province: 'provinsi',
+    city: 'kabupaten',
+    subDistrict: 'kecamatan',
+    village: 'kelurahan',
+    zipCode: 'kodePos',
+  },
+  load: [postAPIEncryptBackgroundV2, Endpoints.BORROWER_SHOW_PERSONAL_DATA],
 });
 
 /** Its address is asked for anew, so it has no name in the answer; the rest comes back as it was. */

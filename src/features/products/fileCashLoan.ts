@@ -1,0 +1,24 @@
+import { whileLoading } from '../../core/overlays/whileLoading';
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { accepted } from '../../network/accepted';
+import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
+import type { RealAnswer } from '../../network/answer';
+import { postAPIEncryptV2 } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+import { loadStanding } from '../standing/loadStanding';
+
+let isFiling = false;
+
+/** Hands the cash loan's registration in, once however often it is asked for. Gives the answer of a success. */
+export async function fileCashLoan(): Promise<RealAnswer | undefined> {
+  if (isFiling) return undefined;
+  isFiling = true;
+  const data = { loanProductId: borrowerGlobalStore.borrowerLoanProductId };
+  const answer = await whileLoading(postAPIEncryptV2(Endpoints.UPL_SUBMIT, { data })).finally(() => {
+    isFiling = false;
+  });
+  if (answer.kind === 'answer') appsFlyerTrackStatus('ksv_load_registration_form_submit', answer.status);
+  const filed = accepted(answer);
+  if (filed) void loadStanding();
+  return filed;
+}

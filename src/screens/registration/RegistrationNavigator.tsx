@@ -1,0 +1,75 @@
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { whileLoading } from '../../core/overlays/whileLoading';
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { beginPersonalData } from '../../features/idCard/beginPersonalData';
+import { fileCashLoan } from '../../features/products/fileCashLoan';
+import { ChecklistPage, cashLoanPersonal, employment, requestInAppReview } from '../../features/registration';
+import { accepted } from '../../network/accepted';
+import { postAPIEncryptV2 } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+import { business, cardAddress, domicile, personal } from './sections';
+
+const shared = {
+  async PERSONAL_INFORMATION_DATA_TITLE() {
+    // The domicile may be that of the ID card; without its address there is only nothing to take over.
+    const [isLoaded] = await whileLoading(Promise.all([domicile.load(), cardAddress.load()]));
+    if (isLoaded) RouterDirector('BORROWER_DATA_ALAMAT_DOMISILI');
+  },
+  async PERSONAL_EMPLOYMENT_DATA_TITLE() {
+    if (await whileLoading(employment.load())) {
+      RouterDirector('REGISTRATION_PHOTOS_UPLOAD', { data: { fromWhere: 'DATA_EMPLOYMENT' } });
+    }
+  },
+  async PERSONAL_BUSINESS_TITLE() {
+    if (await whileLoading(business.load())) {
+      RouterDirector('REGISTRATION_PHOTOS_UPLOAD', { data: { fromWhere: 'DATA_USAHA' } });
+    }
+  },
+  PERSONAL_FAMILY_CONTACT_DATA_TITLE: () => RouterDirector('BORROWER_PEDAGANG_PULSA_DATA_KERABAT_1'),
+  PERSONAL_PHOTO_DATA_TITLE: () => RouterDirector('PERSONAL_PHOTOS_NAVIGATOR'),
+};
+
+async function goOnToLimit() {
+  if (accepted(await whileLoading(postAPIEncryptV2(Endpoints.BORROWER_CHECK_DATA)))) RouterDirector('CREATE_PLAFON');
+}
+
+const REVIEW_AFTER = 3000;
+
+async function fileApplication() {
+  const filed = await fileCashLoan();
+  if (!filed) return;
+  RouterDirector('DASHBOARD_BORROWER');
+  CustomAlert(filed.message);
+  setTimeout(() => void requestInAppReview('In-app Review - Submit data/Submit pengajuan'), REVIEW_AFTER);
+}
+
+/** The checklist of the phone-credit trader and of the cash loan. */
+export function RegistrationNavigator() {
+  const { borrowerLoanProductCode: code, productCodeHolvira } = borrowerGlobalStore;
+  if (code && code === productCodeHolvira) {
+    return (
+      <ChecklistPage
+        list={[postAPIEncryptV2, Endpoints.BORROWER_LIST_VALIDATION_UPL]}
+        open={{
+          ...shared,
+          PERSONAL_DATA_TITLE: () => beginPersonalData(cashLoanPersonal, 'KASVIRO_FORM'),
+          PERSONAL_BANK_DATA_TITLE: () => RouterDirector('BORROWER_DATA_UPL_BANK'),
+        }}
+        submit={fileApplication}
+      />
+    );
+  }
+  return (
+    <ChecklistPage
+      list={[postAPIEncryptV2, Endpoints.BORROWER_LIST_VALIDATION]}
+      open={{
+        ...shared,
+        PERSONAL_DATA_TITLE: () => beginPersonalData(personal, 'PREPAID_RESELLER_FORM'),
+        PERSONAL_BANK_DATA_TITLE: () => RouterDirector('BORROWER_DATA_BANK'),
+      }}
+      submit={goOnToLimit}
+      line="next_limit"
+    />
+  );
+}

@@ -1,0 +1,62 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { signInToTestBackend } from '../../../backend/signInToTestBackend';
+import { testBackend } from '../../../backend/startTestBackend';
+import { gates } from '../../core/navigation/gates';
+import { NavigationService } from '../../core/navigation/navigationService';
+import { forgetPerson } from '../../core/personalData';
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { dataUsahaStore } from '../../core/stores/dataUsahaStore';
+import { modalStore } from '../../core/stores/modalStore';
+import { Endpoints } from '../../network/endpoints';
+import { RegistrationNavigator } from './RegistrationNavigator';
+
+const backend = testBackend();
+const opened = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
+
+async function open(state: string) {
+  await forgetPerson();
+  const accounts: { telephone: string; about: string }[] = await backend.control('accounts');
+  const account = accounts.find(({ about }) => about.startsWith(`${state}:`));
+  await signInToTestBackend(account?.telephone ?? '');
+  borrowerGlobalStore.borrowerLoanProductId = 12;
+  render(<RegistrationNavigator />);
+}
+
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+
+beforeEach(() => {
+  let time = 0;
+  jest.spyOn(performance, 'now').mockImplementation(() => (time += 2000));
+  gates.checkOfflineSession = action => action();
+  modalStore.confirmationModal = false;
+  opened.mockClear();
+});
+
+test('an open registration says what is left, and opens a section once its data are here', async () => {
+  await open('halfway');
+  await screen.findByText('2 langkah lagi');
+  await press('SIMPAN');
+  expect(modalStore.confirmationText).toContain('Masih kosong: Data Bank, Data Kerabat.');
+  await press(/^Data Usaha, Data Lengkap/);
+  await waitFor(() =>
+    expect(opened).toHaveBeenCalledWith('registrationPhotosUpload', { data: { fromWhere: 'DATA_USAHA' } }),
+  );
+  expect(dataUsahaStore.streetName).toBe('Pasar Tebet Timur Blok B 12');
+});
+
+test('a complete one goes on to the limit, unless the server refuses', async () => {
+  await open('complete');
+  await screen.findByText('Semua langkah selesai');
+  const path = Endpoints.BORROWER_CHECK_DATA;
+  await backend.control('faults', {
+    path,
+    times: 1,
+    kind: 'answer',
+    value: { responseStatus: 'FAILED', responseMessage: 'Belum' },
+  });
+  await press('SIMPAN');
+  await waitFor(() => expect(modalStore.confirmationText).toBe('Belum'));
+  expect(opened).not.toHaveBeenCalled();
+  await press('SIMPAN');
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('CreatePlafon', undefined));
+});
