@@ -79,6 +79,10 @@ export const routeTable: Screens = {
   personalWebPDFViewer: () => import('../screens/camera/documents').then(m => m.PersonalWebPDFViewer),
   CameraV2: () => import('../screens/camera/CameraV2').then(m => m.CameraV2),
   CameraV2Preview: () => import('../screens/camera/CameraV2Preview').then(m => m.CameraV2Preview),
+  KTPRecognition: () => import('../screens/camera/KTPRecognition').then(m => m.KTPRecognition),
+  KTPRecognitionV2: () => import('../screens/camera/KTPRecognitionV2').then(m => m.KTPRecognitionV2),
+  KTPOCRRegistration: () => import('../screens/camera/KTPOCRRegistration').then(m => m.KTPOCRRegistration),
+  KTPOCRRegistrationV2: () => import('../screens/camera/KTPOCRRegistrationV2').then(m => m.KTPOCRRegistrationV2),
 
   // Registration checklist and data forms
   registrationPhotosUpload: () =>

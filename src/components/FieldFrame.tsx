@@ -59,7 +59,7 @@ export function FieldFrame(props: FieldFrameProps) {
           underlined ? styles.line : styles.box,
           locked && styles.locked,
           waiting && styles.waiting,
-          !!doubt && styles.doubtful,
+          !!doubt && !error && styles.doubtful,
           focused && styles.focused,
           focused && underlined && styles.thick,
           !!error && styles.wrong,

@@ -4,6 +4,9 @@ import { timeLimit } from './timeLimit';
 
 const READING_TIME = 20_000;
 
+/** Prepares for a picture to come; a phone is always ready. */
+export const getReadyToRead = () => {};
+
 /** The lines of text in a picture, read on the phone itself. */
 export const readText = async (uri: string): Promise<TextLine[]> => {
   const { blocks } = await timeLimit(recognizeText(uri), READING_TIME, 'text recognition');

@@ -23,6 +23,13 @@ const startWorker = async () => {
   });
 };
 
+/** Starting takes as long as reading does. */
+export function getReadyToRead() {
+  worker ??= startWorker();
+  // A failure comes up again with the picture.
+  worker.catch(() => {});
+}
+
 async function recognize(uri: string) {
   worker ??= startWorker();
   return (await worker).recognize(uri, {}, { blocks: true, text: false });

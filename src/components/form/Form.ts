@@ -107,11 +107,11 @@ export class Form<Draft extends object> {
   errorOf = (key: string) => this.errors.get(key);
   callsOf = (key: string) => this.calls.get(key) ?? 0;
 
-  /** The name and the id of a choice are locked together. */
+  /** The name and the id of a choice are locked together; a doubtful value never is. */
   lockedOf(key: string, nameKey = key): boolean {
     const keys = [key, nameKey];
     const isLocked = (one: string) => this.options.isLocked?.(one as Key<Draft>, this.draft);
-    if (keys.some(one => this.edited.has(one)) || !keys.some(isLocked)) return false;
+    if (keys.some(one => this.edited.has(one) || this.doubtOf(one)) || !keys.some(isLocked)) return false;
     return this.checks.every(check => !keys.includes(check.field) || this.holds(check));
   }
 

@@ -3,6 +3,7 @@ import type { CameraParams, TextCameraParams } from '../../features/capture/Came
 import type { PersonalDocument } from '../../features/capture/documents/Documents';
 import type { PhotoStepParams } from '../../features/capture/photoSteps';
 import type { PinGateParams } from '../../features/credentials/PinGateParams';
+import type { KtpScanResult } from '../../features/idCard/KtpCamera';
 import type { MessageBoard } from '../../features/inbox/messages';
 import type { OtpType } from '../../features/otp/OtpTypes';
 import type { OtpAction } from '../../features/otp/otpService';
@@ -60,7 +61,14 @@ export interface ScreenParams {
   personalWebPDFViewer: { data: PersonalDocument };
   CameraV2: { data?: PhotoStepParams };
   CameraV2Preview: { data?: PhotoStepParams };
+  KTPRecognition: {
+    /** The product whose photo step opens when the card can't be read. */
+    routeKTPMiss?: ProductCode;
+    /** Hears what was read. */
+    action: (result: KtpScanResult) => void;
+  };
   KTPOCRRegistration: { codeName: ProductCode };
+  KTPOCRRegistrationV2: { codeName: 'KASVIRO_FORM'; action: KtpScanResult };
 
   // Registration checklist and data forms
   registrationPhotosUpload: { data?: PhotoStepParams };

@@ -18,18 +18,28 @@ interface Props {
   capture?: () => void;
   isWrong?: boolean;
   size?: number;
+  /** Of what isn't square. */
+  height?: number;
 }
 
-/** A square that asks for a photo, or shows it: a tap shows it large, the round button takes it anew. */
-export function PhotoFrame({ label, address, icon = { iconName: 'user-plus' }, capture, isWrong, size = 200 }: Props) {
-  const square = { width: size, height: size };
+/** Asks for a photo, or shows it: a tap shows it large, the round button takes it anew. */
+export function PhotoFrame({
+  label,
+  address,
+  icon = { iconName: 'user-plus' },
+  capture,
+  isWrong,
+  size = 200,
+  height = size,
+}: Props) {
+  const place = { width: size, height };
   if (!address) {
     return (
       <Button
         label={`${t('camera_take')}: ${label}`}
         action={capture}
         disabled={!capture}
-        buttonStyle={[square, styles.empty, isWrong && styles.wrong]}
+        buttonStyle={[place, styles.empty, isWrong && styles.wrong]}
       >
         <Icon {...icon} iconSize={size / 3} iconColor={Colors.MAIN_PRIMARY} />
         <Text
@@ -43,10 +53,10 @@ export function PhotoFrame({ label, address, icon = { iconName: 'user-plus' }, c
     );
   }
   return (
-    <View style={square}>
+    <View style={place}>
       <Image
         imageSource={{ uri: address }}
-        imageStyle={[square, styles.picture]}
+        imageStyle={[place, styles.picture]}
         imageResizeMode="cover"
         showAble
         label={label}

@@ -1,7 +1,7 @@
 import type { TextLine } from '../../platform/abilities';
 
 /** What stands on one height of a card. */
-export type Row = Pick<TextLine, 'text' | 'x' | 'y' | 'height'>;
+export type Row = Omit<TextLine, 'words'>;
 
 /** How far lines fall with each pixel to the right. Lines that begin one below the other on the card tell it. */
 function slopeOf(aligned: TextLine[]): number {
@@ -23,8 +23,9 @@ export function joinRows(lines: TextLine[], isAligned: (text: string) => boolean
   }
   return rows.map(row => {
     const parts = row.toSorted((a, b) => a.x - b.x);
-    const y = Math.min(...parts.map(part => part.y));
+    const [x, y] = [parts[0]?.x ?? 0, Math.min(...parts.map(part => part.y))];
+    const width = Math.max(...parts.map(part => part.x + part.width)) - x;
     const height = Math.max(...parts.map(part => part.y + part.height)) - y;
-    return { text: parts.map(part => part.text).join(' '), x: parts[0]?.x ?? 0, y, height };
+    return { text: parts.map(part => part.text).join(' '), x, y, width, height };
   });
 }

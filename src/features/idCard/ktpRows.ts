@@ -24,11 +24,8 @@ const LABELS = {
 export type RowName = keyof typeof LABELS;
 const NAMES = Object.keys(LABELS) as RowName[];
 
-export interface KtpRow {
+export interface KtpRow extends Row {
   value: string;
-  /** Where it stands in the picture. */
-  y: number;
-  height: number;
   /** How much what stands in front is like the row's label: 1 is equal. */
   likeness: number;
 }

@@ -14,14 +14,14 @@ export interface KtpReading {
   places: Partial<Record<keyof KtpData, number>>;
 }
 
-/** Shares of the card: the title runs across all of it, the values end where the portrait begins. */
-const TITLE = { width: 1, height: 0.2 };
+/** Shares of the card: the values end where the portrait begins, a long title runs on above it. */
 const VALUES = { width: 0.74, height: 1 };
+const TITLE = { width: 1, height: 0.2 };
 /** The size of the second look: other pixels make other mistakes. */
 const SMALLER = 0.9;
 const SURE_LABEL = 0.7;
 
-async function readPart(card: Picture, part: typeof TITLE, size = 1) {
+async function readPart(card: Picture, part: typeof VALUES, size = 1) {
   const [width, height] = [Math.round(card.width * part.width), Math.round(card.height * part.height)];
   const crop = { x: 0, y: 0, width, height };
   const picture = await preparePicture(card, { crop, width: Math.round(width * size), keeps: true });
@@ -37,17 +37,16 @@ export async function readKtp(card: Picture): Promise<KtpReading | undefined> {
   const found = parseKtpText(await readPart(card, VALUES));
   if (!found) return undefined;
   const { ktpData, rows } = found;
-  const title = ktpRows(await readPart(card, TITLE));
+  const { provinsi } = rows;
+  if (provinsi && provinsi.x + provinsi.width > 0.96 * VALUES.width * card.width) {
+    ktpData.provinsi = ktpRows(await readPart(card, TITLE)).provinsi?.value ?? provinsi.value;
+  }
   const second = parseKtpText(await readPart(card, VALUES, SMALLER))?.ktpData;
   const names = Object.keys(ktpData) as (keyof KtpData)[];
   const isSure = (name: keyof KtpData) =>
     second?.[name] === ktpData[name] && (name === 'kota' || (rows[rowOf(name)]?.likeness ?? 0) > SURE_LABEL);
   return {
-    ktpData: {
-      ...ktpData,
-      provinsi: title.provinsi?.value || ktpData.provinsi,
-      kota: title.kota?.value || ktpData.kota,
-    },
+    ktpData,
     unclear: names.filter(name => !isSure(name)),
     places: Object.fromEntries(
       names.flatMap(name => {

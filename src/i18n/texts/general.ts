@@ -80,6 +80,7 @@ export const general = {
     'Anda tidak terhubung ke server, silahkan periksa jaringan anda atau hubungi customer service kami',
   INFO_GLOBAL_ERROR_OCCURED: 'Terjadi kesalahan mengakses halaman {{word}}, silahkan coba kembali lain waktu',
   LABEL_ROUTER_ERROR_NO_PRODUCT_ID: 'Terjadi kesalahan mengakses halaman, mohon mulai ulang aplikasi',
+  something_went_wrong: 'Terjadi kesalahan, mohon ulangi lagi',
   wrongProductCode: 'Terjadi kesalahan produk, mohon restart aplikasi',
 
   // Updates

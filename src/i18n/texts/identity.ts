@@ -71,6 +71,14 @@ export const identity = {
   LABEL_OCR_NOT_COMPLETE: 'Terdapat data yang belum lengkap',
 
   // Reviewing what was read
+  ktp_compare: 'Cocokkan dengan KTP Anda',
+  ktp_doubts: 'isian perlu dicek',
+  ktp_missing: 'isian lagi',
+  ktp_not_read: 'Tidak terbaca dari foto',
+  ktp_unclear: 'Kurang jelas di foto',
+  ktp_unlike_birth: 'Tidak cocok dengan tanggal lahir',
+  ktp_digits: 'dari 16 angka',
+  ktp_photo_first: 'Foto KTP Anda dulu. Data diri akan terisi sendiri.',
   LABEL_GLOBAL_COMPLETE_YOUR_DATA: 'Lengkapi Data Anda',
   OCR_PHOTO_KTP_ERR: 'Foto KTP Kosong',
   OCR_NIK: 'NIK',

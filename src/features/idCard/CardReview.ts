@@ -1,0 +1,88 @@
+import { makeAutoObservable, observable } from 'mobx';
+import { fitsNik } from '../../core/nik';
+import { emptyKtpRecord, type KtpRecord } from '../../core/stores/emptyKtpRecord';
+import { t } from '../../i18n/t';
+import { ktpFields } from './ktpFields';
+import { fromCard } from './ktpRecord';
+import type { KtpReading } from './readKtp';
+
+type Field = keyof KtpRecord;
+const nameOnCard = (field: Field) => (ktpFields as Partial<Record<Field, { card?: string }>>)[field]?.card ?? '';
+
+/** An exact hit in one of these lists is surer than any second look. */
+const LISTED = new Set<Field>([
+  'province',
+  'city',
+  'subDistrict',
+  'village',
+  'religion',
+  'statusPerkawinan',
+  'occupation',
+]);
+
+/** Nothing can be said of a region while the one around it is missing. */
+const AROUND: Partial<Record<Field, Field>> = { city: 'province', subDistrict: 'city', village: 'subDistrict' };
+
+/** Which values the borrower is asked to compare with his card. */
+const SHOWN = (Object.keys(ktpFields) as (keyof typeof ktpFields)[]).filter(nameOnCard);
+
+/** A card that the borrower looks through: what was read from it, and what he has made of that. */
+export class CardReview {
+  readonly draft: KtpRecord;
+  /** What he has changed since the last photo. */
+  readonly edited = observable.map<string, true>();
+  /** All values can be changed; otherwise only the doubtful ones. */
+  isOpen = false;
+  /** Each photo starts the form anew. */
+  photos = 0;
+  private read: Partial<KtpRecord> = {};
+  private places: Partial<Record<string, number>> = {};
+  private readonly editedBefore = new Set<string>();
+
+  constructor(
+    kept: Partial<KtpRecord>,
+    private unclear: readonly string[],
+  ) {
+    this.draft = { ...emptyKtpRecord(), ...kept };
+    this.read = kept;
+    makeAutoObservable<this, 'editedBefore'>(this, { editedBefore: false });
+  }
+
+  /** Nothing stays of the last photo but the id at the server, whose place the new one takes. */
+  fill({ ktpData, unclear, places }: KtpReading) {
+    for (const field of this.edited.keys()) this.editedBefore.add(field);
+    this.edited.clear();
+    this.read = fromCard(ktpData);
+    this.unclear = unclear;
+    this.places = places;
+    Object.assign(this.draft, emptyKtpRecord(), this.read, { idFotoKtp: this.draft.idFotoKtp });
+    this.photos++;
+  }
+
+  /** What the borrower has changed, also on an earlier photo. */
+  get changed(): ReadonlySet<string> {
+    return new Set([...this.editedBefore, ...this.edited.keys()]);
+  }
+
+  /** How far down the card a value stands, as a share of its height. */
+  placeOf = (field: string) => this.places[nameOnCard(field as Field)];
+
+  /** Why a value needs a look. */
+  doubtOf = (field: Field): string | undefined => {
+    const { draft } = this;
+    const value = draft[field];
+    const around = AROUND[field];
+    if (!nameOnCard(field) || (around && draft[around] === '')) return undefined;
+    if (value === '') return t('ktp_not_read');
+    if (field === 'ktp' && draft.dateSelectedMillis && !fitsNik(draft.ktp, draft.dateSelectedMillis, draft.gender)) {
+      return t('ktp_unlike_birth');
+    }
+    const isAsRead = String(value).toUpperCase() === String(this.read[field]).toUpperCase();
+    const isClear = LISTED.has(field) || !this.unclear.includes(nameOnCard(field));
+    return isAsRead && isClear ? undefined : t('ktp_unclear');
+  };
+
+  get doubts(): number {
+    return SHOWN.filter(field => !this.edited.has(field) && this.doubtOf(field)).length;
+  }
+}

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FieldError } from '../../components/FieldFrame';
+import { Foot } from '../../components/Foot';
+import { Page } from '../../components/Page';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { Sizes } from '../../components/theme/sizes';
+import { t } from '../../i18n/t';
+import { PhotoFrame } from '../capture/PhotoFrame';
+
+/** Asks for the card before there is anything to look through. */
+export function FirstKtpPhoto({ capture }: { capture: () => void }) {
+  const [isMissing, setMissing] = useState(false);
+  return (
+    <Page
+      title={t('LABEL_GLOBAL_COMPLETE_YOUR_DATA')}
+      look="navy"
+      foot={
+        <Foot
+          line={t('photo_take_first')}
+          button={{ label: t('next_button'), action: () => setMissing(true), ready: false }}
+        />
+      }
+    >
+      <Text
+        role="heading"
+        textLabel={t('LABEL_FOTO_KTP')}
+        textSize={Sizes.fnt_8}
+        textFontWeight="bold"
+        textFontAlign="center"
+        textColor={Colors.MAIN_PRIMARY}
+      />
+      <View style={styles.photo}>
+        <PhotoFrame
+          label={t('LABEL_FOTO_KTP')}
+          address=""
+          icon={{ iconName: 'id-card' }}
+          capture={capture}
+          isWrong={isMissing}
+          size={300}
+          height={190}
+        />
+        <FieldError error={isMissing ? t('OCR_PHOTO_KTP_ERR') : undefined} />
+      </View>
+      <Text textLabel={t('ktp_photo_first')} textSize={Sizes.fnt_4} textFontAlign="center" />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ photo: { alignItems: 'center', gap: 8 } });

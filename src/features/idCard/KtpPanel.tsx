@@ -1,0 +1,72 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import type { Form } from '../../components/form';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { Sizes } from '../../components/theme/sizes';
+import type { KtpRecord } from '../../core/stores/emptyKtpRecord';
+import { t } from '../../i18n/t';
+import type { Photo } from '../capture/Photo';
+import { PhotoFrame } from '../capture/PhotoFrame';
+import { PhotoStatus } from '../capture/PhotoStatus';
+import type { CardReview } from './CardReview';
+import { CardStrip } from './CardStrip';
+
+interface Props {
+  review: CardReview;
+  form: Form<KtpRecord>;
+  photo: Photo;
+  address: string;
+  capture: () => void;
+}
+
+/** Keeps the card in sight while its values are confirmed: whole, or the line that is being edited. */
+export const KtpPanel = observer(function KtpPanel({ review, form, photo, address, capture }: Props) {
+  const place = review.placeOf(form.currentField);
+  if (address && place !== undefined) {
+    return (
+      <View style={styles.panel}>
+        <CardStrip address={address} place={place} />
+      </View>
+    );
+  }
+  const { mistakes } = form;
+  const { doubts } = review;
+  const isDoubtful = !mistakes && doubts > 0;
+  return (
+    <View style={styles.panel}>
+      <View style={styles.row}>
+        <PhotoFrame label={t('LABEL_FOTO_KTP')} address={address} capture={capture} size={CARD} height={CARD / 1.58} />
+        <View style={styles.words}>
+          <Text
+            role={mistakes ? 'alert' : 'heading'}
+            textLabel={t(mistakes ? 'LABEL_OCR_NOT_COMPLETE' : 'ktp_compare')}
+            textSize={Sizes.fnt_5}
+            textFontWeight="bold"
+            textColor={mistakes ? Colors.DARK_RED : Colors.MAIN_PRIMARY}
+          />
+          <Text
+            textLabel={
+              mistakes
+                ? `${mistakes} ${t('ktp_missing')}`
+                : doubts
+                  ? `${doubts} ${t('ktp_doubts')}`
+                  : t('photo_sent_look')
+            }
+            textSize={Sizes.fnt_4}
+            textFontWeight={isDoubtful ? 'bold' : 'normal'}
+            textColor={isDoubtful ? Colors.AMBER : Colors.TEXT}
+          />
+        </View>
+      </View>
+      {(photo.state === 'failed' || photo.state === 'sending') && <PhotoStatus photo={photo} offersRetry />}
+    </View>
+  );
+});
+
+const CARD = 148;
+const styles = StyleSheet.create({
+  panel: { padding: 16, gap: 24, borderBottomWidth: 1, borderBottomColor: Colors.SHADE_GREY },
+  row: { flexDirection: 'row', gap: 32 },
+  words: { flex: 1, justifyContent: 'center', gap: 4 },
+});

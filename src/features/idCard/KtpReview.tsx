@@ -1,0 +1,81 @@
+import { observer } from 'mobx-react-lite';
+import { type ReactNode, useState } from 'react';
+import { type Form, FormScreen, submitForm, useForm } from '../../components/form';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import type { PlainDestination } from '../../core/navigation/ScreenParams';
+import { whileLoading } from '../../core/overlays/whileLoading';
+import type { KtpRecord } from '../../core/stores/emptyKtpRecord';
+import { t } from '../../i18n/t';
+import { accepted } from '../../network/accepted';
+import { postAPIEncryptV2 } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+import type { CardReview } from './CardReview';
+import { KtpFields } from './KtpFields';
+import { ktpChecks } from './ktpChecks';
+import type { KtpProduct } from './ktpProducts';
+import { ocrDataOf } from './ktpRecord';
+
+interface Props {
+  review: CardReview;
+  jobs: KtpProduct['jobs'];
+  next: PlainDestination;
+  /** Shows the card above the form. */
+  panel: (form: Form<KtpRecord>) => ReactNode;
+  /** Must succeed before the values are sent; gives nothing when it has told why it didn't. */
+  before?: () => Promise<unknown>;
+  /** Hands the values on once the server has them. */
+  onSaved: () => void | Promise<void>;
+}
+
+/** What was read from an ID card, to be compared with it, corrected and sent. */
+export const KtpReview = observer(function KtpReview({ review, jobs, next, panel, before, onSaved }: Props) {
+  const form = useForm(
+    review.draft,
+    ktpChecks,
+    { isLocked: () => !review.isOpen, doubtOf: review.doubtOf, alike: 0.7 },
+    review.edited,
+  );
+  /** The server hears of corrections before it gets them. */
+  const [isTold, setTold] = useState(false);
+
+  async function tellEdit() {
+    const answer = accepted(await postAPIEncryptV2(Endpoints.IS_EDITED_OCR_DATA, { data: { isEdit: true } }));
+    if (answer) setTold(true);
+    return answer;
+  }
+
+  async function open() {
+    if (await whileLoading(tellEdit())) review.isOpen = true;
+  }
+
+  async function save() {
+    if (before && !(await before())) return undefined;
+    const { changed } = review;
+    if (changed.size > 0 && !isTold && !(await tellEdit())) return undefined;
+    return postAPIEncryptV2(Endpoints.SAVE_OCR_DATA, { data: { ocrData: ocrDataOf(review.draft, changed) } });
+  }
+
+  async function goOn() {
+    await onSaved();
+    RouterDirector(next);
+  }
+
+  const edit = { label: t('LABEL_GLOBAL_EDIT'), action: () => void open() };
+  const done = {
+    label: t('LABEL_GLOBAL_DONE'),
+    action: () => {
+      review.isOpen = false;
+    },
+  };
+  return (
+    <FormScreen
+      title="LABEL_GLOBAL_COMPLETE_YOUR_DATA"
+      panel={panel(form)}
+      submitLabel="next_button"
+      second={review.isOpen ? done : edit}
+      onSubmit={() => submitForm(form, save, () => void goOn())}
+    >
+      <KtpFields form={form} jobs={jobs} />
+    </FormScreen>
+  );
+});

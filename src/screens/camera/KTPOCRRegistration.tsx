@@ -1,0 +1,26 @@
+import { useEffect } from 'react';
+import { Loaded } from '../../components/form';
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import type { ScreenParams } from '../../core/navigation/ScreenParams';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { KtpRegistration } from '../../features/idCard/KtpRegistration';
+import { keptKtp } from '../../features/idCard/ktpCache';
+import { ktpProducts } from '../../features/idCard/ktpProducts';
+import { t } from '../../i18n/t';
+
+/** The ID card of the product in progress. */
+export function KTPOCRRegistration({ codeName }: ScreenParams['KTPOCRRegistration']) {
+  const product = ktpProducts[codeName];
+  useEffect(() => {
+    if (product) return;
+    CustomAlert(t('something_went_wrong'));
+    RouterDirector(RouteConstants.DASHBOARD_BORROWER);
+  }, [product]);
+  if (!product) return null;
+  return (
+    <Loaded title="LABEL_GLOBAL_COMPLETE_YOUR_DATA" load={keptKtp}>
+      {kept => <KtpRegistration codeName={codeName} product={product} kept={kept} />}
+    </Loaded>
+  );
+}

@@ -1,0 +1,55 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { PagePop } from '../../core/navigation/RouterDirector';
+import type { ScreenParams } from '../../core/navigation/ScreenParams';
+import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
+import { PhotoPreview } from '../../features/capture/PhotoPreview';
+import { photos } from '../../features/capture/photos';
+import { usePhoto } from '../../features/capture/usePhoto';
+import { CardReview } from '../../features/idCard/CardReview';
+import { KtpPanel } from '../../features/idCard/KtpPanel';
+import { KtpReview } from '../../features/idCard/KtpReview';
+import { withDates } from '../../features/idCard/ktpRecord';
+import { t } from '../../i18n/t';
+
+/** The ID card of the cash loan, just read. Its photo waits on the phone for the form that follows. */
+export const KTPOCRRegistrationV2 = observer(function KTPOCRRegistrationV2({
+  action: reading,
+}: ScreenParams['KTPOCRRegistrationV2']) {
+  const [review] = useState(() => {
+    const card = new CardReview({}, []);
+    card.fill(reading);
+    return card;
+  });
+  const [isAccepted, setAccepted] = useState(false);
+  const { photo, address } = usePhoto(photos.ktp);
+
+  if (!isAccepted) {
+    return (
+      <PhotoPreview
+        title={t('LABEL_GLOBAL_PHOTO_EKTP')}
+        address={address}
+        question={t('camera_readable')}
+        useLabel={t('LABEL_GLOBAL_USE')}
+        use={() => setAccepted(true)}
+        retake={PagePop}
+        back={PagePop}
+      />
+    );
+  }
+  function handOn() {
+    // The name stays that of the account, and the photo has no id yet.
+    const { name, ...card } = withDates(review.draft);
+    Object.assign(onBoardingBorrowerStore, card, { idFotoKtp: '' });
+  }
+  return (
+    <KtpReview
+      review={review}
+      jobs="job"
+      next={RouteConstants.UPL_DATA_PERSONAL}
+      panel={form => <KtpPanel review={review} form={form} photo={photo} address={address} capture={PagePop} />}
+      onSaved={handOn}
+    />
+  );
+});

@@ -1,0 +1,27 @@
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
+import type { ScreenParams } from '../../core/navigation/ScreenParams';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { CustomDialogYa } from '../../core/overlays/CustomDialogYa';
+import { KtpCamera } from '../../features/idCard/KtpCamera';
+import { ktpProducts } from '../../features/idCard/ktpProducts';
+import { t } from '../../i18n/t';
+
+/** Reads an ID card for the screen that opened it; a card that can't be read may be photographed only. */
+export function KTPRecognition({ routeKTPMiss, action }: ScreenParams['KTPRecognition']) {
+  const photoOnly = routeKTPMiss && ktpProducts[routeKTPMiss]?.photoOnly;
+
+  function photograph() {
+    if (!photoOnly) CustomAlert(t('something_went_wrong'));
+    RouterDirector(photoOnly ?? RouteConstants.DASHBOARD_BORROWER);
+  }
+  return (
+    <KtpCamera
+      onRead={result => {
+        PagePop();
+        action(result);
+      }}
+      onUnreadable={() => CustomDialogYa('', t('INFO_GLOBAL_OCR_PROBLEM'), photograph, () => {})}
+    />
+  );
+}
