@@ -7,6 +7,7 @@ import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
 import { t } from '../../i18n/t';
+import { PhotoAdvice } from '../capture/PhotoAdvice';
 import { PhotoFrame } from '../capture/PhotoFrame';
 
 /** Asks for the card before there is anything to look through. */
@@ -18,7 +19,7 @@ export function FirstKtpPhoto({ capture }: { capture: () => void }) {
       look="navy"
       foot={
         <Foot
-          line={t('photo_take_first')}
+          line={t('ktp_photo_first')}
           button={{ label: t('next_button'), action: () => setMissing(true), ready: false }}
         />
       }
@@ -43,7 +44,7 @@ export function FirstKtpPhoto({ capture }: { capture: () => void }) {
         />
         <FieldError error={isMissing ? t('OCR_PHOTO_KTP_ERR') : undefined} />
       </View>
-      <Text textLabel={t('ktp_photo_first')} textSize={Sizes.fnt_4} textFontAlign="center" />
+      <PhotoAdvice guide="KTP" />
     </Page>
   );
 }

@@ -32,7 +32,6 @@ export const KtpPanel = observer(function KtpPanel({ review, form, photo, addres
   }
   const { mistakes } = form;
   const { doubts } = review;
-  const isDoubtful = !mistakes && doubts > 0;
   return (
     <View style={styles.panel}>
       <View style={styles.row}>
@@ -45,21 +44,21 @@ export const KtpPanel = observer(function KtpPanel({ review, form, photo, addres
             textFontWeight="bold"
             textColor={mistakes ? Colors.DARK_RED : Colors.MAIN_PRIMARY}
           />
-          <Text
-            textLabel={
-              mistakes
-                ? `${mistakes} ${t('ktp_missing')}`
-                : doubts
-                  ? `${doubts} ${t('ktp_doubts')}`
-                  : t('photo_sent_look')
-            }
-            textSize={Sizes.fnt_4}
-            textFontWeight={isDoubtful ? 'bold' : 'normal'}
-            textColor={isDoubtful ? Colors.AMBER : Colors.TEXT}
-          />
+          {mistakes > 0 && <Text textLabel={`${mistakes} ${t('ktp_missing')}`} textSize={Sizes.fnt_4} />}
+          {!mistakes && doubts > 0 && (
+            <Text
+              textLabel={`${doubts} ${t('ktp_doubts')}`}
+              textSize={Sizes.fnt_4}
+              textFontWeight="bold"
+              textColor={Colors.AMBER}
+            />
+          )}
+          {photo.state === 'sending' && (
+            <Text textLabel={`${t('progressUploadText')} ${Math.round(photo.share * 100)}%`} textSize={Sizes.fnt_3} />
+          )}
         </View>
       </View>
-      {(photo.state === 'failed' || photo.state === 'sending') && <PhotoStatus photo={photo} offersRetry />}
+      {photo.state === 'failed' && <PhotoStatus progress={photo} send={() => photo.send()} />}
     </View>
   );
 });

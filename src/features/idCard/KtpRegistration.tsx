@@ -9,6 +9,7 @@ import type { PhotoSlot } from '../capture/PhotoSlot';
 import { idIn } from '../capture/PhotoSlot';
 import { photos } from '../capture/photos';
 import { usePhoto } from '../capture/usePhoto';
+import { usePlaceCheck } from '../capture/usePlaceCheck';
 import type { ProductCode } from '../products/catalogue';
 import { CardReview } from './CardReview';
 import { FirstKtpPhoto } from './FirstKtpPhoto';
@@ -36,6 +37,7 @@ export const KtpRegistration = observer(function KtpRegistration({ codeName, pro
     [draft],
   );
   const { photo, address } = usePhoto(slot);
+  usePlaceCheck();
   const isSent = hasPhotoId(draft.idFotoKtp) && ['none', 'sent'].includes(photo.state);
 
   async function take({ cameraData, ...reading }: KtpScanResult) {

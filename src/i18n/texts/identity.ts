@@ -78,7 +78,7 @@ export const identity = {
   ktp_unclear: 'Kurang jelas di foto',
   ktp_unlike_birth: 'Tidak cocok dengan tanggal lahir',
   ktp_digits: 'dari 16 angka',
-  ktp_photo_first: 'Foto KTP Anda dulu. Data diri akan terisi sendiri.',
+  ktp_photo_first: 'Ambil foto dulu, data diri terisi sendiri',
   LABEL_GLOBAL_COMPLETE_YOUR_DATA: 'Lengkapi Data Anda',
   OCR_PHOTO_KTP_ERR: 'Foto KTP Kosong',
   OCR_NIK: 'NIK',
