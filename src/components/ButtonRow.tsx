@@ -10,6 +10,8 @@ export interface RowButton {
   icon?: IconName;
   /** false: grey. It still answers a tap, so that the action can say what is missing. */
   ready?: boolean;
+  /** Grey and deaf, for the moments in which there is nothing to say yet. */
+  disabled?: boolean;
   /** Every press counts, however fast. */
   spamAble?: boolean;
 }
@@ -32,10 +34,19 @@ export const ButtonRow = ({ button, second }: ButtonRowProps) => (
   </View>
 );
 
-const Choice = ({ label, action, icon, ready = true, spamAble, outlined }: RowButton & { outlined?: boolean }) => (
+const Choice = ({
+  label,
+  action,
+  icon,
+  ready = true,
+  disabled,
+  spamAble,
+  outlined,
+}: RowButton & { outlined?: boolean }) => (
   <ButtonV2
     textLabel={label}
     action={action}
+    disabled={disabled}
     // A grey button sends nothing, so its tap doesn't hold up the next one.
     buttonSpamAble={spamAble || !ready}
     invertColor={outlined}

@@ -16,7 +16,7 @@ export const ImageProfile = ({ fileImage, name }: Props) => (
     <Image imageSource={fileImage} imageStyle={styles.picture} imageResizeMode="cover" />
     <View style={styles.texts}>
       <Text textLabel={t('LABEL_GLOBAL_WELCOME')} textSize={Sizes.fnt_4} />
-      <Text textLabel={name} textSize={Sizes.fnt_7} textLines={2} />
+      <Text textLabel={name} textSize={Sizes.fnt_5} textLines={2} />
     </View>
   </View>
 );

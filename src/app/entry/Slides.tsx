@@ -65,7 +65,7 @@ export function Slides() {
       </ScrollView>
       <View style={styles.row}>
         {current === LAST ? (
-          <ButtonV2 textLabel={t('GET_STARTED')} buttonRounded={10} buttonStyle={styles.start} action={openHome} />
+          <ButtonV2 textLabel={t('GET_STARTED')} buttonStyle={styles.start} action={openHome} />
         ) : (
           <>
             <TextButton label={t('SKIP')} action={() => jumpTo(LAST)} />

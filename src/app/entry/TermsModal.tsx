@@ -1,9 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ActivityIndicator } from '../../components/ActivityIndicator';
-import { ButtonV2 } from '../../components/ButtonV2';
+import { Dialog } from '../../components/Dialog';
 import { LoadAgain } from '../../components/LoadAgain';
-import { Modal } from '../../components/Modal';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { loadTerms } from '../../features/serverTexts/loadServerTexts';
 import { useMissingText } from '../../features/serverTexts/useMissingText';
@@ -16,24 +15,20 @@ export const TermsModal = observer(function TermsModal({ visible, agree }: { vis
   const isMissing = !tncHTML || !policyHTML;
   const { hasFailed, ask } = useMissingText(visible && isMissing, loadTerms);
   const title = t('terms_and_conditions_new');
+  const { height } = useWindowDimensions();
   return (
-    <Modal modalVisible={visible} width="90%" height="80%" label={title}>
-      <View style={styles.text}>
-        {!isMissing && <WebFrame html={`<div>${tncHTML}<br><br><br>${policyHTML}</div>`} title={title} />}
-        {isMissing && (hasFailed ? <LoadAgain action={ask} /> : <ActivityIndicator indicatorSize={32} />)}
-      </View>
-      <ButtonV2
-        textLabel={t('LABEL_GLOBAL_AGREE')}
-        disabled={isMissing}
-        buttonRounded={10}
-        buttonStyle={styles.agree}
-        action={agree}
-      />
-    </Modal>
+    <Dialog
+      visible={visible}
+      title={title}
+      button={{ label: t('LABEL_GLOBAL_AGREE'), disabled: isMissing, action: agree }}
+      list={
+        <View style={[styles.text, { height: height * 0.65 }]}>
+          {!isMissing && <WebFrame html={`<div>${tncHTML}<br><br><br>${policyHTML}</div>`} title={title} />}
+          {isMissing && (hasFailed ? <LoadAgain action={ask} /> : <ActivityIndicator indicatorSize={32} />)}
+        </View>
+      }
+    />
   );
 });
 
-const styles = StyleSheet.create({
-  text: { flex: 1, justifyContent: 'center', padding: 12 },
-  agree: { margin: 12 },
-});
+const styles = StyleSheet.create({ text: { flexShrink: 1, justifyContent: 'center' } });

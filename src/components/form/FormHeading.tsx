@@ -17,7 +17,7 @@ export const FormHeading = ({ text, picture }: Props) => (
     {picture && <Image imageSource={picture} imageStyle={styles.picture} />}
     <Text
       textLabel={word(text)}
-      textSize={Sizes.fnt_6}
+      textSize={Sizes.fnt_5}
       textFontWeight="bold"
       textColor={Colors.MAIN_PRIMARY}
       role="heading"

@@ -2,27 +2,33 @@ import { StyleSheet, View } from 'react-native';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { t } from '../../i18n/t';
+import { ButtonV2 } from '../ButtonV2';
+import { FootFrame } from '../Foot';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';
-import { Images } from '../theme/images';
 import { Sizes } from '../theme/sizes';
-import { FooterButton } from './FooterButton';
 
 /** "Still no answer?" at the foot of the repayment guides. */
 export const FooterHelp = () => (
-  <View style={styles.bar}>
-    <View style={styles.question}>
-      <Text textLabel={t('FOOTER_HELP')} textSize={Sizes.fnt_4} textFontWeight="bold" />
+  <FootFrame>
+    <View style={styles.row}>
+      <Text
+        textLabel={t('FOOTER_HELP')}
+        textSize={Sizes.fnt_4}
+        textFontWeight="500"
+        textColor={Colors.MAIN_PRIMARY}
+        textStyle={styles.question}
+      />
+      <ButtonV2
+        invertColor
+        textLabel={t('FOOTER_HELPDESK')}
+        action={() => RouterDirector(RouteConstants.HELP_SUPPORT)}
+      />
     </View>
-    <FooterButton
-      picture={Images.IcoHelpDeskRounded}
-      text={t('FOOTER_HELPDESK')}
-      action={() => RouterDirector(RouteConstants.HELP_SUPPORT)}
-    />
-  </View>
+  </FootFrame>
 );
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', height: 90, backgroundColor: Colors.GREY_V2 },
-  question: { flex: 2, paddingLeft: 20 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  question: { flex: 1 },
 });

@@ -75,14 +75,14 @@ export function Tutorial({ tutorialVisible = false, tutorialOnClose }: Props) {
           <Animated.View style={{ opacity: greeting }}>
             <Text
               textLabel={t('TUTORIAL_HI', { name: loginStore.name ?? '' })}
-              textSize={Sizes.fnt_15}
+              textSize={Sizes.fnt_12}
               textStyle={styles.white}
             />
           </Animated.View>
           <Animated.View style={{ opacity: words }}>
             <Text
               textLabel={t(sentences[sentence]?.text ?? 'TUTORIAL_WELCOME')}
-              textSize={Sizes.fnt_15}
+              textSize={Sizes.fnt_12}
               textFontAlign="center"
               textStyle={styles.white}
             />

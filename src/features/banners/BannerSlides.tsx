@@ -36,7 +36,7 @@ export const BannerSlides = ({ slides, first, close, open }: Props) => (
             <Button
               action={() => open(slide)}
               buttonColor={legible(Colors.BUTTON_V2_BLUE)}
-              buttonRounded={8}
+              buttonRounded={Sizes.bdr_rds_1}
               buttonStyle={styles.button}
             >
               <Text

@@ -69,7 +69,7 @@ export function AccountDrawer({ children }: { children: ReactNode }) {
 const styles = StyleSheet.create({
   menu: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
   content: { flexGrow: 1 },
-  row: { minHeight: 50, gap: 14, paddingHorizontal: 20 },
+  row: { minHeight: 60, gap: 14, paddingHorizontal: 16 },
   icon: { width: 24, height: 24 },
   grow: { flex: 1 },
   footer: { alignItems: 'center', gap: 6, padding: 12, backgroundColor: Colors.MAIN_PRIMARY },

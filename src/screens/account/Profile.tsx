@@ -1,14 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Button } from '../../components/Button';
 import { HeaderPlainV2 } from '../../components/headers/HeaderPlainV2';
-import { Icon } from '../../components/Icon';
+import { ListRow } from '../../components/ListRow';
 import { VerificationPIN } from '../../components/overlays/VerificationPIN';
 import { PageContainer } from '../../components/PageContainer';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
-import { legible } from '../../components/theme/legible';
 import { Sizes } from '../../components/theme/sizes';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
@@ -53,10 +51,10 @@ export function Profile() {
       <ScrollView>
         <Person />
         <MessageSwitch />
-        <Row label={t('change_email')} action={() => withPin(RouteConstants.CHANGE_EMAIL)} />
-        <Row label={t('change_password')} action={() => RouterDirector(RouteConstants.CHANGE_PASSWORD)} />
-        <Row label={t('change_pin')} action={openPinChange} />
-        <Row label={t('LABEL_SIGNOUT')} action={signOutTemporary} />
+        <ListRow title={t('change_email')} action={() => withPin(RouteConstants.CHANGE_EMAIL)} />
+        <ListRow title={t('change_password')} action={() => RouterDirector(RouteConstants.CHANGE_PASSWORD)} />
+        <ListRow title={t('change_pin')} action={openPinChange} />
+        <ListRow title={t('LABEL_SIGNOUT')} action={signOutTemporary} />
       </ScrollView>
       <VerificationPIN
         verificationVisible={asksForPin}
@@ -75,8 +73,8 @@ const Person = observer(function Person() {
   const { name, email, telephone, profilPhotoId } = informationStoreBorrower;
   const photo = usePhotoAddress(profilPhotoId);
   return (
-    <View style={[styles.person, gradient]}>
-      <ProfilePhoto address={photo} size={130} color={Colors.WHITE} />
+    <View style={styles.person}>
+      <ProfilePhoto address={photo} size={96} color={Colors.WHITE} />
       <Text
         textLabel={name ?? ''}
         textSize={Sizes.fnt_5}
@@ -90,27 +88,13 @@ const Person = observer(function Person() {
   );
 });
 
-const Row = ({ label, action }: { label: string; action: () => void }) => (
-  <Button action={action} highlight buttonStyle={styles.row}>
-    <Text textLabel={label} textSize={Sizes.fnt_4} textColor={Colors.BLACK} textStyle={styles.grow} />
-    <Icon iconType="material" iconName="chevron-right" iconSize={24} iconColor={Colors.SOFT_GREY} />
-  </Button>
-);
-
-const BLUE = legible(Colors.BUTTON_V2_BLUE);
-const ramp = `linear-gradient(160deg, ${BLUE}, ${Colors.MAIN_PRIMARY})`;
-/** Phones and browsers know it by different names. */
-const gradient: object = { experimental_backgroundImage: ramp, backgroundImage: ramp };
-
 const styles = StyleSheet.create({
   person: {
     alignItems: 'center',
     gap: 6,
     paddingVertical: 24,
-    paddingHorizontal: 20,
-    backgroundColor: BLUE,
+    paddingHorizontal: 16,
+    backgroundColor: Colors.MAIN_PRIMARY,
   },
   white: { maxWidth: '100%', color: Colors.WHITE, textAlign: 'center' },
-  row: { minHeight: 56, paddingHorizontal: 20, borderBottomWidth: 1, borderColor: Colors.WHITE_GREY },
-  grow: { flex: 1 },
 });

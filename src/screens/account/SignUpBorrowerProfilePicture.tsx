@@ -35,7 +35,7 @@ export function SignUpBorrowerProfilePicture() {
     >
       <FormHeading text="registerAsBorrowerProfilPicturePageText_upper1" />
       <SelfieProgress retry={() => void photoOf(photos.selfie).send()} />
-      <ButtonV2 invertColor textLabel={t('camera_take')} buttonRounded={10} action={routerSignUp} />
+      <ButtonV2 invertColor textLabel={t('camera_take')} action={routerSignUp} />
     </FormScreen>
   );
 }

@@ -20,13 +20,13 @@ interface Props {
 /** A post of the thread: the borrower's at the right, the service's at the left. */
 export const ThreadPost = memo(function ThreadPost({ post, photo }: Props) {
   const own = isOwn(post);
-  const time = <Text textLabel={timeOf(post.messageDateTime)} textSize={Sizes.fnt_1} />;
+  const time = <Text textLabel={timeOf(post.messageDateTime)} textSize={Sizes.fnt_2} />;
   const bubble = (
     <View style={[styles.bubble, own ? styles.own : styles.other]}>
       <Text
         textLabel={<MessageText text={post.messageBoardPost} />}
-        textSize={Sizes.fnt_3}
-        textColor={Colors.BLACK}
+        textSize={Sizes.fnt_4}
+        textColor={Colors.MAIN_PRIMARY}
         textStyle={own && styles.white}
       />
     </View>

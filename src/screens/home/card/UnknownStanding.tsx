@@ -29,12 +29,10 @@ export const UnknownStanding = observer(function UnknownStanding({ failed, retry
         )}
         <Text
           textLabel={t(waits ? 'home_loading' : isOnline ? 'home_failed' : 'home_offline')}
-          textSize={Sizes.fnt_3}
+          textSize={Sizes.fnt_4}
           textFontAlign="center"
         />
-        {isOnline && failed && (
-          <ButtonV2 textLabel={t('kit_load_again')} buttonRounded={10} buttonStyle={styles.retry} action={retry} />
-        )}
+        {isOnline && failed && <ButtonV2 textLabel={t('kit_load_again')} action={retry} />}
       </View>
     </HomeCard>
   );
@@ -42,5 +40,4 @@ export const UnknownStanding = observer(function UnknownStanding({ failed, retry
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', justifyContent: 'center', gap: 16, minHeight: 200 },
-  retry: { minHeight: 48 },
 });
