@@ -41,6 +41,16 @@ describe('the door', () => {
   });
 });
 
+test('the app may call under both names of this machine, another page may not', async () => {
+  const own = await startBackend({ port: 0, appOrigin: 'http://localhost:8081' });
+  const statuses = ['http://localhost:8081', 'http://127.0.0.1:8081', 'http://localhost:8082'].map(async Origin => {
+    const answer = await fetch(`http://127.0.0.1:${own.port}/_control/accounts`, { headers: { Origin } });
+    return answer.status;
+  });
+  expect(await Promise.all(statuses)).toEqual([200, 200, 403]);
+  await own.close();
+});
+
 describe('signing in', () => {
   test('gives the account under the push token, and a session', async () => {
     const { data } = await phone.signIn(OFFER, PASSWORD);

@@ -55,6 +55,10 @@ export function send(response: ServerResponse, status: number, type: string, bod
   response.writeHead(status, { 'Content-Type': type }).end(body);
 }
 
+/** The app opens under both names of this machine, whichever somebody types. */
+const isSamePlace = (one: string, other: string) =>
+  one.replace('//127.0.0.1:', '//localhost:') === other.replace('//127.0.0.1:', '//localhost:');
+
 /** A web page from elsewhere may run in the same browser: it must neither call nor read this server. */
 function letIn(request: IncomingMessage, response: ServerResponse, path: string, appOrigin?: string): boolean {
   const { host = '', origin } = request.headers;
@@ -63,9 +67,11 @@ function letIn(request: IncomingMessage, response: ServerResponse, path: string,
   if (!origin || origin === `http://${host}`) return true;
   // The app shows these pages in a frame without an origin; what protects them is the ticket in their address.
   if (origin === 'null') return path.startsWith('/kelvora/reset/');
-  if (appOrigin ? origin !== appOrigin : !LOCAL_ORIGIN.test(origin)) return false;
+  if (appOrigin ? !isSamePlace(origin, appOrigin) : !LOCAL_ORIGIN.test(origin)) return false;
   response.setHeader('Access-Control-Allow-Origin', origin);
   response.setHeader('Vary', 'Origin');
+  // The app compares its clock.
+  response.setHeader('Access-Control-Expose-Headers', 'Date');
   return true;
 }
 

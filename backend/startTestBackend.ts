@@ -6,13 +6,17 @@ import { startBackend } from './server';
 
 /** Tests run in a toolkit whose fetch needs a phone; this one is enough for JSON. */
 const fetchByNode = (url: string, { method = 'GET', headers, body, signal }: RequestInit = {}) =>
-  new Promise<{ status: number; text: () => Promise<string> }>((resolve, reject) => {
+  new Promise<Pick<Response, 'status' | 'text'> & { headers: Pick<Headers, 'get'> }>((resolve, reject) => {
     const call = request(url, { method, headers: headers as Record<string, string> }, response => {
       const parts: Buffer[] = [];
       response.on('data', part => parts.push(part));
       response.on('error', reject);
       response.on('end', () =>
-        resolve({ status: response.statusCode ?? 0, text: async () => Buffer.concat(parts).toString() }),
+        resolve({
+          status: response.statusCode ?? 0,
+          headers: { get: name => String(response.headers[name]) },
+          text: async () => Buffer.concat(parts).toString(),
+        }),
       );
     });
     call.on('error', reject);

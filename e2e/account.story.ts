@@ -173,3 +173,11 @@ story('a refused login leaves nobody signed in', async stage => {
   const inSession = await backend.control<{ path: string }[]>('requests?path=validations/alreadyhavepin');
   if (inSession.length) throw new Error('a refused login went on');
 });
+
+story('a phone whose clock is wrong is told so at the login', async stage => {
+  const { page } = stage;
+  await openLogin(stage);
+  await page.clock.setFixedTime(Date.now() - 24 * 3600_000);
+  await signIn(page);
+  await see(page, 'jam ponsel Anda tidak tepat');
+});

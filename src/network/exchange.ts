@@ -3,6 +3,9 @@ import { uploadJson } from '../platform/uploadJson';
 /** No answer came in time. */
 export class TooLate extends Error {}
 
+/** `date` is the server's time, as it says it. */
+type Response = { status: number; text: string; date?: string | null };
+
 type Options = {
   headers: Record<string, string>;
   timeLimit: number;
@@ -14,7 +17,7 @@ export async function exchange(
   url: string,
   body: unknown,
   { headers, timeLimit, onProgress }: Options,
-): Promise<{ status: number; text: string }> {
+): Promise<Response> {
   const abort = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
   const limit = new Promise<never>((_, reject) => {
@@ -23,11 +26,11 @@ export async function exchange(
       abort.abort();
     }, timeLimit);
   });
-  const answer = async () => {
+  const answer = async (): Promise<Response> => {
     // Only the upload client knows how much has been sent. It can't be aborted, so it ends soon after by itself.
     if (onProgress) return uploadJson(url, body, { headers, onProgress, timeout: timeLimit + 1000 });
     const response = await fetch(url, { method: 'POST', headers, body: JSON.stringify(body), signal: abort.signal });
-    return { status: response.status, text: await response.text() };
+    return { status: response.status, text: await response.text(), date: response.headers.get('date') };
   };
   try {
     return await Promise.race([answer(), limit]);

@@ -5,7 +5,7 @@ import { loginStore } from '../core/stores/loginStore';
 import { statusUserStore } from '../core/stores/statusUserStore';
 import { rememberVisit } from '../core/visit';
 import { t } from '../i18n/t';
-import { type Answer, type NoAnswerReason, none } from './answer';
+import { type Answer, type NoAnswerReason, none, type RealAnswer } from './answer';
 import type { Call, Client } from './client';
 import {
   errorConnectionMessage,
@@ -64,7 +64,9 @@ async function attempt<Value>(client: Client, endpoint: string, call: Call<Value
       timeLimit: call.timeLimit ?? (sentOnce.has(endpoint) ? timeLimits.submit : timeLimits.load),
       onProgress: call.onProgress,
     });
-    return read(client, endpoint, response, session, call.reads) ?? { kind: 'failure', reason: 'failed', sent };
+    const answer = read(client, endpoint, response, session, call.reads);
+    if (answer?.kind === 'answer' && call.identity) blameClock(answer, response.date);
+    return answer ?? { kind: 'failure', reason: 'failed', sent };
   } catch (error) {
     const reason = offlineBefore && isKnownOffline() ? 'offline' : error instanceof TooLate ? 'timeout' : 'failed';
     return { kind: 'failure', reason, sent };
@@ -103,6 +105,14 @@ function read<Value>(
   const isUnreadable = data.unreadable || (reads && value === undefined);
   if (isUnreadable && status === 'SUCCESS') return undefined;
   return { kind: 'answer', status, message, callback: fields, data: data.value, value };
+}
+
+const CLOCK_TOLERANCE = 5 * 60_000;
+
+/** Request tokens hold for minutes: a phone whose clock is wrong is refused, and its owner can't guess why. */
+function blameClock(answer: RealAnswer, date?: string | null) {
+  const isWrong = Math.abs(Date.now() - Date.parse(date ?? '')) > CLOCK_TOLERANCE;
+  if (isWrong && answer.status !== 'SUCCESS') answer.message += `\n\n${t('clock_wrong')}`;
 }
 
 /** The services beside the API answer with plain fields, and put some into a `callback` all the same. */
