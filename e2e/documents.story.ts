@@ -1,12 +1,10 @@
 import type { Page } from 'playwright-core';
 import { RouteConstants } from '../src/core/navigation/RouteConstants';
 import { Endpoints } from '../src/network/endpoints';
-import { go, home } from './journey';
-import { begin, borrower, enterPin, press, signIn } from './steps';
+import { go, home, signInToHome } from './journey';
+import { enterPin, newcomer, press } from './steps';
 import { type Stage, story } from './story';
 
-/** Has signed up and given nothing yet. */
-const newcomer = { ...borrower, telephone: '081200000001' };
 const path = Endpoints.UPLOAD_IMAGE_LAT_LONG;
 
 const see = (page: Page, text: string) => page.getByText(text).last().waitFor();
@@ -14,14 +12,6 @@ const see = (page: Page, text: string) => page.getByText(text).last().waitFor();
 /** The photo or document that the app sends next. */
 const nextUpload = async (page: Page): Promise<string> =>
   (await page.waitForRequest(request => request.url().endsWith(path))).postDataJSON().request.photo;
-
-async function signInAsNewcomer(stage: Stage) {
-  await begin(stage);
-  await go(stage.page, RouteConstants.LOGIN);
-  await signIn(stage.page, newcomer);
-  await enterPin(stage.page);
-  await home(stage.page).waitFor();
-}
 
 async function photograph(page: Page, label: string) {
   await press(page, `Ambil foto: ${label}`);
@@ -32,7 +22,7 @@ async function photograph(page: Page, label: string) {
 
 story('three photos become a PDF that opens, though the first upload was cut', async (stage: Stage) => {
   const { page, backend } = stage;
-  await signInAsNewcomer(stage);
+  await signInToHome(stage, newcomer);
   await go(page, RouteConstants.PERSONAL_PHOTOS_NAVIGATOR);
   await press(page, 'Slip Gaji, Wajib');
   for (const label of ['Foto 1', 'Foto 2', 'Foto 3']) await photograph(page, label);
@@ -71,7 +61,7 @@ const largePhoto = async (page: Page) =>
 
 story('without a camera a picture of the gallery is scaled and sent, and stays after a restart', async stage => {
   const { page } = stage;
-  await signInAsNewcomer(stage);
+  await signInToHome(stage, newcomer);
   const photo = { name: 'ktp.jpg', mimeType: 'image/jpeg', buffer: await largePhoto(page) };
   await page.evaluate(() => {
     navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException('none', 'NotFoundError'));

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { RouteConstants } from '../src/core/navigation/RouteConstants';
 import type { RouteName } from '../src/core/navigation/screens';
-import { begin, enterPin, press, signIn } from './steps';
+import { begin, borrower, enterPin, press, signIn } from './steps';
 import type { Stage } from './story';
 
 export const pinLock = (page: Page) => page.getByText('VALIDASI PIN');
@@ -20,11 +20,11 @@ export const reaches = (page: Page, scene: RouteName) =>
     scene,
   );
 
-/** From the first start to the PIN lock of the usual borrower. */
-export async function signInToLock(stage: Stage) {
+/** From the first start to the PIN lock, of the usual borrower if not of another. */
+export async function signInToLock(stage: Stage, account = borrower) {
   await begin(stage);
   await go(stage.page, RouteConstants.LOGIN);
-  await signIn(stage.page);
+  await signIn(stage.page, account);
   await pinLock(stage.page).waitFor();
 }
 
@@ -33,8 +33,8 @@ export const accountKept = (page: Page) =>
   page.waitForFunction(async () => (await caches.open('documents')).match('/documents/accountInfo.json').then(Boolean));
 
 /** From the first start to the signed-in home, with the account kept on the device. */
-export async function signInToHome(stage: Stage) {
-  await signInToLock(stage);
+export async function signInToHome(stage: Stage, account = borrower) {
+  await signInToLock(stage, account);
   await enterPin(stage.page);
   await home(stage.page).waitFor();
   await accountKept(stage.page);

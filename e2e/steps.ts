@@ -6,6 +6,8 @@ type Credentials = { telephone: string; password: string; pin?: string };
 
 /** A demo account of the back end; the others differ in their last digits. */
 export const borrower = { telephone: '081200000003', password: 'Kelvora123', pin: '123456' };
+/** Has signed up and given nothing yet. */
+export const newcomer = { ...borrower, telephone: '081200000001' };
 
 export const press = (page: Page | Locator, name: string) =>
   page.getByRole('button', { name, exact: true }).last().click();
