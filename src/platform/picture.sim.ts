@@ -18,3 +18,5 @@ export const choosePicture: ChoosePicture | undefined = async () => ({
 /** Begins as a JPEG does. */
 export const pictureAsBase64 = async (uri: string): Promise<string> =>
   Buffer.from(`\xff\xd8\xff${uri}`, 'latin1').toString('base64');
+
+export const pictureSize = async (_uri: string) => ({ width: 600, height: 800 });

@@ -1,5 +1,6 @@
 import { File, Paths } from 'expo-file-system';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { Image } from 'react-native';
 import type { ChoosePicture, Picture, PreparePicture } from './abilities';
 
 /** Deletes a picture that is no longer needed; one that isn't the app's own stays. */
@@ -24,3 +25,6 @@ export const choosePicture: ChoosePicture | undefined = undefined;
 
 /** A JPEG as base64 text without a prefix. */
 export const pictureAsBase64 = (uri: string): Promise<string> => new File(uri).base64();
+
+/** In pixels; of a file or a picture that a server sends. */
+export const pictureSize = (uri: string): Promise<{ width: number; height: number }> => Image.getSize(uri);

@@ -80,8 +80,12 @@ export const choosePicture: ChoosePicture | undefined = async () => {
   });
   if (!file) return undefined;
   const uri = URL.createObjectURL(file);
-  const { naturalWidth: width, naturalHeight: height } = await open(uri);
-  return { uri, width, height } satisfies Picture;
+  return { uri, ...(await pictureSize(uri)) };
 };
 
 export const pictureAsBase64 = async (uri: string): Promise<string> => blobToBase64(await (await fetch(uri)).blob());
+
+export const pictureSize = async (uri: string) => {
+  const { naturalWidth: width, naturalHeight: height } = await open(uri);
+  return { width, height };
+};

@@ -63,9 +63,10 @@ export function GuidedCamera({
   const [screen, setScreen] = useState<Size>({ width: 1, height: 1 });
   const isBusy = useRef(false);
 
-  async function start() {
-    setState('asking');
-    setState((await askTwice(askCameraPermission)) ? 'starting' : 'refused');
+  async function start(): Promise<boolean> {
+    const isAllowed = await askTwice(askCameraPermission);
+    setState(isAllowed ? 'starting' : 'refused');
+    return isAllowed;
   }
 
   async function take(shoot: () => Promise<Picture | null | undefined>, shownAt?: Size) {

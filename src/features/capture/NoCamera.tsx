@@ -9,7 +9,7 @@ interface Props {
   /** Otherwise it is allowed, and doesn't start. */
   isRefused: boolean;
   /** Looks whether the camera can be used now. */
-  again: () => Promise<void>;
+  again: () => Promise<boolean>;
   /** Offers a picture of the gallery instead. */
   choose?: () => void;
   back: () => void;
@@ -19,8 +19,7 @@ interface Props {
 export function NoCamera({ title, isRefused, again, choose, back }: Props) {
   // A phone that has refused for good doesn't ask again; only its settings help then.
   const allow = async () => {
-    if (isRefused) await openAppSettings();
-    await again();
+    if (!(await again())) await openAppSettings();
   };
   const goOn = { label: t(isRefused ? 'camera_allow' : 'page_try_again'), action: () => void allow() };
   const close = { label: t('LABEL_GLOBAL_CAPS_CLOSE'), action: back };

@@ -7,6 +7,7 @@ import { Colors } from '../../components/theme/colors';
 import { legible } from '../../components/theme/legible';
 import { Sizes } from '../../components/theme/sizes';
 import { t } from '../../i18n/t';
+import { useIsWide } from './useIsWide';
 
 interface Props {
   /** What the photo shows, for screen readers. */
@@ -33,6 +34,7 @@ export function PhotoFrame({
   height = size,
 }: Props) {
   const place = { width: size, height };
+  const isWide = useIsWide(address);
   if (!address) {
     return (
       <Button
@@ -57,7 +59,7 @@ export function PhotoFrame({
       <Image
         imageSource={{ uri: address }}
         imageStyle={[place, styles.picture]}
-        imageResizeMode="cover"
+        imageResizeMode={isWide && height === size ? 'contain' : 'cover'}
         showAble
         label={label}
       />

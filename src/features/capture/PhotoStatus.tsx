@@ -7,7 +7,7 @@ import { Colors } from '../../components/theme/colors';
 import { legible } from '../../components/theme/legible';
 import { Sizes } from '../../components/theme/sizes';
 import { t } from '../../i18n/t';
-import { openAppSettings } from '../../platform/links';
+import { allowPlace } from './readPlace';
 import type { Progress, Trouble } from './upload';
 
 /** What went wrong and what to do, in words. */
@@ -18,10 +18,9 @@ export function wordsFor(trouble: Trouble | undefined): { title: string; text: s
   return { title: t(trouble ? 'photo_cut' : 'photo_not_sent'), text: t('photo_kept') };
 }
 
-/** Another try. Where the phone hides its place, the borrower first sees the settings. */
+/** Another try, once the phone tells its place if that was missing. */
 export async function again({ trouble }: Progress, send: () => Promise<unknown>): Promise<void> {
-  if (trouble?.kind === 'placeRefused') await openAppSettings();
-  await send();
+  if (trouble?.kind !== 'placeRefused' || (await allowPlace())) await send();
 }
 
 interface Props {

@@ -1,4 +1,5 @@
 import type { Permission, Position } from '../../platform/abilities';
+import { openAppSettings } from '../../platform/links';
 import { askLocationPermission, currentPosition } from '../../platform/location';
 
 /** `refused`: only the phone's settings can change it. `unknown`: allowed, but the phone has no position. */
@@ -11,6 +12,13 @@ export async function askTwice(ask: () => Promise<Permission>): Promise<boolean>
     if (answer !== 'denied') return answer === 'granted';
   }
   return false;
+}
+
+/** For whoever has refused before: asks again, and opens the settings where only they can change it. */
+export async function allowPlace(): Promise<boolean> {
+  const isAllowed = await askTwice(askLocationPermission);
+  if (!isAllowed) await openAppSettings();
+  return isAllowed;
 }
 
 /** Where the phone is now. */

@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { t } from '../../i18n/t';
-import { openAppSettings } from '../../platform/links';
 import { askLocationPermission, currentPosition, type PositionError } from '../../platform/location';
-import { askTwice } from './readPlace';
+import { allowPlace, askTwice } from './readPlace';
 
 const CHECK_AFTER = 30_000;
 
@@ -14,23 +13,14 @@ const CHECK_AFTER = 30_000;
 export function usePlaceCheck() {
   const [isRefused, setRefused] = useState(false);
 
-  async function ask(): Promise<boolean> {
-    const isAllowed = await askTwice(askLocationPermission);
-    setRefused(!isAllowed);
-    return isAllowed;
-  }
-  async function allow() {
-    if (!(await ask())) await openAppSettings();
-  }
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once a visit
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
     let isHere = true;
     const warn = ({ code }: PositionError) => {
       if (isHere) CustomAlert(t(code === 2 ? 'turnOnGPSBorrower' : 'turnOnGPSBorrower2'));
     };
-    void ask().then(isAllowed => {
+    void askTwice(askLocationPermission).then(isAllowed => {
+      setRefused(!isAllowed);
       if (isAllowed && isHere) timer = setTimeout(() => void currentPosition().catch(warn), CHECK_AFTER);
     });
     return () => {
@@ -38,5 +28,5 @@ export function usePlaceCheck() {
       clearTimeout(timer);
     };
   }, []);
-  return { isRefused, allow: () => void allow() };
+  return { isRefused, allow: () => void allowPlace().then(isAllowed => setRefused(!isAllowed)) };
 }
