@@ -21,3 +21,9 @@ export function textToTime(text: unknown): number | undefined {
   const time = Date.parse(`${year}-${month}-${day}T00:00:00+07:00`);
   return Number.isNaN(time) ? undefined : time;
 }
+
+/** Local midnight. */
+export const startOfDay = (time: number) => {
+  const offset = 7 * 60 * 60_000;
+  return Math.floor((time + offset) / DAY) * DAY - offset;
+};

@@ -1,5 +1,6 @@
 import { Resvg } from '@resvg/resvg-js';
 import { type Banner, banners } from './banners';
+import { providers } from './prepaid/goods';
 import { products } from './products';
 
 const font = require.resolve('@expo-google-fonts/roboto/700Bold/Roboto_700Bold.ttf');
@@ -22,7 +23,7 @@ const text = (x: number, y: number, size: number, colour: string, content: strin
   `<text x="${x}" y="${y}" font-family="Roboto" font-size="${size}" fill="${colour}" ${more}>${content}</text>`;
 
 export function drawIcon(id: number): Buffer | undefined {
-  const icon = products.find(product => product.icon.id === id)?.icon;
+  const icon = [...products, ...providers].find(({ icon }) => icon.id === id)?.icon;
   return (
     icon &&
     draw(
@@ -33,6 +34,15 @@ export function drawIcon(id: number): Buffer | undefined {
     )
   );
 }
+
+/** A name on its colour, as wide as the end of a number field. */
+export const drawLogo = (name: string, colour: string): Buffer =>
+  draw(
+    `logo ${name}`,
+    270,
+    () =>
+      `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 90 40"><rect width="90" height="40" rx="6" fill="${colour}"/>${text(45, 26, 16, '#fff', name, 'text-anchor="middle"')}</svg>`,
+  );
 
 /** A letter on a round ground, for rows whose picture the server sends along. */
 export const drawSign = (sign: string): Buffer =>

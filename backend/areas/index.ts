@@ -11,6 +11,7 @@ import { loans } from './loans';
 import { lookups } from './lookups';
 import { otp } from './otp';
 import { partners } from './partners';
+import { prepaid } from './prepaid';
 import { productStatus } from './productStatus';
 import { recognition } from './recognition';
 import { registration } from './registration';
@@ -39,6 +40,7 @@ const areas: Area[] = [
   loans,
   partners,
   repayment,
+  prepaid,
 ];
 
 /** Every endpoint that this back end answers. Two areas that answer the same one are a mistake. */

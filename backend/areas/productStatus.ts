@@ -38,6 +38,7 @@ export const productStatus: Area = {
   [E.CHECK_STATUS_CREATE_LOAN_PEDAGANG_PULSA]: flag,
   [E.APPLY_AGRICULTURAL_DATA_CHECKING]: flag,
   [E.OMBREVIX_CHECK_STATUS_LOAN]: flag,
+  [E.CHECK_STATUS_LOAN_FOR_PURCHASE_PREPAID]: flag,
   [E.BORROWER_CHECK_STATUS_CREATE_LOAN_UPL]: status,
   [E.BORROWER_CHECK_STATUS_CREATE_LOAN_PAYLATER]: status,
   /** "True" asks the borrower to read `notes` about the employer first. */

@@ -1,0 +1,55 @@
+/** @jest-environment node */
+import { Endpoints as E } from '../../src/network/endpoints';
+import { TransactionIdentities as T } from '../../src/network/transactionIdentities';
+import { testBackend } from '../startTestBackend';
+
+const { control, phoneOf } = testBackend();
+beforeEach(() => control('reset', {}));
+
+type Phone = Awaited<ReturnType<typeof phoneOf>>;
+
+const identity = T.APPLY_PREPAID_TRANSACTION;
+const wallet = async (phone: Phone) =>
+  (await phone.call(E.BORROWER_GET_WALLET, { key: 'push', data: { accountCategory: 'B' } })).data.lastBalanceAmount;
+const today = async (phone: Phone) => {
+  const fields = { pageNumber: 1, fromDate: Date.now(), toDate: Date.now() };
+  return (await phone.call(E.PURCHASE_PULSA_HISTORY, { fields })).callback.transactionHistories;
+};
+
+test('electricity: an inquiry buys once, at its price, with the right PIN', async () => {
+  const phone = await phoneOf('buyer');
+  const before = await wallet(phone);
+  const order = { msisdn: '14022761034', productCode: 'PLN50', provider: 'PLN' };
+  const { orderTrxId } = (await phone.call(E.PURCHASE_INQUIRY_PLN, { data: order })).data;
+  const send = (more: object) =>
+    phone.call(E.PURCHASE_SAVE_PLN, {
+      identity,
+      data: { ...order, productPrice: 51_500, pin: '123456', orderTrxId, ...more },
+    });
+  for (const wrong of [{ productPrice: 21_500 }, { pin: '000000' }, { msisdn: '14022761099' }, { orderTrxId: '' }])
+    expect((await send(wrong)).status).toBe('FAILED');
+  expect((await send({})).status).toBe('BERHASIL');
+  expect((await send({})).status).toBe('FAILED');
+  expect(await wallet(phone)).toBe(before - 51_500);
+  expect(await control('effects')).toMatchObject([{ kind: 'purchased', productPrice: 51_500 }]);
+  expect(await today(phone)).toMatchObject([
+    { msisdn: order.msisdn, sn: expect.stringMatching(/^\d{20}$/) },
+    {},
+    {},
+    {},
+    {},
+  ]);
+});
+
+test('favourites: room for twenty, each list of its own', async () => {
+  const phone = await phoneOf('buyer');
+  const list = async (category: string) =>
+    (await phone.call(E.LIST_FAVORTIE_PREPAID, { data: { category } })).data.listFavorite;
+  const add = async (msisdn: string) =>
+    (await phone.call(E.ADD_FAVORITE_PREPAID, { data: { category: 'PULSA', msisdn, note: 'Baru' } })).data.status;
+  expect(await list('PULSA')).toHaveLength(19);
+  expect([await add('081299999901'), await add('081299999902')]).toEqual(['SUCCESS', 'FAILED']);
+  const [{ favTransactionNumberId: id }] = await list('PLN');
+  await phone.call(E.DLT_FAVORITE_PREPAID, { data: { category: 'PLN', id } });
+  expect([await list('PLN'), await list('PULSA')].map(({ length }) => length)).toEqual([1, 20]);
+});
