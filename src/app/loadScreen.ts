@@ -11,7 +11,7 @@ export async function loadScreen(name: RouteName): Promise<ComponentType<never>>
 }
 
 /** A screen of each area that has a file of its own in a browser. */
-const AREAS = ['CameraV2', 'dataBank', 'DataBankPeternak'] as const;
+const AREAS = ['CameraV2', 'dataBank', 'DataBankPeternak', 'PurchasePrepaidPLN'] as const;
 
 /** Brings the screens' code while the borrower looks at the first one, so that his first tap needn't wait for it. */
 export function fetchScreensAhead(): void {

@@ -106,6 +106,24 @@ export const routeTable: Screens = {
   // Cash-loan data forms
 
   // Prepaid purchases
+  PurchasePrepaid: () => import('../screens/prepaid/menus').then(m => m.PurchasePrepaid),
+  PurchasePrepaidPLN: () => import('../screens/prepaid/screens').then(m => m.PurchasePrepaidPLN),
+  PurchasePrepaidPulsa: () => import('../screens/prepaid/screens').then(m => m.PurchasePrepaidPulsa),
+  PurchasePrepaidEmoney: () =>
+    import('../screens/prepaid/emoney/PurchasePrepaidEmoney').then(m => m.PurchasePrepaidEmoney),
+  PurchaseSummaryEmoney: () =>
+    import('../screens/prepaid/emoney/PurchaseSummaryEmoney').then(m => m.PurchaseSummaryEmoney),
+  notifPrepaid: () => import('../screens/prepaid/emoney/NotifPrepaid').then(m => m.NotifPrepaid),
+  PurchasePrepaidHistory: () =>
+    import('../screens/prepaid/history/PurchasePrepaidHistory').then(m => m.PurchasePrepaidHistory),
+  PurchasePrepaidHistoryDetail: () =>
+    import('../screens/prepaid/history/PurchasePrepaidHistoryDetail').then(m => m.PurchasePrepaidHistoryDetail),
+  ListFavorite: () => import('../screens/prepaid/favourites/screens').then(m => m.ListFavorite),
+  ListFavoritePLN: () => import('../screens/prepaid/favourites/screens').then(m => m.ListFavoritePLN),
+  favoriteCardNumber: () => import('../screens/prepaid/favourites/screens').then(m => m.FavoriteCardNumber),
+  PurchasePrepaidNoLogin: () => import('../screens/prepaid/menus').then(m => m.PurchasePrepaidNoLogin),
+  PurchasePrepaidPLNNoLogin: () => import('../screens/prepaid/screens').then(m => m.PurchasePrepaidPLNNoLogin),
+  PurchasePrepaidPulsaNoLogin: () => import('../screens/prepaid/screens').then(m => m.PurchasePrepaidPulsaNoLogin),
 
   // Paylater
 

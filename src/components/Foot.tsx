@@ -7,7 +7,7 @@ import { Colors } from './theme/colors';
 import { Sizes } from './theme/sizes';
 import { unbroken } from './unbroken';
 
-interface Props extends ButtonRowProps {
+export interface FootProps extends ButtonRowProps {
   /** What comes next, or what is still missing. */
   line?: string;
   /** What the borrower agrees to with the button. */
@@ -15,7 +15,7 @@ interface Props extends ButtonRowProps {
 }
 
 /** The foot of a page: a line, an amount, one filled button. With the keyboard up only the buttons stay. */
-export function Foot({ line, amount, ...buttons }: Props) {
+export function Foot({ line, amount, ...buttons }: FootProps) {
   const isTyping = useKeyboardUp();
   return (
     <FootFrame isLow={isTyping}>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, type TextStyle } from 'react-native';
 import { t } from '../i18n/t';
 import { Button } from './Button';
@@ -25,6 +25,8 @@ export interface LabelledInputProps
   inputAlign?: TextStyle['textAlign'];
   iconLeft?: IconName;
   iconRight?: IconName;
+  /** Stands at the right end, such as the logo of whom the number belongs to. */
+  trailing?: ReactNode;
 }
 
 /** A text field with its title, frame and message. */
@@ -36,6 +38,7 @@ export function LabelledInput({
   inputAlign = 'left',
   iconLeft,
   iconRight,
+  trailing,
   labelSize,
   labelColor,
   titleIcon,
@@ -90,6 +93,7 @@ export function LabelledInput({
         </Button>
       )}
       {iconRight && <Icon {...iconRight} iconSize={Sizes.fnt_6} iconColor={Colors.SOFT_GREY} />}
+      {trailing}
     </FieldFrame>
   );
 }

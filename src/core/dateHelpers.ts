@@ -31,6 +31,12 @@ export const millisToDateExploreLoansFormat = (instant: Instant | null | undefin
 /** "5 Agt 2026, 13.05" */
 export const millisToDateAndTime = (instant: Instant | null | undefined) => format(instant, 'D MMM YYYY, HH.mm');
 
+/** "05 Agt 2026 13:05" */
+export const millisToDayAndTime = (instant: Instant | null | undefined) => format(instant, 'DD MMM YYYY HH:mm');
+
+/** "Rabu, 05 Agt 2026 13:05:09" */
+export const millisToFullTime = (instant: Instant | null | undefined) => format(instant, 'dddd, DD MMM YYYY HH:mm:ss');
+
 /** "1990-08-05", as requests send the day that the borrower picked. */
 export const millisToSentDate = (instant: Instant | null | undefined) => format(instant, 'YYYY-MM-DD');
 

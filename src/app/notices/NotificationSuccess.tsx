@@ -16,6 +16,7 @@ export function NotificationSuccess({
   goTo = RouteConstants.DASHBOARD_BORROWER,
   textTop = t('INFO_GLOBAL_CONGRATS_WILL_PROCESS'),
   textBottom = t('INFO_GLOBAL_CHECK_LATER'),
+  line,
   action,
   type,
 }: ScreenParams['NotificationSuccess']) {
@@ -32,7 +33,7 @@ export function NotificationSuccess({
         title={textTop}
         text={textBottom}
       />
-      <Foot button={{ label: t('LABEL_GLOBAL_CAPS_CLOSE'), action: leave }} />
+      <Foot line={line} button={{ label: t('LABEL_GLOBAL_CAPS_CLOSE'), action: leave }} />
     </PageContainer>
   );
 }

@@ -1,7 +1,7 @@
 import { type ReactNode, useCallback, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import type { RowButton } from '../ButtonRow';
-import { Foot } from '../Foot';
+import { Foot, type FootProps } from '../Foot';
 import { Page, type PageProps } from '../Page';
 import { ShowView } from './FieldPlace';
 import { type Wording, word } from './wording';
@@ -17,6 +17,8 @@ interface Props extends FormPageProps {
   second?: RowButton;
   /** Above the button: what comes next. */
   line?: Wording;
+  /** What the borrower agrees to with the button. */
+  amount?: FootProps['amount'];
   children: ReactNode;
 }
 
@@ -28,6 +30,7 @@ export function FormScreen({
   submitLabel = 'submit_button',
   second,
   line,
+  amount,
   children,
   ...page
 }: Props) {
@@ -43,7 +46,14 @@ export function FormScreen({
       title={word(title)}
       look={look}
       scroll={scroll}
-      foot={<Foot line={line && word(line)} button={{ label: word(submitLabel), action: onSubmit }} second={second} />}
+      foot={
+        <Foot
+          line={line && word(line)}
+          amount={amount}
+          button={{ label: word(submitLabel), action: onSubmit }}
+          second={second}
+        />
+      }
     >
       <View ref={content} style={styles.fields} collapsable={false}>
         <ShowView.Provider value={show}>{children}</ShowView.Provider>

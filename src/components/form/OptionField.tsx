@@ -17,10 +17,12 @@ interface Props {
   label: Wording;
   /** Two or three; more belong in a SelectField. */
   options: readonly { value: string; label: Wording }[];
+  /** After the choice has been stored. */
+  onChanged?: (value: string) => void;
 }
 
 /** A few options side by side, of which one holds. */
-export const OptionField = observer(function OptionField({ field, label, options }: Props) {
+export const OptionField = observer(function OptionField({ field, label, options, onChanged }: Props) {
   if (field.locked) {
     const chosen = options.find(option => option.value === field.value);
     return <TextPlaceHolderV2 locked textTitle={word(label)} textLabel={word(chosen?.label)} />;
@@ -36,7 +38,10 @@ export const OptionField = observer(function OptionField({ field, label, options
               <RadioV2
                 key={option.value}
                 toggleStatus={chosen}
-                action={() => field.change(option.value)}
+                action={() => {
+                  field.change(option.value);
+                  onChanged?.(option.value);
+                }}
                 label={word(option.label)}
                 style={[styles.option, chosen && styles.chosen, !!field.error && styles.wrong]}
               >

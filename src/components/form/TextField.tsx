@@ -6,7 +6,9 @@ import type { FormField } from './FormField';
 import { LockedField } from './LockedField';
 import { type Wording, word } from './wording';
 
-interface Props extends Pick<LabelledInputProps, 'iconRight' | 'inputAlign'>, Pick<InputTextProps, 'autoComplete'> {
+interface Props
+  extends Pick<LabelledInputProps, 'iconRight' | 'inputAlign' | 'trailing'>,
+    Pick<InputTextProps, 'autoComplete'> {
   field: FormField<string> | FormField<string | null> | FormField<string | undefined>;
   label?: Wording;
   placeholder?: Wording;

@@ -8,6 +8,8 @@ import type { MessageBoard } from '../../features/inbox/messages';
 import type { OtpType } from '../../features/otp/OtpTypes';
 import type { OtpAction } from '../../features/otp/otpService';
 import type { ProductCode } from '../../features/products/catalogue';
+import type { FavoriteEntry } from '../../screens/prepaid/favourites/favouriteRequests';
+import type { PrepaidHistoryEntry } from '../../screens/prepaid/history/purchases';
 import type { Destination, RouteName, RouteOf } from './screens';
 
 /**
@@ -28,6 +30,8 @@ export interface ScreenParams {
     goTo?: PlainDestination;
     textTop?: string;
     textBottom?: string;
+    /** Above the button: where to look next. */
+    line?: string;
     /** Runs before the screen is left. */
     action?: () => void;
     /** UPL_DATA_COMPLETE shows another picture. */
@@ -77,8 +81,33 @@ export interface ScreenParams {
   UplDataPersonal: { data?: PhotoStepParams };
 
   // Prepaid purchases
+  PurchasePrepaidPLN: ChosenNumber;
+  PurchasePrepaidPulsa: ChosenNumber;
+  PurchasePrepaidEmoney: {
+    /** For a guest, who may only look. */
+    dummy?: boolean;
+  };
+  favoriteCardNumber: {
+    /** Takes the chosen entry; the product has then to be chosen anew. */
+    tap?: (entry: FavoriteEntry, nominal: null) => void;
+    /** "OVO" and "GOPAY" keep phone numbers instead of cards. */
+    productType?: string;
+    /** false: a number is saved without asking whom it belongs to. */
+    isPulsa?: boolean;
+  };
+  notifPrepaid: {
+    /** In place of the usual words. */
+    textTop?: string;
+    textBottom?: string;
+  };
   PurchasePrepaidHistory: { from?: 'notificationSuccess' };
+  PurchasePrepaidHistoryDetail: { data: PrepaidHistoryEntry };
 }
+
+type ChosenNumber = {
+  /** Taken from the favourites. */
+  nomor?: string;
+};
 
 type WithParams = keyof ScreenParams;
 type MustHaveParams = { [R in WithParams]: object extends ScreenParams[R] ? never : R }[WithParams];

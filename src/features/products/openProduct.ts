@@ -77,6 +77,9 @@ function listed(codeName: ProductCode): ProductMenuItem {
   );
 }
 
+/** Makes a product the one in progress, without any question. */
+export const rememberProduct = (codeName: ProductCode): void => remember(listed(codeName));
+
 /** Starts a product that isn't a card: the home's cash-loan offer, or what a banner advertises. */
 export function startProduct(codeName: ProductCode, runMenu: RunMenu): void {
   const product = productOf(codeName);

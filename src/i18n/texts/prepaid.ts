@@ -15,6 +15,12 @@ export const prepaid = {
   invalid_pick_first_product: 'Pilih produk dahulu sebelum lanjut',
   prepaid_purchase_total_price: 'Total Harga',
   BUY: 'BELI',
+  prepaid_type: 'Jenis',
+  prepaid_number_first: 'Isi nomor dahulu',
+  prepaid_meter_empty: 'Nomor Meter / ID Pelanggan kosong',
+  prepaid_price_failed: 'Harga belum bisa dimuat. Pilih produk sekali lagi.',
+  prepaid_price_wait: 'Harga masih dimuat, mohon tunggu sebentar',
+  prepaid_token_where: 'Token muncul di Riwayat Prabayar',
 
   // Phone number
   empty_phone_number: 'Nomor handphone tidak boleh kosong',
@@ -61,6 +67,11 @@ export const prepaid = {
   INFO_GLOBAL_ERROR_LIMIT_FAVORITE:
     'Anda mencapai batas maksimum penyimpanan favorit. Silahkan hapus beberapa list untuk melanjutkan',
 
+  favourites_add_title: 'Tambah Favorit',
+  favourites_delete: 'Hapus {{note}} dari favorit?',
+  favourites_description_empty: 'Deskripsi tidak boleh kosong',
+  favourites_none: 'Belum ada favorit. Simpan nomor yang sering Anda pakai, lalu pilih dari sini.',
+
   // History; the server's status text is compared with the first two
   SUCCESS: 'BERHASIL',
   FAILED: 'GAGAL',
@@ -83,6 +94,12 @@ export const prepaid = {
   LABEL_GLOBAL_SERIAL_NUMBER: 'Nomor Seri',
   LABEL_GLOBAL_SHOW_TOKEN: 'Tampilkan Token',
   LABEL_GLOBAL_COPY_TOKEN: 'Salin Token',
+  prepaid_token: 'Token PLN',
+  prepaid_token_copied: 'Token tersalin',
+  prepaid_token_later: 'Token belum tersedia. Silakan periksa beberapa saat lagi.',
+  prepaid_from: 'Dari tanggal',
+  prepaid_to: 'Sampai tanggal',
+  prepaid_history_hint: 'Pilih tanggal lain untuk melihat pembelian sebelumnya.',
   LABEL_GLOBAL_AMOUNT: 'Jumlah',
   LABEL_GLOBAL_SHOW: 'Tampilkan',
 } as const;

@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import { ValidationNoLogin } from '../../components/overlays/ValidationNoLogin';
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { routerSignUp } from './routerSignUp';
+
+/** Stops a guest at what needs an account, and leads to one. The screen draws `signInPrompt` anywhere. */
+export function useSignInPrompt() {
+  const [isAsking, setIsAsking] = useState(false);
+  const close = () => setIsAsking(false);
+  const closeAnd = (next: () => void) => () => {
+    close();
+    next();
+  };
+  const signInPrompt = (
+    <ValidationNoLogin
+      verificationVisible={isAsking}
+      verificationClose={close}
+      actionYes={closeAnd(() => void routerSignUp())}
+      actionNo={closeAnd(() => RouterDirector(RouteConstants.LOGIN))}
+    />
+  );
+  return { askToSignIn: () => setIsAsking(true), signInPrompt };
+}

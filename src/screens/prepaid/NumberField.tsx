@@ -1,0 +1,60 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../components/Button';
+import { type Form, TextField } from '../../components/form';
+import { Image } from '../../components/Image';
+import { Colors } from '../../components/theme/colors';
+import { Images } from '../../components/theme/images';
+import { Sizes } from '../../components/theme/sizes';
+import { t } from '../../i18n/t';
+import { ProviderLogo } from './ProviderLogo';
+import type { Draft, Purchase } from './purchase';
+
+interface Props {
+  purchase: Purchase;
+  form: Form<Draft>;
+  /** Whom the number belongs to, once the server has found out. */
+  provider?: string;
+  changed: () => void;
+  take: (number: string) => void;
+}
+
+/** The number to buy for, typed or taken from the favourites. */
+export const NumberField = observer(function NumberField({ purchase, form, provider, changed, take }: Props) {
+  const { number, asksFrom, openFavourites } = purchase;
+  return (
+    <View style={styles.row}>
+      <View style={styles.field}>
+        <TextField
+          {...form.field('number')}
+          label={number.label}
+          placeholder={number.placeholder}
+          type="numeric"
+          length={number.length}
+          onChanged={changed}
+          trailing={asksFrom && provider ? <ProviderLogo provider={provider} /> : undefined}
+        />
+      </View>
+      {openFavourites && (
+        <Button
+          action={() => openFavourites(form.draft.number, take)}
+          label={t('LABEL_GLOBAL_FAVORITE')}
+          buttonRounded={Sizes.bdr_rds_1}
+          buttonBorder={1}
+          buttonBorderColor={Colors.SHADE_GREY}
+          buttonStyle={styles.favourites}
+        >
+          <Image imageSource={Images.IcoFavorites} imageStyle={styles.picture} />
+        </Button>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12 },
+  field: { flex: 1 },
+  // Beside the field's box, below its label.
+  favourites: { width: 52, height: 52, marginTop: 25, justifyContent: 'center' },
+  picture: { width: 30, height: 30 },
+});

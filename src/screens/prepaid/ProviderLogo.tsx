@@ -1,0 +1,38 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { useNewest } from '../../components/form';
+import { Image } from '../../components/Image';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { Sizes } from '../../components/theme/sizes';
+import { isSuccess } from '../../network/answer';
+import { postAPIBackground } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+import { asFilled, recordOf } from '../../network/readAnswer';
+
+/** They stay the same, and each further digit of a number would ask again. */
+const known = new Map<string, string>();
+
+async function loadLogo(provider: string): Promise<string | undefined> {
+  const kept = known.get(provider);
+  if (kept) return kept;
+  const answer = await postAPIBackground(Endpoints.PURCHASE_PULSA_IMAGE, {
+    fields: { provider },
+    reads: recordOf({ providerImage: asFilled }),
+  });
+  if (!isSuccess(answer)) return undefined;
+  const logo = `data:image/png;base64,${answer.value.providerImage}`;
+  known.set(provider, logo);
+  return logo;
+}
+
+/** Whom the number belongs to; the name alone where the picture is missing. */
+export function ProviderLogo({ provider }: { provider: string }) {
+  const { value: logo, isAsking, ask } = useNewest(loadLogo);
+  useEffect(() => void ask(provider), [ask, provider]);
+  if (logo) return <Image imageSource={{ uri: logo }} imageStyle={styles.logo} label={provider} />;
+  if (isAsking) return null;
+  return <Text textLabel={provider} textSize={Sizes.fnt_3} textFontWeight="bold" textColor={Colors.MAIN_PRIMARY} />;
+}
+
+const styles = StyleSheet.create({ logo: { width: 80, height: 36 } });

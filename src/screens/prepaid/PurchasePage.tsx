@@ -1,0 +1,131 @@
+import { observer } from 'mobx-react-lite';
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FormScreen, SelectField, useForm } from '../../components/form';
+import { Text } from '../../components/Text';
+import { TermCondition } from '../../components/terms/TermCondition';
+import { Colors } from '../../components/theme/colors';
+import { Sizes } from '../../components/theme/sizes';
+import { rupiah } from '../../core/formatters';
+import { useOpening } from '../../core/navigation/useOpening';
+import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
+import { useSignInPrompt } from '../../features/signUp/useSignInPrompt';
+import { t } from '../../i18n/t';
+import { Balance, BalanceTooSmall } from './Balance';
+import { NumberField } from './NumberField';
+import type { Draft, Purchase } from './purchase';
+import { TypeField } from './TypeField';
+import { useOffers } from './useOffers';
+import { usePurchaseGate } from './usePurchaseGate';
+
+interface Props {
+  purchase: Purchase;
+  /** A favourite that was just chosen. */
+  nomor?: string;
+  openings?: number;
+  /** Stands below the fields; may choose a number. */
+  below?: (take: (number: string) => void) => ReactNode;
+}
+
+/** A number, a product for it, its price, and the button that buys exactly this. */
+export const PurchasePage = observer(function PurchasePage({ purchase, nomor, openings, below }: Props) {
+  const { title, productType, asksFrom, showsTerms, submitLabel, buy } = purchase;
+  const form = useForm<Draft>({ number: '', productType, productCode: '' }, purchase.checks);
+  const { offers, price, search, askPrice } = useOffers(purchase, form);
+  const { run, questions } = usePurchaseGate(purchase);
+  const { askToSignIn, signInPrompt } = useSignInPrompt();
+  const [isShort, setIsShort] = useState(false);
+  const { wallet } = onBoardingBorrowerStore;
+  const { number, productCode } = form.draft;
+  const products = offers.value?.products ?? [];
+
+  const numberChanged = () => {
+    if (asksFrom) void search();
+  };
+  const take = (chosen: string) => {
+    form.fill({ number: chosen });
+    numberChanged();
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: these products are the same for every number.
+  useEffect(() => {
+    if (!asksFrom) void search();
+  }, []);
+  // Once for each choice: what is typed afterwards stays.
+  useOpening(openings, () => nomor && take(nomor));
+
+  function submit(): void {
+    if (!buy) {
+      askToSignIn();
+      return;
+    }
+    const isComplete = form.check();
+    // While the balance isn't known, the server decides.
+    const canPay = wallet === '' || Number(wallet) > Number(price?.productPrice ?? 0);
+    if (!canPay) setIsShort(true);
+    if (!isComplete || !canPay) return;
+    const product = products.find(({ pickerValue }) => pickerValue === productCode);
+    if (!price || !product || !offers.value) {
+      form.refuse('productCode', t('prepaid_price_wait'));
+      return;
+    }
+    const { productPrice } = price;
+    const { provider } = offers.value;
+    const order = { msisdn: number, productCode, productName: product.pickerName, productPrice, provider };
+    void run(() => buy(order));
+  }
+
+  return (
+    <FormScreen
+      title={title}
+      panel={<Balance amount={wallet} />}
+      amount={
+        purchase.loadPrice && { label: t('prepaid_purchase_total_price'), value: rupiah(price?.productPrice ?? null) }
+      }
+      submitLabel={submitLabel}
+      onSubmit={submit}
+    >
+      <NumberField
+        purchase={purchase}
+        form={form}
+        provider={offers.value?.provider}
+        changed={numberChanged}
+        take={take}
+      />
+      {purchase.loadTypes && <TypeField load={purchase.loadTypes} form={form} changed={() => void search()} />}
+      <View style={styles.product}>
+        <SelectField
+          {...form.field('productCode')}
+          label="filter_label_product"
+          placeholder={asksFrom && number.length < asksFrom ? 'prepaid_number_first' : 'PLN_SELECT_PRODUCT'}
+          title="filter_label_product"
+          options={products}
+          loading={{ ...offers, retry: () => void search() }}
+          disabled={!!asksFrom && number.length < asksFrom}
+          onPicked={() => void askPrice()}
+        />
+        {price?.description ? (
+          <Text
+            textLabel={`* ${price.description}`}
+            textSize={Sizes.fnt_3}
+            textFontWeight="bold"
+            textColor={Colors.MAIN_PRIMARY}
+          />
+        ) : null}
+      </View>
+      {showsTerms && (
+        <TermCondition agreeLabel={t('prepaid_pruchase_agreement')} termLabel={t('terms_and_conditions')} />
+      )}
+      {below?.(take)}
+      {questions}
+      {signInPrompt}
+      <BalanceTooSmall
+        visible={isShort}
+        close={() => setIsShort(false)}
+        balance={rupiah(wallet)}
+        price={price && rupiah(price.productPrice)}
+      />
+    </FormScreen>
+  );
+});
+
+const styles = StyleSheet.create({ product: { gap: 8 } });

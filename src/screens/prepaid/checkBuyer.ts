@@ -1,0 +1,47 @@
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { verificationStore } from '../../core/stores/verificationStore';
+import { postAPIEncrypt } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+import { asFlag, asText, recordOf } from '../../network/readAnswer';
+
+/** Stands in place of the server's words about somebody who never borrowed. */
+const FIRST = 'isFirstBorrower';
+
+/** Asks how the borrower stands, and keeps the answer for his presses. False when there is none. */
+export async function checkBuyer(post: typeof postAPIEncrypt = postAPIEncrypt): Promise<boolean> {
+  const answer = await post(Endpoints.CHECK_STATUS_LOAN_FOR_PURCHASE_PREPAID, {
+    data: { productId: borrowerGlobalStore.loanProductIdPedagangPulsa },
+    reads: recordOf({ isFirstBorrower: asFlag, flag: asText }),
+  });
+  if (answer.kind === 'none') return false;
+  const isFirst = answer.value?.isFirstBorrower;
+  Object.assign(verificationStore, {
+    verificationDataServerError: true,
+    verificationDataResponseStatus: isFirst ? FIRST : answer.status,
+    verificationDataResponseMessage: answer.message,
+    verificationDataFlag: isFirst ? FIRST : (answer.value?.flag ?? ''),
+  });
+  return true;
+}
+
+/** Leads home whoever may not buy at all, and says why. */
+export function turnAway(): void {
+  const { verificationDataResponseStatus: status, verificationDataFlag: flag } = verificationStore;
+  if (status && (status !== 'SUCCESS' || flag === 'NEW' || flag === 'OK')) return;
+  CustomAlert(verificationStore.verificationDataResponseMessage);
+  RouterDirector(RouteConstants.DASHBOARD_BORROWER);
+}
+
+/** What stands in the way of a purchase: missing data, or a refusal. */
+export function obstacle(): 'data' | 'refused' | undefined {
+  const { verificationDataResponseStatus: status, verificationDataFlag: flag } = verificationStore;
+  if (status === FIRST) return 'data';
+  if (status !== 'SUCCESS' && status !== 'LIMITED_PAGU') return 'refused';
+  return flag === 'NEW' ? 'data' : undefined;
+}
+
+/** With a limit that is used up the data are complete, and only the PIN may be missing. */
+export const lacksOnlyPin = () => verificationStore.verificationDataResponseStatus === 'LIMITED_PAGU';

@@ -1,0 +1,73 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useNewest } from '../../../components/form';
+import { Image } from '../../../components/Image';
+import { LoadAgain } from '../../../components/LoadAgain';
+import { Text } from '../../../components/Text';
+import { Colors } from '../../../components/theme/colors';
+import { Images } from '../../../components/theme/images';
+import { Sizes } from '../../../components/theme/sizes';
+import { millisToDate } from '../../../core/dateHelpers';
+import { useOnTop } from '../../../core/navigation/useOnTop';
+import { loginStore } from '../../../core/stores/loginStore';
+import { t } from '../../../i18n/t';
+import { isSuccess } from '../../../network/answer';
+import { postAPIBackground } from '../../../network/clients';
+import { Endpoints } from '../../../network/endpoints';
+import { asList, asRecord, listOf } from '../../../network/readAnswer';
+import { PurchaseCard } from '../history/PurchaseCard';
+import { type PrepaidHistoryEntry, readPurchase } from '../history/purchases';
+
+const SHOWN = 5;
+const colours: Record<string, string> = { 'E-MONEY': '#4c6ca3', TAPCASH: '#ff8a65' };
+
+async function loadLast(): Promise<PrepaidHistoryEntry[] | undefined> {
+  const answer = await postAPIBackground(Endpoints.PURCHASE_HISTORY, {
+    fields: { accountCategory: loginStore.userType, type: 'Uang-Elektronik' },
+    reads: sent => listOf(readPurchase)(asList(asRecord(asRecord(sent).data).transactionHistories)),
+  });
+  return isSuccess(answer) ? answer.value.slice(0, SHOWN) : undefined;
+}
+
+/** The cards that were topped up last; a tap takes the number once more. */
+export function LastTopUps({ take }: { take: (number: string) => void }) {
+  const { value, hasFailed, ask } = useNewest(loadLast);
+  // The known ones stay while they are asked for anew.
+  const known = useRef(value);
+  known.current = value ?? known.current;
+  const last = known.current;
+  useOnTop(() => void ask());
+  return (
+    <View style={styles.part}>
+      <Text
+        role="heading"
+        textLabel={t('LABEL_LAST_TRANSACTION')}
+        textSize={Sizes.fnt_5}
+        textFontWeight="bold"
+        textColor={Colors.MAIN_PRIMARY}
+      />
+      {last?.map(purchase => (
+        <PurchaseCard
+          key={purchase.transactionCode}
+          purchase={purchase}
+          colour={colours[purchase.provider] ?? '#0077c2'}
+          date={millisToDate(purchase.transactionDate)}
+          action={() => take(purchase.msisdn)}
+        />
+      ))}
+      {!last && hasFailed && <LoadAgain action={() => void ask()} />}
+      {last?.length === 0 && (
+        <View style={styles.none}>
+          <Image imageSource={Images.NoHistoryTransaction} imageStyle={styles.picture} />
+          <Text textLabel={t('LABEL_NO_DATA_HANDLING')} textSize={Sizes.fnt_4} textFontAlign="center" />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  part: { gap: 12 },
+  none: { alignItems: 'center', gap: 12 },
+  picture: { width: 100, height: 100 },
+});

@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { Dialog } from '../../../components/Dialog';
+import { Foot } from '../../../components/Foot';
+import { Page } from '../../../components/Page';
+import { Text } from '../../../components/Text';
+import { TermCondition } from '../../../components/terms/TermCondition';
+import { Colors } from '../../../components/theme/colors';
+import { Sizes } from '../../../components/theme/sizes';
+import { RouteConstants } from '../../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../../core/navigation/RouterDirector';
+import { CustomAlert } from '../../../core/overlays/CustomAlert';
+import { whileLoading } from '../../../core/overlays/whileLoading';
+import { loginStore } from '../../../core/stores/loginStore';
+import { usePinEntry } from '../../../features/credentials/usePinEntry';
+import { getWallet } from '../../../features/serverData/balances';
+import { renewSession } from '../../../features/session/sessionChecking';
+import { t } from '../../../i18n/t';
+import { accepted } from '../../../network/accepted';
+import { postAPI, postAPIEncryptV2 } from '../../../network/clients';
+import { Endpoints } from '../../../network/endpoints';
+import { asRecord, asText } from '../../../network/readAnswer';
+import { logPost } from '../../../network/remoteLog';
+import { isBought, sendPurchase } from '../sendPurchase';
+import { usePurchaseGate } from '../usePurchaseGate';
+import { CardAdvice } from './CardAdvice';
+import { emoneyStore } from './emoneyStore';
+import { PinPad } from './PinPad';
+import { SummaryRows } from './SummaryRows';
+
+const backToForm = () => RouterDirector(RouteConstants.PURCHASE_PREPAID_EMONEY);
+
+/** Whether the card can take so much; a refusal has been told. */
+async function fitsCard(): Promise<boolean> {
+  const { cardNumber, typeBank, productPrice } = emoneyStore;
+  const answer = await postAPI(Endpoints.CHECK_LIMIT_EMONEY, {
+    fields: {
+      msisdn: cardNumber,
+      accountCategory: loginStore.userType,
+      provider: typeBank,
+      productType: 'UANG_ELEKTRONIK',
+      productPrice,
+    },
+  });
+  const checked = accepted(answer);
+  if (!checked) return false;
+  const limitStatus = asText(asRecord(checked.data).limitStatus);
+  if (limitStatus === t('SUCCESS')) return true;
+  CustomAlert(limitStatus || t('request_refused'));
+  return false;
+}
+
+async function buy(): Promise<void> {
+  const { cardNumber: msisdn, nominal, productCode, productPrice, typeBank: provider } = emoneyStore;
+  if (productCode === null || productPrice === null) return;
+  const order = { msisdn, productCode, productName: nominal ?? '', productPrice, provider };
+  const answer = await sendPurchase('PURCHASE_PULSA_SEND3', order);
+  if (isBought(answer)) {
+    void getWallet({ quiet: true });
+    RouterDirector(RouteConstants.NOTIF_PREPAID);
+  } else if (answer.kind === 'answer') CustomAlert(answer.message || t('request_refused'), backToForm);
+}
+
+/** A last look at the top-up: the card's limit, the terms and the PIN, then it is paid. */
+export function PurchaseSummaryEmoney() {
+  const { run, questions } = usePurchaseGate({ cachesMenu: true });
+  const [step, setStep] = useState<'terms' | 'pin'>();
+  const stop = () => setStep(undefined);
+
+  const check = async () => {
+    if (await whileLoading(fitsCard())) setStep('terms');
+  };
+
+  const entry = usePinEntry(async pin => {
+    logPost('PIN');
+    if (!(await renewSession())) return;
+    const answer = await postAPIEncryptV2(Endpoints.VALIDATION_PIN, { data: { username: loginStore.telephone, pin } });
+    // A wrong PIN leaves the keys open for another try.
+    if (answer.kind === 'answer' && answer.status === 'BLOCK_PIN') stop();
+    if (!accepted(answer)) return;
+    stop();
+    await run(buy);
+  });
+
+  return (
+    <Page
+      title={t('HEADER_PURCHASE_EMONEY')}
+      look="navy"
+      back={backToForm}
+      foot={<Foot button={{ label: t('LABEL_GLOBAL_PAY'), action: () => void check() }} />}
+    >
+      <Text
+        role="heading"
+        textLabel={t('LABEL_TOPUP_CONFIRMATION')}
+        textSize={Sizes.fnt_5}
+        textFontWeight="bold"
+        textFontAlign="center"
+        textColor={Colors.MAIN_PRIMARY}
+      />
+      <SummaryRows typeWord="Top-up" />
+      <CardAdvice />
+      <Dialog
+        visible={step === 'terms'}
+        close={stop}
+        label={t('TERM_AND_CONDITIONS')}
+        button={{ label: t('VERIFICATION_VALID_PIN_ACCEPT'), action: () => setStep('pin') }}
+        second={{ label: t('VERIFICATION_VALID_PIN_DECLINE'), action: stop }}
+      >
+        <TermCondition agreeLabel={t('LABEL_GLOBAL_I_AGREE_TO_LONG')} />
+      </Dialog>
+      <PinPad
+        visible={step === 'pin'}
+        close={stop}
+        entry={entry}
+        forgotten={() => {
+          stop();
+          RouterDirector(RouteConstants.CHANGE_PIN);
+        }}
+      />
+      {questions}
+    </Page>
+  );
+}

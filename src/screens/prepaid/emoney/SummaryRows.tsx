@@ -1,0 +1,34 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '../../../components/theme/colors';
+import { unbroken } from '../../../components/unbroken';
+import { rupiah } from '../../../core/formatters';
+import { t } from '../../../i18n/t';
+import { Row } from '../Balance';
+import { emoneyStore } from './emoneyStore';
+
+/** Four digits at a time, as on the card. */
+const inGroups = (number: string) => unbroken(number.replace(/(\d{4})(?=\d)/g, '$1 '));
+
+/** The top-up, before and after it was paid. */
+export const SummaryRows = observer(function SummaryRows({ typeWord }: { typeWord: string }) {
+  const { typeBank, cardNumber, nominal, productPrice } = emoneyStore;
+  return (
+    <View style={styles.rows}>
+      <Row label={t('LABEL_TYPE_OF_CARD')} value={`${typeWord} ${typeBank}`} />
+      <Row label={t('card_number')} value={inGroups(cardNumber)} />
+      <Row label={t('filter_label_product')} value={nominal ?? '-'} />
+      <Row label={t('LABEL_PRICE')} value={unbroken(rupiah(productPrice))} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  rows: {
+    alignSelf: 'stretch',
+    gap: 12,
+    paddingBottom: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.SHADE_GREY,
+  },
+});

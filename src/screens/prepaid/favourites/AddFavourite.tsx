@@ -1,0 +1,52 @@
+import { observer } from 'mobx-react-lite';
+import { Dialog } from '../../../components/Dialog';
+import { submitForm, TextField, useForm } from '../../../components/form';
+import { CustomAlert } from '../../../core/overlays/CustomAlert';
+import { t } from '../../../i18n/t';
+import { isSuccess } from '../../../network/answer';
+import type { Favourites, NewFavourite } from './FavouritesPage';
+import { addFavourite, outcomeOf } from './favouriteRequests';
+
+interface Props {
+  favourites: Favourites;
+  firstNumber?: string;
+  close: () => void;
+  changed: () => void;
+}
+
+/** A number and a name for it. */
+export const AddFavourite = observer(function AddFavourite({ favourites, firstNumber = '', close, changed }: Props) {
+  const { category, number, verify } = favourites;
+  const form = useForm<NewFavourite>({ msisdn: firstNumber, note: '' }, favourites.checks);
+
+  async function save({ msisdn, note }: NewFavourite) {
+    const known = await verify?.(msisdn);
+    return !known || isSuccess(known) ? addFavourite(category, msisdn, note) : known;
+  }
+  const submit = () =>
+    submitForm(form, save, answer => {
+      const { isDone, words } = outcomeOf(answer);
+      CustomAlert(words);
+      if (isDone) close();
+      changed();
+    });
+
+  return (
+    <Dialog
+      visible
+      close={close}
+      title={t('favourites_add_title')}
+      button={{ label: t('LENDER_DATA_SAVE'), action: () => void submit() }}
+      second={{ label: t('LABEL_GLOBAL_CANCEL'), action: close }}
+    >
+      <TextField
+        {...form.field('msisdn')}
+        label={number.label}
+        placeholder={{ text: number.placeholder }}
+        type="numeric"
+        length={number.length}
+      />
+      <TextField {...form.field('note')} label="LABEL_GLOBAL_DESCRIPTION" placeholder="LABEL_GLOBAL_DESCRIPTION" />
+    </Dialog>
+  );
+});

@@ -1,0 +1,149 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../../components/Button';
+import { ButtonV2 } from '../../../components/ButtonV2';
+import { Dialog } from '../../../components/Dialog';
+import { type Check, useNewest, Waiting, type Wording, word } from '../../../components/form';
+import { Image } from '../../../components/Image';
+import { LabelledInput } from '../../../components/LabelledInput';
+import { LoadAgain } from '../../../components/LoadAgain';
+import { Page } from '../../../components/Page';
+import { Text } from '../../../components/Text';
+import { Colors } from '../../../components/theme/colors';
+import { Images } from '../../../components/theme/images';
+import { Sizes } from '../../../components/theme/sizes';
+import { CustomAlert } from '../../../core/overlays/CustomAlert';
+import { whileLoading } from '../../../core/overlays/whileLoading';
+import { t } from '../../../i18n/t';
+import type { TextKey } from '../../../i18n/texts';
+import { accepted } from '../../../network/accepted';
+import type { Answer } from '../../../network/answer';
+import { AddFavourite } from './AddFavourite';
+import { deleteFavourite, type FavoriteEntry, loadFavourites, outcomeOf } from './favouriteRequests';
+
+const MOST = 20;
+
+export interface NewFavourite {
+  msisdn: string;
+  note: string;
+}
+
+/** What differs from one list of favourites to another. */
+export interface Favourites {
+  title: Wording;
+  category: string;
+  number: { label: TextKey; placeholder: string; length?: number };
+  checks: Check<NewFavourite>[];
+  search: TextKey;
+  /** The search looks at the numbers too. */
+  findsNumbers?: true;
+  /** Asks the server whether there is such a number, before it is saved. */
+  verify?: (msisdn: string) => Promise<Answer>;
+}
+
+interface Props {
+  favourites: Favourites;
+  /** The number with which a new one begins. */
+  firstNumber?: string;
+  choose: (entry: FavoriteEntry) => void;
+}
+
+const beginsWith = (text: string, start: string) => text.toUpperCase().startsWith(start.toUpperCase());
+
+/** Saved numbers: a tap takes one back to the purchase. */
+export function FavouritesPage({ favourites, firstNumber, choose }: Props) {
+  const { category, findsNumbers } = favourites;
+  const { value, hasFailed, ask } = useNewest(loadFavourites);
+  // The known ones stay in sight while they are loaded anew.
+  const known = useRef(value);
+  known.current = value ?? known.current;
+  const all = known.current;
+  const [search, setSearch] = useState('');
+  const [isAdding, setIsAdding] = useState(false);
+  const [doomed, setDoomed] = useState<FavoriteEntry>();
+  const reload = () => void ask(category);
+  useEffect(() => void ask(category), [ask, category]);
+
+  const shown = all
+    ?.filter(({ note, msisdn }) => beginsWith(note, search) || (findsNumbers && beginsWith(msisdn, search)))
+    .sort((one, other) => one.note.localeCompare(other.note));
+
+  const add = () => {
+    if (all && all.length >= MOST) CustomAlert(t('INFO_GLOBAL_ERROR_LIMIT_FAVORITE'));
+    else setIsAdding(true);
+  };
+
+  async function remove(entry: FavoriteEntry): Promise<void> {
+    const answer = accepted(await whileLoading(deleteFavourite(category, entry)));
+    if (!answer) return;
+    setDoomed(undefined);
+    CustomAlert(outcomeOf(answer).words);
+    reload();
+  }
+
+  return (
+    <Page title={word(favourites.title)} look="navy">
+      <ButtonV2
+        textLabel={t('LABEL_GLOBAL_ADD_NEW')}
+        invertColor
+        leading={<Image imageSource={Images.IcoPlusCircle} imageStyle={styles.icon} />}
+        action={add}
+      />
+      <LabelledInput
+        inputPlaceholderLabel={t(favourites.search)}
+        iconLeft={{ iconType: 'material', iconName: 'search' }}
+        inputValue={search}
+        action={setSearch}
+      />
+      {!all && (hasFailed ? <LoadAgain action={reload} /> : <Waiting />)}
+      {all?.length === 0 && <Text textLabel={t('favourites_none')} textSize={Sizes.fnt_4} />}
+      {all && all.length > 0 && shown?.length === 0 && (
+        <Text textLabel={t('kit_nothing_found')} textSize={Sizes.fnt_4} />
+      )}
+      <View>
+        {shown?.map(entry => (
+          <Entry
+            key={entry.favTransactionNumberId}
+            entry={entry}
+            choose={() => choose(entry)}
+            remove={() => setDoomed(entry)}
+          />
+        ))}
+      </View>
+      {isAdding && (
+        <AddFavourite
+          favourites={favourites}
+          firstNumber={firstNumber}
+          close={() => setIsAdding(false)}
+          changed={reload}
+        />
+      )}
+      <Dialog
+        visible={doomed !== undefined}
+        close={() => setDoomed(undefined)}
+        title={t('favourites_delete', { note: doomed?.note ?? '' })}
+        button={{ label: t('VERIFICATION_VALID_LENDER_ACCEPT'), action: () => doomed && void remove(doomed) }}
+        second={{ label: t('LABEL_GLOBAL_CANCEL'), action: () => setDoomed(undefined) }}
+      />
+    </Page>
+  );
+}
+
+const Entry = ({ entry, choose, remove }: { entry: FavoriteEntry; choose: () => void; remove: () => void }) => (
+  <View style={styles.entry}>
+    <Button action={choose} buttonStyle={styles.words}>
+      <Text textLabel={entry.note} textSize={Sizes.fnt_4} textFontWeight="bold" textColor={Colors.MAIN_PRIMARY} />
+      <Text textLabel={entry.msisdn} textSize={Sizes.fnt_4} />
+    </Button>
+    <Button action={remove} label={`${t('LABEL_GLOBAL_DELETE')} ${entry.note}`} buttonStyle={styles.remove}>
+      <Image imageSource={Images.IcoTrash} imageStyle={styles.icon} />
+    </Button>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  icon: { width: 26, height: 26 },
+  entry: { flexDirection: 'row', minHeight: 60, borderBottomWidth: 1, borderBottomColor: Colors.SHADE_GREY },
+  words: { flex: 1, flexDirection: 'column', alignItems: 'flex-start', justifyContent: 'center', paddingVertical: 8 },
+  remove: { width: 52, justifyContent: 'center' },
+});

@@ -1,0 +1,41 @@
+import type { ServerId } from '../../../core/received';
+import { accepted } from '../../../network/accepted';
+import type { Answer } from '../../../network/answer';
+import { postAPIEncrypt, postAPIEncryptBackground } from '../../../network/clients';
+import { Endpoints } from '../../../network/endpoints';
+import { asId, asList, asRecord, asText, listOf, type Reader, recordOf } from '../../../network/readAnswer';
+
+/** A number that the borrower has saved, under a name of his own. */
+export interface FavoriteEntry {
+  msisdn: string;
+  note: string;
+  favTransactionNumberId: ServerId;
+}
+
+/** A borrower asks, not a lender. */
+const isLender = 'F';
+
+const readEntry = recordOf<FavoriteEntry>({ msisdn: asText, note: asText, favTransactionNumberId: asId });
+const readList: Reader<FavoriteEntry[]> = sent => listOf(readEntry)(asList(asRecord(sent).listFavorite));
+
+export async function loadFavourites(category: string): Promise<FavoriteEntry[] | undefined> {
+  const data = { isLender, category };
+  return accepted(await postAPIEncryptBackground(Endpoints.LIST_FAVORTIE_PREPAID, { data, reads: readList }))?.value;
+}
+
+export const addFavourite = (category: string, msisdn: string, note: string): Promise<Answer> =>
+  postAPIEncrypt(Endpoints.ADD_FAVORITE_PREPAID, { data: { isLender, msisdn, note, operation: 'SAVE', category } });
+
+export const deleteFavourite = (
+  category: string,
+  { msisdn, note, favTransactionNumberId: id }: FavoriteEntry,
+): Promise<Answer> =>
+  postAPIEncrypt(Endpoints.DLT_FAVORITE_PREPAID, {
+    data: { isLender, msisdn, note, operation: 'DELETE', id, category },
+  });
+
+/** What the server says about a change, and whether it made it. */
+export function outcomeOf({ data, message }: { data: unknown; message: string }) {
+  const { status, popUpMessage } = asRecord(data);
+  return { isDone: (asText(status) || 'SUCCESS') === 'SUCCESS', words: asText(popUpMessage) || message };
+}

@@ -1,0 +1,110 @@
+import { observer } from 'mobx-react-lite';
+import { memo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../../components/Button';
+import { DateField, FieldRow, useForm } from '../../../components/form';
+import { HeaderPlain } from '../../../components/headers/HeaderPlain';
+import { PageContainer } from '../../../components/PageContainer';
+import { PagedList } from '../../../components/PagedList/PagedList';
+import { usePages } from '../../../components/PagedList/usePages';
+import { Text } from '../../../components/Text';
+import { Colors } from '../../../components/theme/colors';
+import { Sizes } from '../../../components/theme/sizes';
+import { millisToDayAndTime } from '../../../core/dateHelpers';
+import { RouteConstants } from '../../../core/navigation/RouteConstants';
+import { PagePop, RouterDirector } from '../../../core/navigation/RouterDirector';
+import { t } from '../../../i18n/t';
+import { PurchaseCard } from './PurchaseCard';
+import { hasToken, loadPurchases, type PrepaidHistoryEntry, type Range, statusColour } from './purchases';
+import { TokenDialog } from './TokenDialog';
+
+interface Props {
+  from?: 'notificationSuccess';
+  openings?: number;
+}
+
+/** What was bought on the chosen days, today at first. */
+export const PurchasePrepaidHistory = observer(function PurchasePrepaidHistory({ from, openings }: Props) {
+  const [now] = useState(Date.now);
+  const form = useForm<Range>({ from: now, to: now }, []);
+  const back = from === 'notificationSuccess' ? () => RouterDirector(RouteConstants.PURCHASE_PREPAID) : PagePop;
+  const range = { ...form.draft };
+  return (
+    <PageContainer statusBarColor={Colors.MAIN_PRIMARY}>
+      <HeaderPlain textLabel={t('LABEL_GLOBAL_PREPAID_HISTORY')} action={back} />
+      <View style={styles.top}>
+        <FieldRow>
+          <DateField {...form.field('from')} label="prepaid_from" />
+          <DateField {...form.field('to')} label="prepaid_to" />
+        </FieldRow>
+        <View style={styles.legend}>
+          <Sign colour={Colors.GREEN} text={t('LABEL_GLOBAL_CAPS_SUCCESS')} />
+          <Sign colour={Colors.LIGHT_YELLOW} text={t('LABEL_GLOBAL_CAPS_PENDING')} />
+          <Sign colour={Colors.RED} text={t('LABEL_GLOBAL_CAPS_FAILED')} />
+        </View>
+      </View>
+      {/* Other days are another list: nothing of the last one stays. */}
+      <Purchases key={`${range.from} ${range.to} ${openings}`} range={range} />
+    </PageContainer>
+  );
+});
+
+const Sign = ({ colour, text }: { colour: string; text: string }) => (
+  <View style={styles.sign}>
+    <View style={[styles.square, { backgroundColor: colour }]} />
+    <Text textLabel={text} textSize={Sizes.fnt_3} />
+  </View>
+);
+
+function Purchases({ range }: { range: Range }) {
+  const pages = usePages(pageNumber => loadPurchases(range, pageNumber));
+  const [shown, setShown] = useState<PrepaidHistoryEntry>();
+  const [renderRow] = useState(() => (purchase: PrepaidHistoryEntry) => (
+    <PurchaseRow purchase={purchase} showToken={setShown} />
+  ));
+  return (
+    <>
+      <PagedList pages={pages} renderRow={renderRow} empty={{ hint: t('prepaid_history_hint') }} />
+      <TokenDialog purchase={shown} close={() => setShown(undefined)} />
+    </>
+  );
+}
+
+interface RowProps {
+  purchase: PrepaidHistoryEntry;
+  showToken: (purchase: PrepaidHistoryEntry) => void;
+}
+
+const PurchaseRow = memo(function PurchaseRow({ purchase, showToken }: RowProps) {
+  return (
+    <PurchaseCard
+      purchase={purchase}
+      colour={statusColour(purchase.status)}
+      date={millisToDayAndTime(purchase.transactionDate)}
+      note={purchase.status}
+      action={() => RouterDirector(RouteConstants.PURCHASE_PREPAID_HISTORY_DETAIL, { data: purchase })}
+    >
+      {hasToken(purchase) && (
+        <Button action={() => showToken(purchase)} role="link" buttonStyle={styles.token}>
+          <Text
+            textLabel={t('LABEL_GLOBAL_SHOW_TOKEN')}
+            textSize={Sizes.fnt_4}
+            textFontWeight="500"
+            textColor={Colors.BUTTON_V2_BLUE}
+            textStyle={styles.link}
+          />
+        </Button>
+      )}
+    </PurchaseCard>
+  );
+});
+
+const styles = StyleSheet.create({
+  top: { gap: 12, paddingHorizontal: 16, paddingTop: 16 },
+  legend: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },
+  sign: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  square: { width: 10, height: 10, borderWidth: 1, borderColor: Colors.SOFT_GREY },
+  // In line with the words above it.
+  token: { alignSelf: 'flex-start', marginLeft: 62 },
+  link: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../../components/Button';
+import { ButtonV3 } from '../../../components/ButtonV2';
+import { Icon } from '../../../components/Icon';
+import { Page } from '../../../components/Page';
+import { Text } from '../../../components/Text';
+import { Colors } from '../../../components/theme/colors';
+import { Sizes } from '../../../components/theme/sizes';
+import { unbroken } from '../../../components/unbroken';
+import { millisToFullTime } from '../../../core/dateHelpers';
+import { rupiah } from '../../../core/formatters';
+import type { ScreenParams } from '../../../core/navigation/ScreenParams';
+import { t } from '../../../i18n/t';
+import type { TextKey } from '../../../i18n/texts';
+import { Row } from '../Balance';
+import { hasToken } from './purchases';
+import { useTokenCopy } from './useTokenCopy';
+
+/** What the number is, by what was bought for it. */
+const numberLabels: Record<string, TextKey> = {
+  PLN: 'LABEL_GLOBAL_PLN_ID',
+  PULSA: 'LABEL_GLOBAL_PHONE_NUMBER',
+  VIRTUAL_PAY: 'LABEL_GLOBAL_PHONE_NUMBER',
+  UANG_ELEKTRONIK: 'card_number',
+};
+
+/** One purchase; its price shows only when asked for. */
+export function PurchasePrepaidHistoryDetail({ data }: ScreenParams['PurchasePrepaidHistoryDetail']) {
+  const [showsAmount, setShowsAmount] = useState(false);
+  const { label, icon, action } = useTokenCopy(data.sn);
+  return (
+    <Page title={t('LABEL_GLOBAL_PURCHASE_DETAIL')} look="navy">
+      <View>
+        <Text
+          role="heading"
+          textLabel={t('LABEL_GLOBAL_CAPS_PURCHASE_DETAIL')}
+          textSize={Sizes.fnt_5}
+          textFontWeight="bold"
+          textColor={Colors.MAIN_PRIMARY}
+        />
+        <Text textLabel={t('INFO_GLOBAL_SUMMARY_OF_PURCHASE')} textSize={Sizes.fnt_3} />
+      </View>
+      <View style={styles.rows}>
+        <Row label={t('LABEL_GLOBAL_PROVIDER')} value={data.provider} />
+        <Row label={t('LABEL_GLOBAL_TRANSACTION_DATE')} value={millisToFullTime(data.transactionDate)} />
+        <Row label={t('LABEL_GLOBAL_TRANSACTION_CODE')} value={data.transactionCode} />
+        <Row label={t(numberLabels[data.productType] ?? 'LABEL_GLOBAL_NUMBER')} value={data.msisdn} />
+        <Row label={t('LABEL_GLOBAL_STATUS')} value={data.status} />
+        <Row label={t('LABEL_GLOBAL_PRODUCT_NAME')} value={data.productName} />
+        {hasToken(data) && <Row label={t('LABEL_GLOBAL_SERIAL_NUMBER')} value={data.sn || t('prepaid_token_later')} />}
+        {hasToken(data) && data.sn !== '' && (
+          <ButtonV3
+            textLabel={label}
+            action={action}
+            leading={<Icon {...icon} iconSize={22} iconColor={Colors.WHITE} />}
+          />
+        )}
+      </View>
+      <View style={styles.amount}>
+        <Text textLabel={t('LABEL_GLOBAL_AMOUNT')} textSize={Sizes.fnt_4} />
+        <Button action={() => setShowsAmount(!showsAmount)} buttonSpamAble buttonStyle={styles.shown}>
+          <Text
+            textLabel={showsAmount ? unbroken(rupiah(data.productPrice)) : t('LABEL_GLOBAL_SHOW')}
+            textSize={Sizes.fnt_12}
+            textFontWeight="bold"
+            textColor={showsAmount ? Colors.MAIN_PRIMARY : Colors.BUTTON_V2_BLUE}
+          />
+        </Button>
+      </View>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { gap: 12, paddingVertical: 16, borderTopWidth: 1, borderBottomWidth: 1, borderColor: Colors.SHADE_GREY },
+  amount: { alignItems: 'center', gap: 4 },
+  shown: { justifyContent: 'center', paddingHorizontal: 16 },
+});

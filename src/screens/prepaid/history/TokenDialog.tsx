@@ -1,0 +1,40 @@
+import { Dialog } from '../../../components/Dialog';
+import { Text } from '../../../components/Text';
+import { Colors } from '../../../components/theme/colors';
+import { Sizes } from '../../../components/theme/sizes';
+import { unbroken } from '../../../components/unbroken';
+import { t } from '../../../i18n/t';
+import type { PrepaidHistoryEntry } from './purchases';
+import { useTokenCopy } from './useTokenCopy';
+
+/** Four digits at a time, to be read out or typed into the meter. */
+const inGroups = (token: string) => token.replace(/(\d{4})(?=\d)/g, '$1 ');
+
+interface Props {
+  /** The dialog shows while there is one. */
+  purchase?: PrepaidHistoryEntry;
+  close: () => void;
+}
+
+export function TokenDialog({ purchase, close }: Props) {
+  const token = purchase?.sn ?? '';
+  const copy = useTokenCopy(token);
+  return (
+    <Dialog
+      visible={purchase !== undefined}
+      close={close}
+      showCross
+      title={t('prepaid_token')}
+      text={`${t('LABEL_GLOBAL_PLN_ID')} ${unbroken(purchase?.msisdn ?? '')}`}
+      button={token ? copy : undefined}
+    >
+      <Text
+        textLabel={token ? inGroups(token) : t('prepaid_token_later')}
+        textSize={token ? Sizes.fnt_12 : Sizes.fnt_4}
+        textFontWeight={token ? 'bold' : 'normal'}
+        textFontAlign="center"
+        textColor={Colors.MAIN_PRIMARY}
+      />
+    </Dialog>
+  );
+}

@@ -1,0 +1,67 @@
+import type { ListPage } from '../../../components/PagedList/usePages';
+import { Colors } from '../../../components/theme/colors';
+import type { ServerId } from '../../../core/received';
+import { t } from '../../../i18n/t';
+import { accepted } from '../../../network/accepted';
+import { postAPIBackground } from '../../../network/clients';
+import { Endpoints } from '../../../network/endpoints';
+import { asAmount, asId, asNumber, asText, listOf, recordOf } from '../../../network/readAnswer';
+
+/** A purchase as the server remembers it. */
+export interface PrepaidHistoryEntry {
+  provider: string;
+  /** The number it was for. */
+  msisdn: string;
+  productType: string;
+  productName: string;
+  productPrice: number | null;
+  /** A time in milliseconds, or the text of one. */
+  transactionDate: string | number | null;
+  transactionCode: string;
+  status: string;
+  /** The token of an electricity purchase. */
+  sn: string;
+  /** The provider's picture. */
+  iconId: ServerId;
+}
+
+export const readPurchase = recordOf<PrepaidHistoryEntry>({
+  provider: asText,
+  msisdn: asText,
+  productType: asText,
+  productName: asText,
+  productPrice: asAmount,
+  transactionDate: asId,
+  transactionCode: asText,
+  status: asText,
+  sn: asText,
+  iconId: asId,
+});
+
+export interface Range {
+  from: number;
+  to: number;
+}
+
+/** A page of what was bought on these days. */
+export async function loadPurchases(
+  { from, to }: Range,
+  pageNumber: number,
+): Promise<ListPage<PrepaidHistoryEntry> | undefined> {
+  const answer = await postAPIBackground(Endpoints.PURCHASE_PULSA_HISTORY, {
+    fields: { pageNumber, fromDate: from, toDate: to },
+    reads: recordOf({ transactionHistories: listOf(readPurchase), lastPage: asNumber }),
+  });
+  if (answer.kind === 'answer' && answer.status === 'EMPTY') return { rows: [], total: 0, limit: 1 };
+  const page = accepted(answer)?.value;
+  // The server counts pages, not purchases.
+  return page && { rows: page.transactionHistories, total: page.lastPage, limit: 1 };
+}
+
+export const hasToken = ({ provider }: PrepaidHistoryEntry) => provider === 'PLN';
+
+export function statusColour(status: string): string {
+  const word = status.toUpperCase();
+  if (word === t('SUCCESS')) return Colors.GREEN;
+  return word === t('FAILED') ? Colors.RED : Colors.LIGHT_YELLOW;
+}

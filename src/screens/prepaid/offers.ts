@@ -1,0 +1,72 @@
+import type { PickerItem } from '../../components/form';
+import { t } from '../../i18n/t';
+import { type Answer, isSuccess } from '../../network/answer';
+import { postAPIEncryptBackground } from '../../network/clients';
+import type { Endpoint } from '../../network/endpoints';
+import { asAmount, asFilled, asId, asText, listOf, type Reader, recordOf } from '../../network/readAnswer';
+
+/** As the server gave them: they go back so. */
+export type ProductCode = string | number;
+export type Price = string | number;
+
+/** What can be bought for a number. */
+export interface Offers {
+  /** Whom the number belongs to. */
+  provider: string;
+  products: PickerItem[];
+  /** Why there are none. */
+  refusal?: string;
+}
+
+export type Priced = { productPrice: Price; description: string; refusal?: undefined } | { refusal: string };
+
+const readCode: Reader<ProductCode> = sent => asId(sent) || undefined;
+
+const readProducts: Reader<PickerItem[]> = sent =>
+  listOf(recordOf({ productCode: readCode, productName: asFilled }))(sent)?.map(({ productCode, productName }) => ({
+    pickerValue: productCode,
+    pickerName: productName,
+    unavailable: productName.includes('Out of stock'),
+  }));
+
+const reasonOf = (answer: Answer) => (answer.kind === 'answer' && answer.message) || undefined;
+
+/** The same products for every number. */
+export const productsOf = (endpoint: Endpoint, provider: string) => async (): Promise<Offers | undefined> => {
+  const answer = await postAPIEncryptBackground(endpoint, { reads: readProducts });
+  return isSuccess(answer) ? { provider, products: answer.value } : undefined;
+};
+
+/** The server knows by the number who sells for it. Nothing when it didn't answer: the field offers another try. */
+export const productsOfNumber =
+  (endpoint: Endpoint) =>
+  async (phoneNumber: string, productType: string): Promise<Offers | undefined> => {
+    const answer = await postAPIEncryptBackground(endpoint, {
+      data: { phoneNumber, productType },
+      reads: recordOf({ productProviders: readProducts }),
+    });
+    if (answer.kind === 'none') return undefined;
+    if (isSuccess(answer)) {
+      return { provider: asText(answer.callback.provider), products: answer.value.productProviders };
+    }
+    return { provider: '', products: [], refusal: answer.status === 'EMPTY' ? undefined : reasonOf(answer) };
+  };
+
+/** Nothing is free, so an amount of 0 is no price. */
+const readPrice: Reader<Price> = sent => ((asAmount(sent) ?? 0) > 0 ? (sent as Price) : undefined);
+
+export const priceOf =
+  (endpoint: Endpoint) =>
+  async (provider: string, productCode: ProductCode): Promise<Priced> => {
+    const answer = await postAPIEncryptBackground(endpoint, {
+      data: { provider, productCode },
+      reads: recordOf({ productPrice: readPrice, description: asText }),
+    });
+    return isSuccess(answer) ? answer.value : { refusal: reasonOf(answer) ?? t('prepaid_price_failed') };
+  };
+
+/** What the server sells for phone numbers, such as "DATA" and "PULSA". */
+export const typesOf = (endpoint: Endpoint) => async (): Promise<string[] | undefined> => {
+  const answer = await postAPIEncryptBackground(endpoint, { reads: recordOf({ productTypes: listOf(asFilled) }) });
+  return isSuccess(answer) ? answer.value.productTypes : undefined;
+};

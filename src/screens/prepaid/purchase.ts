@@ -1,0 +1,43 @@
+import type { Check, Wording } from '../../components/form';
+import type { TextKey } from '../../i18n/texts';
+import type { Offers, Price, Priced, ProductCode } from './offers';
+
+/** What the form holds. */
+export interface Draft {
+  number: string;
+  productType: string;
+  /** "" while none is chosen. */
+  productCode: ProductCode;
+}
+
+/** What was on screen when the button was pressed; nothing else is ever bought. */
+export interface Order {
+  msisdn: string;
+  productCode: ProductCode;
+  productName: string;
+  productPrice: Price;
+  provider: string;
+}
+
+/** What differs from one kind of purchase to another. */
+export interface Purchase {
+  title: TextKey;
+  number: { label: TextKey; placeholder: Wording; length?: number };
+  checks: Check<Draft>[];
+  /** "DATA" until the borrower chooses, where there is a choice. */
+  productType: string;
+  loadTypes?: () => Promise<string[] | undefined>;
+  loadProducts: (number: string, productType: string) => Promise<Offers | undefined>;
+  /** The products depend on the number, and are asked for from so many digits on. */
+  asksFrom?: number;
+  /** Without it no price is shown. */
+  loadPrice?: (provider: string, productCode: ProductCode) => Promise<Priced>;
+  submitLabel: TextKey;
+  /** The terms stand on the page; elsewhere they are asked for later. */
+  showsTerms?: true;
+  /** Both only for whoever is signed in: the others may look, and are asked to sign in. */
+  openFavourites?: (number: string, take: (number: string) => void) => void;
+  buy?: (order: Order) => void | Promise<void>;
+  /** An answer of the menu gate since the app came to the foreground will do. */
+  cachesMenu?: boolean;
+}

@@ -1,0 +1,124 @@
+import { type Check, hasLength, isFilled } from '../../components/form';
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { loginStore } from '../../core/stores/loginStore';
+import { t } from '../../i18n/t';
+import { accepted } from '../../network/accepted';
+import { postAPIEncrypt } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+import { asId, recordOf } from '../../network/readAnswer';
+import type { SecureSubmitName } from '../../network/secureSubmits';
+import { clearObjectObserve, emoneyStore } from './emoney/emoneyStore';
+import { priceOf, productsOf, productsOfNumber, typesOf } from './offers';
+import type { Draft, Order, Purchase } from './purchase';
+import { isBought, sendPurchase } from './sendPurchase';
+
+const productChosen: Check<Draft> = {
+  field: 'productCode',
+  passes: isFilled,
+  message: 'invalid_pick_first_product',
+  always: true,
+};
+
+/** Asks for the PIN, which then travels with the order. */
+function buyWithPin(submit: SecureSubmitName, order: Order, orderTrxId?: unknown, line?: string): void {
+  const send = async (_data: unknown, pin: string) => {
+    const amount = JSON.stringify(order.productPrice);
+    const answer = await sendPurchase(submit, order, { pin, amount, ...(orderTrxId ? { orderTrxId } : {}) });
+    if (isBought(answer)) {
+      RouterDirector(RouteConstants.NOTIFICATION_SUCCESS, { goTo: RouteConstants.PURCHASE_PREPAID_HISTORY, line });
+    } else accepted(answer);
+  };
+  RouterDirector(RouteConstants.VALIDATION_PIN, { data: '', action: (data, pin) => void send(data, pin) });
+}
+
+/** The inquiry finds the meter and gives the order its id. */
+async function buyElectricity(order: Order): Promise<void> {
+  const { msisdn, provider, productCode } = order;
+  const answer = await postAPIEncrypt(Endpoints.PURCHASE_INQUIRY_PLN, {
+    data: { msisdn, accountCategory: loginStore.userType, provider, productCode },
+    reads: recordOf({ orderTrxId: asId }),
+  });
+  const inquiry = accepted(answer);
+  if (inquiry) buyWithPin('PURCHASE_SAVE_PLN', order, inquiry.value?.orderTrxId, t('prepaid_token_where'));
+}
+
+export const electricityPrices: Purchase = {
+  title: 'PLN_TRANSACTION',
+  number: { label: 'PLN_ID_NUMBER', placeholder: { text: 'EX: 1234567890' } },
+  checks: [{ field: 'number', passes: isFilled, message: 'prepaid_meter_empty' }, productChosen],
+  productType: 'PLN',
+  loadProducts: productsOf(Endpoints.PURCHASE_LIST_PLN_NO_LOGIN, 'PLN'),
+  loadPrice: priceOf(Endpoints.PURCHASE_PLN_PRICE_NO_LOGIN),
+  submitLabel: 'BUY',
+  showsTerms: true,
+};
+
+export const electricity: Purchase = {
+  ...electricityPrices,
+  loadProducts: productsOf(Endpoints.PURCHASE_LIST_PLN, 'PLN'),
+  loadPrice: priceOf(Endpoints.PURCHASE_PLN_PRICE),
+  openFavourites: () => RouterDirector(RouteConstants.LIST_FAVORITE_PLN),
+  buy: buyElectricity,
+};
+
+export const phonePrices: Purchase = {
+  title: 'PULSA_TRANSACTION',
+  number: { label: 'PLN_PULSE', placeholder: { text: 'EX: 081XXXXXXXX' }, length: 13 },
+  checks: [{ field: 'number', passes: hasLength(10, 13), message: 'min_digit_phone_number' }, productChosen],
+  productType: 'DATA',
+  loadTypes: typesOf(Endpoints.PURCHASE_PULSA_ACTIVEPRODUCT_NO_LOGIN),
+  loadProducts: productsOfNumber(Endpoints.PURCHASE_PULSA_LIST_NO_LOGIN),
+  asksFrom: 10,
+  loadPrice: priceOf(Endpoints.PURCHASE_PULSA_PRICE_NO_LOGIN),
+  submitLabel: 'BUY',
+  showsTerms: true,
+};
+
+export const phone: Purchase = {
+  ...phonePrices,
+  loadTypes: typesOf(Endpoints.PURCHASE_PULSA_ACTIVEPRODUCT),
+  loadProducts: productsOfNumber(Endpoints.PURCHASE_PULSA_LIST),
+  loadPrice: priceOf(Endpoints.PURCHASE_PULSA_PRICE),
+  openFavourites: () => RouterDirector(RouteConstants.LIST_FAVORITE),
+  cachesMenu: true,
+  buy: order => buyWithPin('PURCHASE_PULSA_SEND3', order),
+};
+
+/** Guests see what there is for a card, but no prices. */
+export const cardProducts: Purchase = {
+  title: 'HEADER_EMONEY',
+  number: { label: 'card_number', placeholder: { text: 'ex: 1234456789101112' } },
+  checks: [
+    { field: 'number', passes: isFilled, message: 'LABEL_CARDNUMBER_REQUIRED' },
+    { field: 'number', passes: hasLength(16), message: 'LABEL_CARDNUMBER_LENGHT' },
+    { ...productChosen, message: 'LABEL_NOMINAL_REQUIRED' },
+  ],
+  productType: 'UANG_ELEKTRONIK',
+  loadProducts: productsOfNumber(Endpoints.PURCHASE_PULSA_LIST_NO_LOGIN),
+  asksFrom: 7,
+  submitLabel: 'LABEL_GLOBAL_PAY',
+};
+
+export const card: Purchase = {
+  ...cardProducts,
+  loadProducts: productsOfNumber(Endpoints.PURCHASE_PULSA_LIST),
+  loadPrice: priceOf(Endpoints.PURCHASE_EMONEY_PRICE),
+  cachesMenu: true,
+  openFavourites(number, take) {
+    emoneyStore.cardNumber = number;
+    RouterDirector(RouteConstants.FAVORITE_CARD_PREPAID, { tap: ({ msisdn }) => take(msisdn) });
+  },
+  /** The summary shows it once more, and asks for the PIN itself. */
+  buy({ msisdn, productName, productCode, productPrice, provider }) {
+    clearObjectObserve();
+    Object.assign(emoneyStore, {
+      cardNumber: msisdn,
+      nominal: productName,
+      productCode,
+      productPrice,
+      typeBank: provider,
+    });
+    RouterDirector(RouteConstants.PURCHASE_SUMMARY_EMONEY);
+  },
+};

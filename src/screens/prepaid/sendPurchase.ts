@@ -1,0 +1,34 @@
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { operatingSystem } from '../../features/credentials/operatingSystem';
+import type { Answer } from '../../network/answer';
+import { secureSubmit } from '../../network/secureSubmit';
+import type { SecureSubmitName } from '../../network/secureSubmits';
+import type { Order } from './purchase';
+
+/** What only some purchases send along. */
+interface More {
+  pin?: string;
+  amount?: string;
+  orderTrxId?: unknown;
+}
+
+export const isBought = (answer: Answer): boolean =>
+  answer.kind === 'answer' && (answer.status === 'BERHASIL' || answer.status === 'SUCCESS');
+
+/**
+ * Pays from the wallet. Without an answer it may have been bought: the history tells, and the page that would buy it
+ * again is left.
+ */
+export async function sendPurchase(
+  submit: SecureSubmitName,
+  { msisdn, productCode, productPrice, provider }: Order,
+  more: More = {},
+): Promise<Answer> {
+  const order = { msisdn, productCode, productPrice, provider, operatingSystem: operatingSystem(), ...more };
+  const answer = await secureSubmit(submit, order);
+  if (answer.kind === 'none' && answer.reason === 'outcomeUnknown') {
+    RouterDirector(RouteConstants.PURCHASE_PREPAID_HISTORY, { from: 'notificationSuccess' });
+  }
+  return answer;
+}

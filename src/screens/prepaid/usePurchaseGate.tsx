@@ -1,0 +1,128 @@
+import { useRef, useState } from 'react';
+import { Dialog } from '../../components/Dialog';
+import { VerificationPIN } from '../../components/overlays/VerificationPIN';
+import { isSignedIn } from '../../core/isSignedIn';
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { useOnTop } from '../../core/navigation/useOnTop';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { whileLoading } from '../../core/overlays/whileLoading';
+import { loginStore } from '../../core/stores/loginStore';
+import { verificationStore } from '../../core/stores/verificationStore';
+import { useMenuGate } from '../../features/menuGate/useMenuGate';
+import { rememberProduct } from '../../features/products/openProduct';
+import { getWallet } from '../../features/serverData/balances';
+import { checkVerificationPINV3 } from '../../features/session/pinVerification';
+import { t } from '../../i18n/t';
+import { postAPI, postAPIEncryptBackground } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+import { TransactionIdentities } from '../../network/transactionIdentities';
+import { checkBuyer, lacksOnlyPin, obstacle, turnAway } from './checkBuyer';
+
+type Step = () => void | Promise<void>;
+
+async function requestPin(): Promise<void> {
+  const answer = await whileLoading(postAPI(Endpoints.REQUEST_PIN));
+  if (answer.kind === 'answer') CustomAlert(answer.message);
+}
+
+function completeData(): void {
+  rememberProduct('PREPAID_RESELLER_FORM');
+  RouterDirector(RouteConstants.REGISTRATION_BORROWER_NAVIGATOR);
+}
+
+/**
+ * Stands before every purchase: whoever buys has given his data, has a PIN, and an app that is new enough. It asks
+ * about the borrower whenever the screen comes on top, so that a press seldom waits. The screen draws `questions`.
+ */
+export function usePurchaseGate({ cachesMenu: cached }: { cachesMenu?: boolean }) {
+  const { runMenu, updateQuestion } = useMenuGate();
+  const [question, setQuestion] = useState<'data' | 'pin'>();
+  const checked = useRef(Promise.resolve(false));
+  // Another one each time the screen comes on top: a press ends with the visit in which it was made.
+  const visit = useRef<object>(undefined);
+  const pressed = useRef<object>(undefined);
+
+  useOnTop(() => {
+    const here = {};
+    visit.current = here;
+    void getWallet({ quiet: true });
+    if (isSignedIn()) {
+      checked.current = checkBuyer(postAPIEncryptBackground);
+      void checked.current.then(isKnown => isKnown && visit.current === here && turnAway());
+    }
+    return () => {
+      visit.current = undefined;
+    };
+  });
+
+  async function hasPin(): Promise<boolean> {
+    let has = loginStore.hasPin === true;
+    const found = () => {
+      has = true;
+    };
+    if (!has) await checkVerificationPINV3(found, () => setQuestion('pin'));
+    return has;
+  }
+
+  async function pass(step: Step, isHere: () => boolean): Promise<void> {
+    // What failed quietly is asked for once more, and a second failure is told.
+    const isKnown = (await checked.current) || (await checkBuyer());
+    if (!isKnown || !isHere()) return;
+    const inTheWay = obstacle();
+    if (inTheWay === 'data') setQuestion('data');
+    else if (inTheWay) CustomAlert(verificationStore.verificationDataResponseMessage);
+    else if ((await hasPin()) && isHere()) {
+      let done = Promise.resolve();
+      const go = () => {
+        if (isHere()) done = Promise.resolve(step());
+      };
+      await runMenu(TransactionIdentities.PREPAID_TRANSACTION_BORROWER, go, { cached });
+      await done;
+    }
+  }
+
+  /** Runs the step once the way is free; a second press while the first is under way does nothing. */
+  async function run(step: Step): Promise<void> {
+    const here = visit.current;
+    if (!here || pressed.current === here) return;
+    pressed.current = here;
+    try {
+      await whileLoading(pass(step, () => visit.current === here));
+    } finally {
+      if (pressed.current === here) pressed.current = undefined;
+    }
+  }
+
+  const close = () => setQuestion(undefined);
+  const questions = (
+    <>
+      <Dialog
+        visible={question === 'data'}
+        close={close}
+        title={t('VERIFICATION_VALID_LENDER_LABEL')}
+        button={{
+          label: t('VERIFICATION_VALID_LENDER_ACCEPT'),
+          action: () => {
+            if (lacksOnlyPin()) setQuestion('pin');
+            else {
+              close();
+              completeData();
+            }
+          },
+        }}
+      />
+      <VerificationPIN
+        verificationVisible={question === 'pin'}
+        verificationClose={close}
+        actionNo={close}
+        actionYes={() => {
+          close();
+          void requestPin();
+        }}
+      />
+      {updateQuestion}
+    </>
+  );
+  return { run, questions };
+}
