@@ -66,6 +66,7 @@ const config: ExpoConfig = {
   },
   plugins: [
     './plugins/noDocumentsBackup.js',
+    './plugins/noDeviceTransfer.js',
     [
       'expo-camera',
       {

@@ -45,6 +45,8 @@ export function answerFile(world: World, path: string, query: URLSearchParams, r
     const bytes = drawBanner(Number.parseInt(path.slice(BANNERS.length), 10));
     file = bytes && { type: 'image/png', bytes };
   } else return false;
+  // A person's papers stay in no cache.
+  if (file && 'owner' in file) response.setHeader('Cache-Control', 'no-store');
   if (file) response.writeHead(200, { 'Content-Type': file.type, 'Content-Length': file.bytes.length }).end(file.bytes);
   else response.writeHead(404).end();
   return true;

@@ -35,7 +35,13 @@ try {
   });
   if (build.status !== 0) throw new Error(`expo prebuild failed:\n${build.stdout}\n${build.stderr}`);
 
-  const manifest = readFileSync(join(folder, 'android/app/src/main/AndroidManifest.xml'), 'utf8');
+  const main = join(folder, 'android/app/src/main');
+  const manifest = readFileSync(join(main, 'AndroidManifest.xml'), 'utf8');
+  const rules = /android:dataExtractionRules="@(xml\/\w+)"/.exec(manifest)?.[1];
+  const transfer = rules && readFileSync(join(main, `res/${rules}.xml`), 'utf8').split('<device-transfer>')[1];
+  if (!transfer?.includes('<exclude domain="root" path="." />')) {
+    faults.push('Android: the app data goes to a new phone');
+  }
   if (!manifest.includes('android:allowBackup="false"')) faults.push('Android: the app data goes into backups');
   if (!manifest.includes('android:usesCleartextTraffic="false"')) faults.push('Android: clear-text traffic is allowed');
   for (const [line, name] of manifest.matchAll(/<uses-permission[^>]*android:name="([^"]+)"[^>]*>/g)) {

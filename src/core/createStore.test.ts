@@ -1,6 +1,7 @@
 import { autorun } from 'mobx';
 import { files } from '../platform/files';
 import { keyValue } from '../platform/keyValue';
+import { pictureCache } from '../platform/pictureCache.sim';
 import { createPersonalStore, createStore, resetStore } from './createStore';
 import { forgetPerson, onForget, PERSONAL_KEYS } from './personalData';
 
@@ -37,6 +38,7 @@ test('a reset gives first values that the old ones have not touched', () => {
 test('a full sign-out empties personal stores and storage, and leaves the rest', async () => {
   const person = createPersonalStore(() => ({ name: '', terms: '' }), { keep: ['terms'] });
   const everyone = createStore(() => ({ online: false }));
+  pictureCache.filled = true;
   person.name = 'Siti';
   person.terms = 'Syarat';
   everyone.online = true;

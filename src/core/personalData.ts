@@ -1,5 +1,6 @@
 import { files } from '../platform/files';
 import { keyValue } from '../platform/keyValue';
+import { emptyPictureCache } from '../platform/pictureCache';
 import { isDraft, PERSONAL_FILES, PERSONAL_KEYS } from './personalKeys';
 
 export { PERSONAL_KEYS };
@@ -43,6 +44,7 @@ export async function forgetPerson() {
     removeAll(PERSONAL_KEYS, keyValue.remove),
     removeDrafts(),
     removePapers(),
+    emptyPictureCache(),
   ]);
   return removals.every(removal => removal.status === 'fulfilled');
 }
