@@ -6,7 +6,7 @@ import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
 import { t } from '../../i18n/t';
 import type { Picture } from '../../platform/abilities';
-import { preparePicture } from '../../platform/picture';
+import { dropPicture, preparePicture } from '../../platform/picture';
 import { shownArea } from './cutCard';
 import { GuidedCamera } from './GuidedCamera';
 import { guides } from './guides';
@@ -46,6 +46,7 @@ export function PhotoCamera({
 
   if (photo) {
     const retake = () => {
+      dropPicture(photo);
       setPhoto(undefined);
       if (retakesWith) setFacing(retakesWith);
     };
@@ -57,7 +58,10 @@ export function PhotoCamera({
         useLabel={t('PHOTO_OK')}
         use={() => use(photo)}
         retake={retake}
-        back={back}
+        back={() => {
+          dropPicture(photo);
+          back();
+        }}
         fills
       />
     );

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { useOnTop } from '../../core/navigation/useOnTop';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { t } from '../../i18n/t';
 import { askLocationPermission, currentPosition, type PositionError } from '../../platform/location';
@@ -12,16 +13,20 @@ const CHECK_AFTER = 30_000;
  */
 export function usePlaceCheck() {
   const [isRefused, setRefused] = useState(false);
+  // Not over another page, nor over the camera: there the upload itself will tell.
+  const isSeen = useRef(false);
+  isSeen.current = useOnTop();
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
     let isHere = true;
     const warn = ({ code }: PositionError) => {
-      if (isHere) CustomAlert(t(code === 2 ? 'turnOnGPSBorrower' : 'turnOnGPSBorrower2'));
+      if (isHere && isSeen.current) CustomAlert(t(code === 2 ? 'turnOnGPSBorrower' : 'turnOnGPSBorrower2'));
     };
     void askTwice(askLocationPermission).then(isAllowed => {
+      if (!isHere) return;
       setRefused(!isAllowed);
-      if (isAllowed && isHere) timer = setTimeout(() => void currentPosition().catch(warn), CHECK_AFTER);
+      if (isAllowed) timer = setTimeout(() => void currentPosition().catch(warn), CHECK_AFTER);
     });
     return () => {
       isHere = false;

@@ -2,7 +2,7 @@ import { PagePop, PageRefresh } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { PhotoCamera } from '../../features/capture/PhotoCamera';
 import type { Picture } from '../../platform/abilities';
-import { pictureAsBase64 } from '../../platform/picture';
+import { dropPicture, pictureAsBase64 } from '../../platform/picture';
 
 /** The camera for who needs nothing but the picture's text. */
 export function CameraActionBase64({
@@ -13,8 +13,9 @@ export function CameraActionBase64({
   imageWidth,
   imageQuality,
 }: ScreenParams['CameraActionBase64']) {
-  async function use({ uri }: Picture) {
-    const base64 = await pictureAsBase64(uri);
+  async function use(photo: Picture) {
+    const base64 = await pictureAsBase64(photo.uri);
+    dropPicture(photo);
     action?.(base64);
     PageRefresh({ base64, typeData });
   }

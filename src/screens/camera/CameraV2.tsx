@@ -10,7 +10,7 @@ import { GuidedCamera } from '../../features/capture/GuidedCamera';
 import { photoOf } from '../../features/capture/Photo';
 import { t } from '../../i18n/t';
 import type { Picture } from '../../platform/abilities';
-import { pictureAsBase64, preparePicture } from '../../platform/picture';
+import { dropPicture, pictureAsBase64, preparePicture } from '../../platform/picture';
 import { stepOf } from './cameraV2Steps';
 
 /** Takes the ID card, cut out along its guide, or the sign-up's selfie, which must show a living person. */
@@ -26,6 +26,7 @@ export function CameraV2({ data }: ScreenParams['CameraV2']) {
   async function takeSelfie(photo: Picture) {
     const selfie = await preparePicture(photo, { width: 1400, quality: 0.8 });
     const answer = await checkAlive(await pictureAsBase64(selfie.uri));
+    if (answer.kind !== 'alive') dropPicture(selfie);
     if (answer.kind === 'refused') CustomAlert(answer.message);
     else if (answer.kind === 'notAlive') {
       toggleIconAlert(true, Images.IcoFailed, t('LABEL_PHOTO_UPLOADED_FAIL'), t('SELFIE_NOT_ALIVE'));

@@ -1,0 +1,27 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { modalStore } from '../../core/stores/modalStore';
+import { gps, PositionError } from '../../platform/location.sim';
+import { usePlaceCheck } from './usePlaceCheck';
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  modalStore.confirmationText = '';
+  gps.error = new PositionError(2);
+});
+afterEach(() => jest.useRealTimers());
+
+test('a phone without a position is told after a while', async () => {
+  renderHook(usePlaceCheck);
+  await act(() => jest.advanceTimersByTimeAsync(29_000));
+  expect(modalStore.confirmationText).toBe('');
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(modalStore.confirmationText).toMatch(/^Anda harus menyalakan .* untuk melanjutkan$/);
+});
+
+test('nothing comes once the page is closed', async () => {
+  const { unmount } = renderHook(usePlaceCheck);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  unmount();
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(modalStore.confirmationText).toBe('');
+});
