@@ -1,8 +1,8 @@
 import { Foot } from '../components/Foot';
 import { Message } from '../components/Message';
 import { PageContainer } from '../components/PageContainer';
-import { isSignedIn } from '../core/isSignedIn';
 import { NavigationService } from '../core/navigation/navigationService';
+import { openHome } from '../core/navigation/openHome';
 import { RouteConstants } from '../core/navigation/RouteConstants';
 import { PagePop, RouterDirector } from '../core/navigation/RouterDirector';
 import { useBackAction } from '../core/navigation/useBackAction';
@@ -13,7 +13,7 @@ const openHelp = () => RouterDirector(RouteConstants.HELP_SUPPORT);
 /** Leaves the page: back, or home when nothing lies below it. */
 function leavePage(): void {
   if (NavigationService.scenes().length > 1) PagePop();
-  else RouterDirector(isSignedIn() ? RouteConstants.DASHBOARD_BORROWER : RouteConstants.DASHBOARD_BORROWER_NO_LOGIN);
+  else openHome();
 }
 
 type Props = { title: string; text: string; retry?: () => void };

@@ -102,6 +102,15 @@ export const routeTable: Screens = {
   // Loan applications and credit limits
 
   // Repayment, withdrawal and history
+  HowToPayListLoan: () => import('../screens/repayment/HowToPayListLoan').then(m => m.HowToPayListLoan),
+  HowToPayBankOption: () => import('../screens/repayment/HowToPayBankOption').then(m => m.HowToPayBankOption),
+  LoanActiveList: () => import('../screens/repayment/LoanActiveList').then(m => m.LoanActiveList),
+  PaymentHistory: () => import('../screens/repayment/PaymentHistory').then(m => m.PaymentHistory),
+  PaymentHistoryFilter: () => import('../screens/repayment/PaymentHistoryFilter').then(m => m.PaymentHistoryFilter),
+  BankTransfer: () => import('../screens/repayment/guides').then(m => m.BankTransfer),
+  InternetBanking: () => import('../screens/repayment/guides').then(m => m.InternetBanking),
+  MobileBanking: () => import('../screens/repayment/guides').then(m => m.MobileBanking),
+  Teller: () => import('../screens/repayment/guides').then(m => m.Teller),
 
   // Cash-loan data forms
 

@@ -40,6 +40,12 @@ export const millisToFullTime = (instant: Instant | null | undefined) => format(
 /** "1990-08-05", as requests send the day that the borrower picked. */
 export const millisToSentDate = (instant: Instant | null | undefined) => format(instant, 'YYYY-MM-DD');
 
+/** "05-08-1990", as the loan history asks for its period. */
+export const millisToQueryDate = (instant: Instant | null | undefined) => format(instant, 'DD-MM-YYYY');
+
+/** "05/08/1990", for narrow columns. */
+export const millisToTableDate = (instant: Instant | null | undefined) => format(instant, 'DD/MM/YYYY');
+
 export const currentMillis = () => Date.now();
 
 /** Local midnight of a date text in the given pattern, or nothing when there is no such day. */

@@ -1,6 +1,4 @@
-import { isSignedIn } from '../../core/isSignedIn';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
-import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { openHome } from '../../core/navigation/openHome';
 import { t } from '../../i18n/t';
 import { GlyphButton } from './GlyphButton';
 
@@ -15,9 +13,6 @@ export const BackButton = ({ label = t('kit_back'), ...props }: Props) => (
   <GlyphButton {...props} name="arrow-back" label={label} />
 );
 
-const goHome = () =>
-  RouterDirector(isSignedIn() ? RouteConstants.DASHBOARD_BORROWER : RouteConstants.DASHBOARD_BORROWER_NO_LOGIN);
-
 export const HomeButton = ({ color }: Pick<Props, 'color'>) => (
-  <GlyphButton name="home" color={color} label={t('kit_home')} action={goHome} />
+  <GlyphButton name="home" color={color} label={t('kit_home')} action={openHome} />
 );

@@ -10,6 +10,7 @@ import type { OtpAction } from '../../features/otp/otpService';
 import type { ProductCode } from '../../features/products/catalogue';
 import type { FavoriteEntry } from '../../screens/prepaid/favourites/favouriteRequests';
 import type { PrepaidHistoryEntry } from '../../screens/prepaid/history/purchases';
+import type { PaymentFilterSelection } from '../../screens/repayment/paymentFilter';
 import type { Destination, RouteName, RouteOf } from './screens';
 
 /**
@@ -79,6 +80,13 @@ export interface ScreenParams {
 
   // Cash-loan data forms
   UplDataPersonal: { data?: PhotoStepParams };
+
+  // Repayment, withdrawal and history
+  PaymentHistory: { defaultFilterPayment: PaymentFilterSelection };
+  PaymentHistoryFilter: {
+    /** The choice that the history shows. */
+    defaultFilterPayment?: PaymentFilterSelection;
+  };
 
   // Prepaid purchases
   PurchasePrepaidPLN: ChosenNumber;

@@ -3,6 +3,7 @@ import type { ServerId } from '../../core/received';
 import { isSuccess } from '../../network/answer';
 import { postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
+import { recordOf } from '../../network/readAnswer';
 import { readBills } from './readBills';
 import { learn, standingStore } from './standingStore';
 
@@ -10,10 +11,12 @@ import { learn, standingStore } from './standingStore';
 export async function checkEarlyLoan(loanProductId: ServerId): Promise<void> {
   const answer = await postAPIEncryptBackground(Endpoints.BORROWER_HOW_TO_PAY_LIST_DASHBOARD, {
     data: { loanProductId, pageNumber: 1 },
-    reads: readBills,
+    reads: recordOf({ data: readBills }),
   });
   if (isSuccess(answer)) {
-    learn(standingStore.bills, answer.value);
+    // One without an amount is none.
+    const unpaid = answer.value.data.filter(({ totalTagihan }) => totalTagihan !== 0);
+    learn(standingStore.bills, unpaid);
     return;
   }
   standingStore.bills.failed = true;

@@ -13,8 +13,7 @@ export const readBill: Reader<LoanBillItem> = recordOf({
   virtualAccount: asText,
 });
 
-const readGroups = recordOf({ data: listOf(recordOf({ product: listOf(readBill) })) });
+const readGroups = listOf(recordOf({ product: listOf(readBill) }));
 
-/** The bills of an answer, which has them in groups. One without an amount is none. */
-export const readBills: Reader<LoanBillItem[]> = sent =>
-  readGroups(sent)?.data.flatMap(({ product }) => product.filter(({ totalTagihan }) => totalTagihan !== 0));
+/** The server sends bills in groups. */
+export const readBills: Reader<LoanBillItem[]> = sent => readGroups(sent)?.flatMap(({ product }) => product);

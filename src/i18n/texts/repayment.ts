@@ -16,6 +16,30 @@ export const repayment = {
   HOW_TO_PAY_VA: 'Virtual Account',
   COPY_VA: 'Copy Virtual Account',
   LABEL_COPYIED: 'Nomor berhasil disalin',
+  repay_not_copied: 'Nomor tidak dapat disalin. Silakan catat nomornya.',
+  repay_unknown_channel: 'Metode ini sedang tidak dapat digunakan',
+
+  // Instalments and payout hours
+  repay_due_day: 'Tgl Tagih',
+  repay_instalment: 'Cicilan',
+  repay_paid_day: 'Tgl Bayar',
+  repay_paid_of: '{{paid}} dari {{count}} cicilan lunas',
+  repay_hours_title: '** Info Jadwal Pencairan Kasviro **',
+  repay_hours_own_bank: '- Pencairan sesama Bank Pravenko',
+  repay_hours_own_time: 'Senin s.d Jumat * 09.00 - 17.00 (Real Time)',
+  repay_hours_other_bank: '- Pencairan Selain Bank Pravenko',
+  repay_hours_other_time: 'Senin s.d Jumat * 09.00 - 15.00 (2-3 jam)',
+  repay_hours_holidays: '- Pencairan tidak dilakukan pada hari libur nasional',
+
+  // History
+  repay_status_payment: 'Status Payment',
+  repay_bill_info: 'Informasi Tagihan',
+  repay_due: 'Tgl Jatuh Tempo',
+  repay_instalment_number: 'Cicilan Ke',
+  repay_from: 'Dari tanggal',
+  repay_until: 'Sampai tanggal',
+  repay_none_found: 'Coba pilih status atau periode lain.',
+  repay_clear_filter: 'Hapus Saringan',
 
   // Step headings
   deposit_step_1: 'Langkah 1 :',

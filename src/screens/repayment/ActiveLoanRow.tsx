@@ -1,0 +1,85 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../components/Button';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { Sizes } from '../../components/theme/sizes';
+import { unbroken } from '../../components/unbroken';
+import { millisToDate } from '../../core/dateHelpers';
+import { rupiah } from '../../core/formatters';
+import { t } from '../../i18n/t';
+import type { ActiveLoan } from './activeLoan';
+
+/** As the legend above the list has them. */
+const colors: Record<string, string> = { AKTIF: Colors.GREEN, OVERDUE: Colors.RED };
+
+type Props = { loan: ActiveLoan; open: (loan: ActiveLoan) => void };
+
+/** A running loan; only one that is paid in instalments has more to show. */
+export const ActiveLoanRow = memo(function ActiveLoanRow({ loan, open }: Props) {
+  const content = (
+    <>
+      <View style={[styles.status, { backgroundColor: colors[loan.statusActiveLoan] ?? Colors.LIGHT_YELLOW }]} />
+      <View style={styles.words}>
+        <View style={styles.line}>
+          <Text
+            textLabel={loan.productName}
+            textSize={Sizes.fnt_4}
+            textFontWeight="bold"
+            textColor={Colors.BUTTON_PRIMARY}
+            textStyle={styles.name}
+          />
+          <Text textLabel={unbroken(millisToDate(loan.loanDate))} textSize={Sizes.fnt_3} />
+        </View>
+        <View style={styles.line}>
+          <View>
+            <Text
+              textLabel={`${t('borrowerCrateLoanNavHeader')} ${unbroken(rupiah(loan.amount))}`}
+              textSize={Sizes.fnt_3}
+            />
+            <Text
+              textLabel={`${t('PENALTY')} ${unbroken(rupiah(loan.penalty))}`}
+              textSize={Sizes.fnt_3}
+              textFontWeight={loan.penalty ? '500' : 'normal'}
+              textColor={loan.penalty ? Colors.DARK_RED : undefined}
+            />
+          </View>
+          <Text
+            textLabel={unbroken(rupiah(loan.totalTagihan))}
+            textSize={Sizes.fnt_5}
+            textFontWeight="bold"
+            textColor={Colors.MAIN_PRIMARY}
+          />
+        </View>
+      </View>
+    </>
+  );
+  if (!loan.isInstallment) return <View style={styles.card}>{content}</View>;
+  return (
+    <Button action={() => open(loan)} buttonStyle={styles.card}>
+      {content}
+    </Button>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'stretch',
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: Colors.SHADE_GREY,
+    borderRadius: Sizes.bdr_rds_4,
+    backgroundColor: Colors.WHITE,
+  },
+  status: { width: 10 },
+  words: { flex: 1, gap: 6, padding: 12 },
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+    columnGap: 12,
+  },
+  name: { flexShrink: 1 },
+});

@@ -1,0 +1,81 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../components/Button';
+import { Icon } from '../../components/Icon';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { legible } from '../../components/theme/legible';
+import { Sizes } from '../../components/theme/sizes';
+import { unbroken } from '../../components/unbroken';
+import { rupiah } from '../../core/formatters';
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { dataPenghasilanStore, type LoanBillItem } from '../../core/stores/dataPenghasilanStore';
+import { t } from '../../i18n/t';
+
+/** A bill; a tap makes it the one to pay. */
+export const BillRow = memo(function BillRow({ bill }: { bill: LoanBillItem }) {
+  const pay = () => {
+    dataPenghasilanStore.selectedLoan = bill;
+    RouterDirector(RouteConstants.HOW_TO_PAY_BANK_OPTION);
+  };
+  return (
+    <Button action={pay} buttonStyle={styles.card}>
+      <View style={styles.column}>
+        <View style={styles.tab}>
+          <Text
+            textLabel={unbroken(bill.dueDate)}
+            textSize={Sizes.fnt_4}
+            textFontWeight="bold"
+            textStyle={styles.date}
+          />
+        </View>
+        <View style={styles.lines}>
+          <Line label={t('borrowerCrateLoanNavHeader')} value={bill.productName} />
+          <Line label={t('PENALTY')} value={rupiah(bill.penalty)} color={bill.penalty ? Colors.DARK_RED : undefined} />
+          <Line label={t('LABEL_GLOBAL_BILL')} value={rupiah(bill.totalTagihan)} size={Sizes.fnt_8} />
+        </View>
+      </View>
+      <Icon iconType="material" iconName="chevron-right" iconSize={26} iconColor={Colors.SOFT_GREY} />
+    </Button>
+  );
+});
+
+type LineProps = { label: string; value: string; color?: string; size?: number };
+
+const Line = ({ label, value, color = Colors.MAIN_PRIMARY, size = Sizes.fnt_3 }: LineProps) => (
+  <View style={styles.line}>
+    <Text textLabel={label} textSize={Sizes.fnt_3} textStyle={styles.label} />
+    <Text
+      textLabel={unbroken(value)}
+      textSize={size}
+      textFontWeight={size === Sizes.fnt_3 ? '500' : 'bold'}
+      textColor={color}
+      textStyle={styles.value}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    overflow: 'hidden',
+    paddingRight: 12,
+    borderWidth: 1,
+    borderColor: Colors.SHADE_GREY,
+    borderRadius: Sizes.bdr_rds_4,
+    backgroundColor: Colors.WHITE,
+  },
+  column: { flex: 1 },
+  tab: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: 16,
+    paddingVertical: 6,
+    borderBottomRightRadius: Sizes.bdr_rds_1,
+    backgroundColor: legible(Colors.BUTTON_V2_BLUE),
+  },
+  date: { color: Colors.WHITE },
+  lines: { gap: 2, padding: 16, paddingTop: 8 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },
+  label: { width: 76 },
+  value: { flexShrink: 1 },
+});

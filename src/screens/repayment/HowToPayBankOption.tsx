@@ -1,0 +1,85 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useNewest, Waiting } from '../../components/form';
+import { HeaderPlainV2 } from '../../components/headers/HeaderPlainV2';
+import { FooterDashboard } from '../../components/home/FooterDashboard';
+import { LoadAgain } from '../../components/LoadAgain';
+import { PageContainer } from '../../components/PageContainer';
+import { Figure, Panel, PanelRow } from '../../components/Panel';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { Sizes } from '../../components/theme/sizes';
+import { rupiah } from '../../core/formatters';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { dataPenghasilanStore } from '../../core/stores/dataPenghasilanStore';
+import { TermConditionAndVersion } from '../../features/serverTexts/TermConditionAndVersion';
+import { t } from '../../i18n/t';
+import { isSuccess } from '../../network/answer';
+import { postAPIBackground } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+import { asFilled, listOf, recordOf } from '../../network/readAnswer';
+import { ChannelRow } from './ChannelRow';
+import { VirtualAccount } from './VirtualAccount';
+
+async function loadChannels(): Promise<string[] | undefined> {
+  const answer = await postAPIBackground(Endpoints.BORROWER_LIST_HOW_TO_PAY, {
+    reads: recordOf({ data: listOf(asFilled) }),
+  });
+  if (isSuccess(answer)) return answer.value.data;
+  if (answer.kind === 'answer') CustomAlert(answer.message);
+  return undefined;
+}
+
+/** The chosen bill with the account it is paid to, and the guides for every way to pay. */
+export function HowToPayBankOption() {
+  const { value: channels, hasFailed, ask } = useNewest(loadChannels);
+  useEffect(() => void ask(), [ask]);
+  return (
+    <PageContainer>
+      <HeaderPlainV2 textLabel={t('LABEL_ICON_GLOBAL_HOW_TO_PAY')} textSize={Sizes.fnt_5} />
+      <ScrollView style={styles.rest}>
+        <ChosenBill />
+        <View style={styles.channels}>
+          <Text
+            role="heading"
+            textLabel={t('LABEL_HOW_TO_PAY_TITLE')}
+            textSize={Sizes.fnt_5}
+            textFontWeight="bold"
+            textColor={Colors.MAIN_PRIMARY}
+          />
+          {channels?.map(name => (
+            <ChannelRow key={name} name={name} />
+          ))}
+          {!channels && (hasFailed ? <LoadAgain action={ask} /> : <Waiting />)}
+        </View>
+        <TermConditionAndVersion />
+      </ScrollView>
+      <FooterDashboard />
+    </PageContainer>
+  );
+}
+
+/** What is owed, by when, and where to pay it. */
+const ChosenBill = observer(function ChosenBill() {
+  const bill = dataPenghasilanStore.selectedLoan;
+  if (!bill) return null;
+  return (
+    <Panel>
+      <PanelRow>
+        <Figure large label={t('LABEL_GLOBAL_BILL')} value={rupiah(bill.totalTagihan)} />
+        <Figure label={t('home_due_on')} value={bill.dueDate || '-'} />
+        {bill.penalty ? <Figure label={t('PENALTY')} value={rupiah(bill.penalty)} /> : null}
+      </PanelRow>
+      <View style={styles.account}>
+        <VirtualAccount />
+      </View>
+    </Panel>
+  );
+});
+
+const styles = StyleSheet.create({
+  rest: { flex: 1 },
+  channels: { padding: 16 },
+  account: { gap: 12, padding: 12, borderRadius: Sizes.bdr_rds_1, backgroundColor: Colors.WHITE },
+});

@@ -1,0 +1,80 @@
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { HeaderPlainV2 } from '../../components/headers/HeaderPlainV2';
+import { PageContainer } from '../../components/PageContainer';
+import { PagedList } from '../../components/PagedList/PagedList';
+import { usePages } from '../../components/PagedList/usePages';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { Sizes } from '../../components/theme/sizes';
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { loginStore } from '../../core/stores/loginStore';
+import { t } from '../../i18n/t';
+import { Endpoints } from '../../network/endpoints';
+import { listOf } from '../../network/readAnswer';
+import { ActiveLoanRow } from './ActiveLoanRow';
+import { type ActiveLoan, readActiveLoan } from './activeLoan';
+import { askPage } from './askPage';
+import { InfoFrame } from './InfoCard';
+import { loadActiveInstalments } from './instalments';
+import { useInstalments } from './useInstalments';
+
+const askLoans = (pageNumber: number) =>
+  askPage(
+    Endpoints.BORROWER_ACTIVE_LOAN_LIST,
+    { username: loginStore.telephone, loanProductId: borrowerGlobalStore.borrowerLoanProductId, pageNumber },
+    listOf(readActiveLoan),
+  );
+
+/** The running loans; those that are paid in instalments open their table. */
+export function LoanActiveList() {
+  const pages = usePages(askLoans);
+  const { open, table } = useInstalments(loadActiveInstalments);
+  const renderLoan = useCallback((loan: ActiveLoan) => <ActiveLoanRow loan={loan} open={open} />, [open]);
+  return (
+    <PageContainer>
+      <HeaderPlainV2 textLabel={t('borrowerActiveLoanHeader')} textSize={Sizes.fnt_5} />
+      <View style={styles.legend}>
+        <Sign color={Colors.GREEN} text={t('borrowerActiveLoanStatusAktif')} />
+        <Sign color={Colors.LIGHT_YELLOW} text={t('borrowerActiveLoanStatusPending')} />
+        <Sign color={Colors.RED} text={t('borrowerActiveLoanStatusOverdua')} />
+      </View>
+      <PagedList pages={pages} renderRow={renderLoan} footer={<PayoutHours />} />
+      {table}
+    </PageContainer>
+  );
+}
+
+const Sign = ({ color, text }: { color: string; text: string }) => (
+  <View style={styles.sign}>
+    <View style={[styles.square, { backgroundColor: color }]} />
+    <Text textLabel={text} textSize={Sizes.fnt_3} textColor={Colors.MAIN_PRIMARY} />
+  </View>
+);
+
+/** When the cash loan is paid out. */
+const PayoutHours = () => (
+  <InfoFrame>
+    <View>
+      <Text textLabel={t('repay_hours_title')} textSize={Sizes.fnt_3} textFontWeight="bold" textFontAlign="center" />
+      <Text textLabel={t('repay_hours_own_bank')} textSize={Sizes.fnt_3} textFontWeight="bold" />
+      <Text textLabel={t('repay_hours_own_time')} textSize={Sizes.fnt_3} />
+      <Text textLabel={t('repay_hours_other_bank')} textSize={Sizes.fnt_3} textFontWeight="bold" />
+      <Text textLabel={t('repay_hours_other_time')} textSize={Sizes.fnt_3} />
+      <Text textLabel={t('repay_hours_holidays')} textSize={Sizes.fnt_3} textFontWeight="bold" />
+    </View>
+  </InfoFrame>
+);
+
+const styles = StyleSheet.create({
+  legend: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingTop: 12,
+  },
+  sign: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  square: { width: 10, height: 10, borderWidth: 0.5, borderColor: Colors.SOFT_GREY },
+});

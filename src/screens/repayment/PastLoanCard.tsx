@@ -1,0 +1,97 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ButtonV3 } from '../../components/ButtonV2';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { Sizes } from '../../components/theme/sizes';
+import { unbroken } from '../../components/unbroken';
+import { millisToDate } from '../../core/dateHelpers';
+import { rupiah } from '../../core/formatters';
+import { t } from '../../i18n/t';
+import type { PastLoan } from './pastLoan';
+
+type Props = { loan: PastLoan; open: (loan: PastLoan) => void };
+
+const date = (value: string) => millisToDate(value) || '-';
+
+/** A loan of the history, with its bill as long as one is open. */
+export const PastLoanCard = memo(function PastLoanCard({ loan, open }: Props) {
+  const isRejected = loan.loanStatus === 'REJECTED';
+  return (
+    <View style={styles.card}>
+      <View>
+        <Text
+          textLabel={loan.productName}
+          textSize={Sizes.fnt_5}
+          textFontWeight="bold"
+          textColor={Colors.MAIN_PRIMARY}
+        />
+        <View style={styles.status}>
+          <View style={[styles.dot, { backgroundColor: loan.color }]} />
+          <Text
+            textLabel={loan.loanHistoryStatus}
+            textSize={Sizes.fnt_4}
+            textFontWeight="bold"
+            textColor={Colors.BLACK}
+          />
+        </View>
+      </View>
+      <View style={styles.line} />
+      <View style={styles.row}>
+        <Fact label={t('ELD_LOANAMOUNT')} value={rupiah(loan.loanAmount)} />
+        <Fact label={t('PENALTY')} value={rupiah(loan.penalty)} />
+      </View>
+      <View style={styles.row}>
+        <Fact label={t('LOAN_DURATION')} value={`${loan.tenor} ${loan.unit}`} />
+        <Fact label={t('repay_status_payment')} value={loan.overdueStatus || '-'} />
+      </View>
+      <View style={styles.row}>
+        <Fact label={t('LOAN_DATE')} value={date(loan.loanDate)} />
+        {loan.isInstallment && !isRejected && (
+          <ButtonV3
+            textLabel={t('repay_instalment')}
+            buttonBorder={2}
+            buttonBorderColor={Colors.BUTTON_V2_BLUE}
+            buttonColor={Colors.WHITE}
+            action={() => open(loan)}
+          />
+        )}
+      </View>
+      {loan.loanHistoryStatus !== 'Lunas' && !isRejected && <OpenBill loan={loan} />}
+    </View>
+  );
+});
+
+const OpenBill = ({ loan }: { loan: PastLoan }) => (
+  <View style={styles.bill}>
+    <Text
+      textLabel={t('repay_bill_info')}
+      textSize={Sizes.fnt_3}
+      textFontWeight="bold"
+      textFontAlign="center"
+      textColor={Colors.MAIN_PRIMARY}
+    />
+    <View style={styles.row}>
+      <Fact label={t('repay_due')} value={date(loan.overDueDate)} />
+      <Fact label={t('LABEL_GLOBAL_BILL')} value={rupiah(loan.totalBill)} />
+      {loan.isInstallment && <Fact label={t('repay_instalment_number')} value={loan.countInstallment || '-'} />}
+    </View>
+  </View>
+);
+
+const Fact = ({ label, value }: { label: string; value: string }) => (
+  <View style={styles.fact}>
+    <Text textLabel={label} textSize={Sizes.fnt_3} />
+    <Text textLabel={unbroken(value)} textSize={Sizes.fnt_3} textFontWeight="bold" textColor={Colors.MAIN_PRIMARY} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { gap: 12, padding: 16, borderWidth: 1, borderColor: Colors.SHADE_GREY, borderRadius: Sizes.bdr_rds_4 },
+  status: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  dot: { width: 10, height: 10, borderRadius: 5 },
+  line: { height: 1, backgroundColor: Colors.SHADE_GREY },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: 12 },
+  fact: { flexGrow: 1, flexBasis: '28%', gap: 2 },
+  bill: { gap: 8, padding: 12, borderRadius: Sizes.bdr_rds_1, backgroundColor: Colors.ICON_BACKGROUND },
+});

@@ -1,0 +1,98 @@
+import { observer } from 'mobx-react-lite';
+import { useCallback, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Button } from '../../components/Button';
+import { HeaderPlainV2 } from '../../components/headers/HeaderPlainV2';
+import { Icon } from '../../components/Icon';
+import { PageContainer } from '../../components/PageContainer';
+import { PagedList } from '../../components/PagedList/PagedList';
+import { usePages } from '../../components/PagedList/usePages';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { Sizes } from '../../components/theme/sizes';
+import { millisToQueryDate } from '../../core/dateHelpers';
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import type { ScreenParams } from '../../core/navigation/ScreenParams';
+import { t } from '../../i18n/t';
+import { Endpoints } from '../../network/endpoints';
+import { listOf } from '../../network/readAnswer';
+import { askPage } from './askPage';
+import { loadPastInstalments } from './instalments';
+import { PastLoanCard } from './PastLoanCard';
+import { type PastLoan, readPastLoan } from './pastLoan';
+import { isWidest, type PaymentFilterSelection, widened } from './paymentFilter';
+import { useInstalments } from './useInstalments';
+
+const askHistory = (filter: PaymentFilterSelection) => (pageNumber: number) =>
+  askPage(
+    Endpoints.BORROWER_LOAN_HISTORY,
+    {
+      fromDate: millisToQueryDate(filter.pickerfilterDateFrom),
+      toDate: millisToQueryDate(filter.pickerfilterDateTo),
+      loanHistoryStatus: filter.pickerFundValue,
+      overdueStatus: filter.pickerPaymentValue,
+      loanProductForm: filter.pickerProductValue,
+      pageNumber,
+    },
+    listOf(readPastLoan),
+  );
+
+const backToFilter = () => RouterDirector(RouteConstants.LOAN_PAYMENT_HISTORY_FILTER);
+
+/** The loans that the filter lets through. */
+export function PaymentHistory({ defaultFilterPayment }: ScreenParams['PaymentHistory']) {
+  const [filter, setFilter] = useState(defaultFilterPayment);
+  return (
+    <PageContainer>
+      <HeaderPlainV2 textLabel={t('PAYMENT_HISTORY_TITLE')} textSize={Sizes.fnt_5} action={backToFilter} />
+      <History key={JSON.stringify(filter)} filter={filter} widen={() => setFilter(widened(filter))} />
+    </PageContainer>
+  );
+}
+
+const History = observer(function History({ filter, widen }: { filter: PaymentFilterSelection; widen: () => void }) {
+  const pages = usePages(askHistory(filter));
+  const { open, table } = useInstalments(loadPastInstalments);
+  const renderLoan = useCallback((loan: PastLoan) => <PastLoanCard loan={loan} open={open} />, [open]);
+  const change = () => RouterDirector(RouteConstants.LOAN_PAYMENT_HISTORY_FILTER, { defaultFilterPayment: filter });
+  const empty = {
+    hint: t('repay_none_found'),
+    second: { label: t('LABEL_GLOBAL_FILTER'), action: change },
+    button: isWidest(filter) ? undefined : { label: t('repay_clear_filter'), action: widen },
+  };
+  return (
+    <>
+      <Button action={change} label={t('LABEL_GLOBAL_FILTER')} buttonStyle={styles.bar}>
+        <Text
+          textLabel={pages.total === undefined ? '' : `${pages.total} ${t('LABEL_GLOBAL_LOANS')}`}
+          textSize={Sizes.fnt_4}
+          textFontWeight="bold"
+          textColor={Colors.MAIN_PRIMARY}
+          textStyle={styles.count}
+        />
+        <Icon iconType="material" iconName="filter-list" iconSize={24} iconColor={Colors.BUTTON_V2_BLUE} />
+        <Text
+          textLabel={t('LABEL_GLOBAL_FILTER')}
+          textSize={Sizes.fnt_4}
+          textFontWeight="500"
+          textColor={Colors.BUTTON_V2_BLUE}
+        />
+      </Button>
+      <PagedList pages={pages} renderRow={renderLoan} empty={empty} />
+      {table}
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  bar: {
+    gap: 8,
+    minHeight: 52,
+    paddingHorizontal: 16,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: Colors.SHADE_GREY,
+  },
+  count: { flex: 1 },
+});

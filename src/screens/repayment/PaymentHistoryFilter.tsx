@@ -1,0 +1,83 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import {
+  DateField,
+  FieldRow,
+  FormScreen,
+  type PickerItem,
+  SelectField,
+  useForm,
+  useNewest,
+} from '../../components/form';
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import type { ScreenParams } from '../../core/navigation/ScreenParams';
+import { isSuccess } from '../../network/answer';
+import { postAPIBackground } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+import { asFilled, listOf, type Reader, recordOf } from '../../network/readAnswer';
+import { firstFilter } from './paymentFilter';
+
+const readItem = recordOf({ key: asFilled, value: asFilled });
+const readItems: Reader<PickerItem[]> = sent =>
+  listOf(readItem)(sent)?.map(({ key, value }) => ({ pickerName: value, pickerValue: key }));
+
+const readChoices = recordOf({
+  loanHistoryStatus: readItems,
+  overdueStatusFilter: readItems,
+  productFilter: readItems,
+});
+
+async function loadChoices() {
+  const answer = await postAPIBackground(Endpoints.NEW_LOOKUP_HISTORY, { reads: readChoices });
+  return isSuccess(answer) ? answer.value : undefined;
+}
+
+/** These loans have no payment that could be late. */
+const WITHOUT_PAYMENT = ['ON_PROCESS', 'CLOSED'];
+
+const openHome = () => RouterDirector(RouteConstants.DASHBOARD_BORROWER);
+
+/** Chooses what the loan history shows. */
+export const PaymentHistoryFilter = observer(function PaymentHistoryFilter({
+  defaultFilterPayment,
+}: ScreenParams['PaymentHistoryFilter']) {
+  const form = useForm(defaultFilterPayment ?? firstFilter(), []);
+  const { value, isAsking, hasFailed, ask } = useNewest(loadChoices);
+  useEffect(() => void ask(), [ask]);
+  const loading = { isAsking, hasFailed, retry: () => void ask() };
+  const search = () => RouterDirector(RouteConstants.LOAN_PAYMENT_HISTORY, { defaultFilterPayment: { ...form.draft } });
+  return (
+    <FormScreen
+      look="white"
+      title="PAYMENT_HISTORY_TITLE"
+      back={openHome}
+      submitLabel="search_button"
+      onSubmit={search}
+    >
+      <SelectField
+        label="filter_label_loan_status"
+        options={value?.loanHistoryStatus ?? []}
+        loading={loading}
+        {...form.choice('pickerFundLabel', 'pickerFundValue')}
+      />
+      <SelectField
+        label="filter_label_payment_status"
+        options={value?.overdueStatusFilter ?? []}
+        loading={loading}
+        disabled={WITHOUT_PAYMENT.includes(form.draft.pickerFundValue)}
+        {...form.choice('pickerPaymentLabel', 'pickerPaymentValue')}
+      />
+      <SelectField
+        label="filter_label_product"
+        options={value?.productFilter ?? []}
+        loading={loading}
+        {...form.choice('pickerProductLabel', 'pickerProductValue')}
+      />
+      <FieldRow>
+        <DateField label="repay_from" {...form.field('pickerfilterDateFrom')} />
+        <DateField label="repay_until" {...form.field('pickerfilterDateTo')} />
+      </FieldRow>
+    </FormScreen>
+  );
+});

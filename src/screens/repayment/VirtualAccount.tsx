@@ -1,0 +1,38 @@
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+import { ButtonRow } from '../../components/ButtonRow';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { Sizes } from '../../components/theme/sizes';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { dataPenghasilanStore } from '../../core/stores/dataPenghasilanStore';
+import { t } from '../../i18n/t';
+import { copyText } from '../../platform/clipboard';
+
+/** "8810 0812 0000 0003": easier to read out and to compare. */
+const inFours = (number: string) => number.replace(/(.{4})(?=.)/g, '$1\u00a0');
+
+/** Where the chosen bill is paid to, and a button that copies the number. */
+export const VirtualAccount = observer(function VirtualAccount({ outlined = false }: { outlined?: boolean }) {
+  const number = dataPenghasilanStore.selectedLoan?.virtualAccount ?? '';
+  const copy = async () => CustomAlert(t((await copyText(number)) ? 'LABEL_COPYIED' : 'repay_not_copied'));
+  const button = {
+    label: t('COPY_VA'),
+    action: copy,
+    icon: { iconType: 'material', iconName: 'content-copy' },
+  } as const;
+  return (
+    <>
+      <View>
+        <Text textLabel={t('HOW_TO_PAY_VA')} textSize={Sizes.fnt_3} />
+        <Text
+          textLabel={inFours(number) || '-'}
+          textSize={Sizes.fnt_8}
+          textFontWeight="bold"
+          textColor={Colors.MAIN_PRIMARY}
+        />
+      </View>
+      {number !== '' && <ButtonRow {...(outlined ? { second: button } : { button })} />}
+    </>
+  );
+});

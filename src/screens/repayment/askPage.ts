@@ -1,0 +1,23 @@
+import type { ListPage } from '../../components/PagedList/usePages';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { isSuccess } from '../../network/answer';
+import { postAPIEncryptBackground } from '../../network/clients';
+import type { Endpoint } from '../../network/endpoints';
+import { asNumber, type Reader, recordOf } from '../../network/readAnswer';
+
+const count = (sent: unknown) => asNumber(sent) ?? 0;
+
+/** Asks for a page of a list. Without an answer the list itself says so; a refusal is told in the server's words. */
+export async function askPage<Row>(
+  endpoint: Endpoint,
+  data: Record<string, unknown>,
+  rows: Reader<Row[]>,
+): Promise<ListPage<Row> | undefined> {
+  const reads = recordOf({ data: rows, totalData: count, limit: count });
+  const answer = await postAPIEncryptBackground(endpoint, { data, reads });
+  if (isSuccess(answer)) return { rows: answer.value.data, total: answer.value.totalData, limit: answer.value.limit };
+  if (answer.kind === 'none') return undefined;
+  if (answer.status === 'EMPTY') return { rows: [], total: 0, limit: 0, note: answer.message };
+  CustomAlert(answer.message);
+  return undefined;
+}
