@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactElement, type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactElement, type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { t } from '../../i18n/t';
 import { ActivityIndicator } from '../ActivityIndicator';
@@ -29,8 +29,15 @@ export const PagedList = observer(function PagedList<Row>({ pages, renderRow, fo
     const { top, height, content } = Object.assign(seen.current, part);
     if (height > 0 && content > 0 && content - top < 2 * height) pages.next();
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: new rows may still leave the end in sight.
-  useEffect(() => see({}), [rows]);
+  const list = useRef<FlatList<Row>>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: for new rows, which may still leave the end in sight.
+  useLayoutEffect(() => {
+    if (!pages.joined) {
+      list.current?.scrollToOffset({ offset: 0, animated: false });
+      seen.current.top = 0;
+    }
+    see({});
+  }, [rows]);
   const refresh = async () => {
     setIsPulled(true);
     await pages.restart();
@@ -38,6 +45,7 @@ export const PagedList = observer(function PagedList<Row>({ pages, renderRow, fo
   };
   return (
     <FlatList
+      ref={list}
       data={rows}
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item }) => renderRow(item)}

@@ -31,7 +31,8 @@ export class Pages<Row> {
   private last = 0;
   /** Counts the starts: answers to questions from before the newest are dropped. */
   private start = 0;
-  private joined = false;
+  /** The newest page stands behind the others; else it has taken their place. */
+  joined = false;
 
   constructor(private readonly ask: AskPage<Row>) {
     makeObservable<Pages<Row>, 'received' | 'last'>(this, {

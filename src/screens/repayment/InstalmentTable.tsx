@@ -16,8 +16,8 @@ interface Props {
   close: () => void;
 }
 
-/** Below this width the table scrolls sideways. */
-const NARROWEST = 330;
+/** Narrower than this the table scrolls sideways. */
+const NARROWEST = 328;
 
 const amount = (value: number | null) => DigitSeperator(value, t('languageType')) || '-';
 const date = (value: string) => millisToTableDate(value) || '-';

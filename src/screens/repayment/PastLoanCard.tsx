@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ButtonV3 } from '../../components/ButtonV2';
+import { ButtonV2 } from '../../components/ButtonV2';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
@@ -48,11 +48,10 @@ export const PastLoanCard = memo(function PastLoanCard({ loan, open }: Props) {
       <View style={styles.row}>
         <Fact label={t('LOAN_DATE')} value={date(loan.loanDate)} />
         {loan.isInstallment && !isRejected && (
-          <ButtonV3
+          <ButtonV2
             textLabel={t('repay_instalment')}
-            buttonBorder={2}
-            buttonBorderColor={Colors.BUTTON_V2_BLUE}
-            buttonColor={Colors.WHITE}
+            invertColor
+            buttonStyle={styles.button}
             action={() => open(loan)}
           />
         )}
@@ -71,16 +70,19 @@ const OpenBill = ({ loan }: { loan: PastLoan }) => (
       textFontAlign="center"
       textColor={Colors.MAIN_PRIMARY}
     />
-    <View style={styles.row}>
-      <Fact label={t('repay_due')} value={date(loan.overDueDate)} />
-      <Fact label={t('LABEL_GLOBAL_BILL')} value={rupiah(loan.totalBill)} />
-      {loan.isInstallment && <Fact label={t('repay_instalment_number')} value={loan.countInstallment || '-'} />}
+    <View style={styles.billRow}>
+      <Fact label={t('repay_due')} value={date(loan.overDueDate)} look={styles.shrinks} />
+      <Fact label={t('LABEL_GLOBAL_BILL')} value={rupiah(loan.totalBill)} look={styles.stays} />
+      {loan.isInstallment && (
+        <Fact label={t('repay_instalment_number')} value={loan.countInstallment || '-'} look={styles.stays} />
+      )}
     </View>
   </View>
 );
 
-const Fact = ({ label, value }: { label: string; value: string }) => (
-  <View style={styles.fact}>
+/** In the bill's row the figures are as wide as they must be; only the words of the first one wrap. */
+const Fact = ({ label, value, look = styles.fact }: { label: string; value: string; look?: object }) => (
+  <View style={look}>
     <Text textLabel={label} textSize={Sizes.fnt_3} />
     <Text textLabel={unbroken(value)} textSize={Sizes.fnt_3} textFontWeight="bold" textColor={Colors.MAIN_PRIMARY} />
   </View>
@@ -92,6 +94,10 @@ const styles = StyleSheet.create({
   dot: { width: 10, height: 10, borderRadius: 5 },
   line: { height: 1, backgroundColor: Colors.SHADE_GREY },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: 12 },
-  fact: { flexGrow: 1, flexBasis: '28%', gap: 2 },
+  fact: { flexGrow: 1, flexBasis: '45%', gap: 2 },
+  shrinks: { flexShrink: 1, gap: 2 },
+  stays: { gap: 2 },
+  button: { minHeight: 44 },
+  billRow: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 12 },
   bill: { gap: 8, padding: 12, borderRadius: Sizes.bdr_rds_1, backgroundColor: Colors.ICON_BACKGROUND },
 });
