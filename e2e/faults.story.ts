@@ -289,7 +289,7 @@ story('fault: on a slow line a move shows a sign of life before the server has a
 const comeBack = (shift: number) => `(async () => {
   const billShows = () => [...document.querySelectorAll('[dir=auto]')].some(text => {
     const { left, top, width, height } = text.getBoundingClientRect();
-    return text.textContent === 'Rp 2.180.000' && document.elementFromPoint(left + width / 2, top + height / 2) === text;
+    return /^Rp\\s2.180.000$/.test(text.textContent) && document.elementFromPoint(left + width / 2, top + height / 2) === text;
   });
   const turn = state => {
     Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
