@@ -209,6 +209,18 @@ describe('what may have been carried out', () => {
   });
 });
 
+test.each([
+  Endpoints.BORROWER_LOGIN_ENCRYPT,
+  Endpoints.VALIDATION_PIN,
+  Endpoints.VALIDATION_PASSWORD_IS_MATCH,
+  Endpoints.BORROWER_OTP_VALID2,
+])('a try that the server counts is sent once, and may be made again: %s', async endpoint => {
+  networkGives([drops, works], keys.push);
+  expect(got(await load(() => clients.postAPIEncryptV2(endpoint, { data: { pin: '1' } })))).toBe('failed');
+  expect(seen()).toContain('lalu coba lagi');
+  expect(requests).toHaveLength(1);
+});
+
 test('a repeated request goes to the same place with the same headers, under a new token', async () => {
   networkGives([drops, works], keys.push);
   const now = jest.spyOn(Date, 'now').mockReturnValueOnce(1_000_000_000).mockReturnValueOnce(1_000_003_000);
