@@ -1,6 +1,8 @@
 import { NavigationService } from '../core/navigation/navigationService';
+import { takeTurn } from '../core/navigation/turn';
 import { backButtonStore } from '../core/stores/backButtonStore';
 import { modalStore } from '../core/stores/modalStore';
+import { statusUserStore } from '../core/stores/statusUserStore';
 import { t } from '../i18n/t';
 import { appPlatform } from '../platform/appPlatform';
 import { exitApp } from '../platform/hardwareBack';
@@ -43,7 +45,8 @@ export function backHandler(): true {
   if (modalStore.imagePopUp || modalStore.alertV2PopUp) {
     modalStore.imagePopUp = false;
     modalStore.alertV2PopUp = false;
-  } else if (modalStore.loadingScreen || HOMES.includes(scene)) pressToExit();
+  } else if (HOMES.includes(scene) && statusUserStore.moveWaits) takeTurn();
+  else if (modalStore.loadingScreen || HOMES.includes(scene)) pressToExit();
   else runBackAction(scene);
   return true;
 }

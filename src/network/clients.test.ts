@@ -180,6 +180,42 @@ describe('a success that must bring a list of bills', () => {
   });
 });
 
+describe('a request and the session', () => {
+  const { SESSION, TNC_HTML, CREATE_PIN } = Endpoints;
+
+  test('waits while the session is renewed, and goes out with the new one', async () => {
+    let answer: (response: Response) => void = () => {};
+    networkGives([
+      () =>
+        new Promise(resolve => {
+          answer = resolve;
+        }),
+      works,
+    ]);
+    loginStore.session = null;
+    const renewed = clients.postAPIBackground(SESSION).then(() => {
+      loginStore.session = 'new';
+    });
+    const load = clients.postAPI(TNC_HTML);
+    await new Promise(resolve => setTimeout(resolve, 10));
+    expect(requests).toHaveLength(1);
+    answer(await works());
+    await renewed;
+    expect(got(await load)).toBe('SUCCESS');
+    expect(requests[1]?.headers.session_id).toBe('new');
+  });
+
+  test('that went out without one ends none, and is known to be undone', async () => {
+    loginStore.session = null;
+    networkGives([expired]);
+    expect(got(await clients.postAPI(TNC_HTML))).toBe('failed');
+    expect(seen()).toBe(UNREACHABLE);
+    networkGives([expired]);
+    expect(got(await clients.postAPI(CREATE_PIN))).toBe('failed');
+    expect(endSession).not.toHaveBeenCalled();
+  });
+});
+
 describe('what may have been carried out', () => {
   test.each<[what: string, script: Network[], result: string, screen: unknown]>([
     ['an answer', [works], 'SUCCESS', ''],

@@ -20,23 +20,31 @@ import { exchange, TooLate } from './exchange';
 import { asRecord, asText, type Reader } from './readAnswer';
 import { readData } from './requestData';
 import { countedTries, sentOnce } from './sentOnce';
+import { sessionRenewed, waitFor } from './sessionRenewed';
 import { timeLimits } from './timeLimits';
 
 /** A try without a usable answer. `sent`: the server may have carried it out. */
 type Failure = { kind: 'failure'; reason: NoAnswerReason; sent: boolean };
 
 /** One request, with at most one repetition. Settles with its outcome, after telling the borrower about a failure. */
-export async function request<Value>(client: Client, endpoint: string, call: Call<Value> = {}): Promise<Answer<Value>> {
+export function request<Value>(client: Client, endpoint: string, call: Call<Value> = {}): Promise<Answer<Value>> {
+  const answer = ask(client, endpoint, call);
+  if (endpoint === Endpoints.SESSION) waitFor(answer);
+  return answer;
+}
+
+async function ask<Value>(client: Client, endpoint: string, call: Call<Value>): Promise<Answer<Value>> {
   const isSameVisit = rememberVisit();
   // What a guest asks for is for everybody.
   const isOurs = client.outside || loginStore.telephone === null ? () => true : isSameVisit;
   const isTry = countedTries.has(endpoint);
   const once = !(call.resend ?? !(isTry || sentOnce.has(endpoint)));
 
-  let outcome = await attempt(client, endpoint, call);
+  const send = () => attempt(client, endpoint, call, isOurs);
+  let outcome = await send();
   if (outcome.kind === 'failure' && client.retries !== false && !once) {
     await new Promise(resolve => setTimeout(resolve, settings.retryDelay));
-    if (isOurs()) outcome = await attempt(client, endpoint, call);
+    outcome = await send();
   }
   // What belongs to an account that has signed out meanwhile must not reach the stores of the next one.
   if (!isOurs()) return none('withheld');
@@ -51,22 +59,32 @@ export async function request<Value>(client: Client, endpoint: string, call: Cal
   return none(reason);
 }
 
-async function attempt<Value>(client: Client, endpoint: string, call: Call<Value>): Promise<Answer<Value> | Failure> {
+async function attempt<Value>(
+  client: Client,
+  endpoint: string,
+  call: Call<Value>,
+  isOurs: () => boolean,
+): Promise<Answer<Value> | Failure> {
   const offlineBefore = isKnownOffline();
-  const session = loginStore.session;
+  const timeLimit = call.timeLimit ?? (sentOnce.has(endpoint) ? timeLimits.submit : timeLimits.load);
   let sent = false;
   try {
     const body = await bodyOf(client, call);
+    const isSignedIn = !client.outside && loginStore.telephone !== null;
+    if (isSignedIn && endpoint !== Endpoints.SESSION) await sessionRenewed(timeLimit);
+    if (!isOurs()) return none('withheld');
+    const { session } = loginStore;
     const headers = headersOf(client, endpoint, call, body);
     sent = true;
-    const response = await exchange(client.base + endpoint, body, {
-      headers,
-      timeLimit: call.timeLimit ?? (sentOnce.has(endpoint) ? timeLimits.submit : timeLimits.load),
-      onProgress: call.onProgress,
-    });
+    const { onProgress } = call;
+    const response = await exchange(client.base + endpoint, body, { headers, timeLimit, onProgress });
     const answer = read(client, endpoint, response, session, call.reads);
     if (answer?.kind === 'answer' && call.identity) blameClock(answer, response.date);
-    return answer ?? { kind: 'failure', reason: 'failed', sent };
+    const isEnded = answer?.kind === 'none' && answer.reason === 'sessionEnded';
+    // What went out without a session was refused for that, and ends none.
+    const lackedSession = isEnded && isSignedIn && session === null;
+    if (answer && !lackedSession) return answer;
+    return { kind: 'failure', reason: 'failed', sent: !lackedSession };
   } catch (error) {
     const reason = offlineBefore && isKnownOffline() ? 'offline' : error instanceof TooLate ? 'timeout' : 'failed';
     return { kind: 'failure', reason, sent };
@@ -130,8 +148,8 @@ let endedSession: string | null = null;
 
 /** Requests that were on their way together all learn that their session is over; it ends once. */
 function endSession(session: string | null) {
-  if (loginStore.telephone === null || loginStore.session !== session) return;
-  if (session !== null && session === endedSession) return;
+  if (session === null || loginStore.telephone === null || loginStore.session !== session) return;
+  if (session === endedSession) return;
   endedSession = session;
   gates.checkOfflineSession(() => {}, true);
 }

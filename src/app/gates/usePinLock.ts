@@ -1,5 +1,7 @@
 import { useEffect } from 'react';
+import { rememberTurn } from '../../core/navigation/turn';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { loginStore } from '../../core/stores/loginStore';
 import { statusUserStore } from '../../core/stores/statusUserStore';
 import type { PinGateParams } from '../../features/credentials/PinGateParams';
 import { usePinEntry } from '../../features/credentials/usePinEntry';
@@ -8,6 +10,7 @@ import { pinAccepted } from '../../features/session/pinLock';
 import { renewSession } from '../../features/session/sessionChecking';
 import { signOut } from '../../features/session/signOut';
 import { postAPIEncryptV2 } from '../../network/clients';
+import { errorConnectionMessage } from '../../network/connectionMessages';
 import { Endpoints } from '../../network/endpoints';
 import { logPost } from '../../network/remoteLog';
 
@@ -17,9 +20,10 @@ export function usePinLock({ data, action, blockAction }: PinGateParams) {
     statusUserStore.wasOnPin = true;
   }, []);
 
-  async function check(entered: string): Promise<void> {
+  async function check(entered: string, isStillHere: () => boolean): Promise<void> {
     const answer = await postAPIEncryptV2(Endpoints.VALIDATION_PIN, { data: { pin: entered } });
-    if (answer.kind === 'none') return;
+    // Whoever has chosen "Log Out" meanwhile stays out.
+    if (answer.kind === 'none' || !isStillHere()) return;
     if (answer.status === 'SUCCESS') {
       pinAccepted();
       action?.(data, entered);
@@ -30,9 +34,12 @@ export function usePinLock({ data, action, blockAction }: PinGateParams) {
   }
 
   return usePinEntry(async entered => {
+    const isStillHere = rememberTurn();
     logPost('PIN ');
     // The server opens the PIN with the push token that it knows.
     await rebindChangedDevice();
-    if (await renewSession()) await check(entered);
+    if (!(await renewSession()) || !isStillHere()) return;
+    if (loginStore.session === null) errorConnectionMessage();
+    else await check(entered, isStillHere);
   });
 }

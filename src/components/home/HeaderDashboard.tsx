@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { gates } from '../../core/navigation/gates';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { OpenDrawer, RouterDirector } from '../../core/navigation/RouterDirector';
 import { t } from '../../i18n/t';
@@ -24,7 +23,7 @@ interface Props extends HeaderDashboardProps {
   openMessages?: () => void;
 }
 
-const openChat = () => gates.singleLogin(() => RouterDirector(RouteConstants.CHAT), 0);
+const openChat = () => RouterDirector(RouteConstants.CHAT);
 
 /** The product's logo, with the ways to messages and account. */
 export const HeaderDashboard = ({

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { gates } from '../../core/navigation/gates';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
@@ -8,7 +7,7 @@ import { Colors } from '../theme/colors';
 import { Images } from '../theme/images';
 import { FooterButton } from './FooterButton';
 
-const open = (route: PlainDestination) => () => gates.singleLogin(() => RouterDirector(route), 0);
+const open = (route: PlainDestination) => () => RouterDirector(route);
 
 /** How to pay, loans and history in one row. */
 export const HeaderMenuDashboard = () => (

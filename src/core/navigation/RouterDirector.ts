@@ -3,6 +3,7 @@ import { gates } from './gates';
 import { NavigationService, type RouteParams } from './navigationService';
 import type { ParamsOf } from './ScreenParams';
 import { type Destination, type RouteName, screens } from './screens';
+import { takeTurn } from './turn';
 
 /** These always start a fresh stack, with nothing below them to go back to. */
 const FRESH_STACK: ReadonlySet<RouteName> = new Set<RouteName>([
@@ -20,14 +21,17 @@ function move(to: Destination, params?: RouteParams): void {
   else NavigationService.navigate(route, params);
 }
 
-/** Opens a screen with what ScreenParams asks for it, after the session's time and the single login were checked. */
+/**
+ * Opens a screen with what ScreenParams asks for it, after the session's time and the single login were checked. When
+ * another move, a step back or a sign-out comes first, it stays closed.
+ */
 export function RouterDirector<D extends Destination>(to: D, ...[params]: ParamsOf<D>): void {
+  const isNewest = takeTurn();
   gates.checkOfflineSession(() => {
     let isAllowed = false;
     gates.singleLogin(() => {
       isAllowed = true;
-      statusUserStore.moveWaits = false;
-      move(to, params);
+      if (isNewest()) move(to, params);
     }, 0);
     if (!isAllowed) statusUserStore.moveWaits = true;
   });
@@ -37,23 +41,30 @@ const CHECK_AFTER_BACK = 1000;
 
 /** Goes back one screen; the argument that some callers pass reaches nobody. */
 export function PagePop(_params?: unknown): void {
+  takeTurn();
   setTimeout(() => gates.singleLogin(), CHECK_AFTER_BACK);
   setTimeout(() => NavigationService.pop(), 0);
 }
 
 /** As PagePop, with the single-login check at once. */
 export function PagePop2(): void {
+  takeTurn();
   setTimeout(() => gates.singleLogin(), 0);
   setTimeout(() => NavigationService.pop(), 0);
 }
 
 /** As PagePop, but the screen is gone when the call returns. */
 export function PageRefresh(_props?: unknown): void {
+  takeTurn();
   setTimeout(() => gates.singleLogin(), CHECK_AFTER_BACK);
   NavigationService.pop();
 }
 
-export const PagePopTo = (key: string) => NavigationService.pop(key);
+export function PagePopTo(key: string): void {
+  takeTurn();
+  NavigationService.pop(key);
+}
+
 export const OpenDrawer = () => NavigationService.openDrawer();
 export const CloseDrawer = () => NavigationService.closeDrawer();
 export const GetCurrentScene = () => NavigationService.currentScene();

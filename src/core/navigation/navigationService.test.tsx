@@ -4,11 +4,12 @@ import { act, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { lock, unlock } from '../lockStore';
+import { statusUserStore } from '../stores/statusUserStore';
 import { gates, setGates } from './gates';
 import { NavigationService } from './navigationService';
 import { fromPlainParams } from './plainParams';
 import { RouteConstants } from './RouteConstants';
-import { RouterDirector } from './RouterDirector';
+import { PagePopTo, RouterDirector } from './RouterDirector';
 import { type RouteName, routes } from './screens';
 import { useOpening } from './useOpening';
 
@@ -90,6 +91,40 @@ test.each<[string, () => void, string[]]>([
 ])('%s', (_, move, stack) => {
   act(move);
   expect(scenes()).toEqual(stack);
+});
+
+describe('a move that waits for the server', () => {
+  let allow: () => void = () => {};
+  beforeEach(() => {
+    setGates({
+      ...usual,
+      singleLogin: action => {
+        allow = action ?? allow;
+      },
+    });
+    act(() => reset('DashboardBorrower'));
+    act(() => RouterDirector('PROFILE'));
+    expect(statusUserStore.moveWaits).toBe(true);
+  });
+
+  test('happens once it is allowed', () => {
+    act(() => allow());
+    expect(scenes()).toEqual(['DashboardBorrower', 'Profile']);
+    expect(statusUserStore.moveWaits).toBe(false);
+  });
+
+  test.each<[string, () => void, string[]]>([
+    ['a newer move', () => RouterDirector('HELP_SUPPORT'), ['DashboardBorrower', 'HelpSupport']],
+    ['a step back', () => PagePopTo('nowhere'), ['DashboardBorrower']],
+    ['a sign-out', () => reset('usersPage'), ['usersPage']],
+  ])('gives way to %s', (_, change, stack) => {
+    const allowFirst = allow;
+    act(change);
+    if (allow !== allowFirst) act(() => allow());
+    act(() => allowFirst());
+    expect(scenes()).toEqual(stack);
+    expect(statusUserStore.moveWaits).toBe(false);
+  });
 });
 
 test('while the app is locked every road to a signed-in screen leads to the lock, back too', () => {

@@ -3,6 +3,7 @@ import { gates } from './gates';
 import { mayShow } from './mayShow';
 import { toPlainParams } from './plainParams';
 import type { RouteName } from './screens';
+import { takeTurn } from './turn';
 
 export type RouteParams = Record<string, unknown>;
 
@@ -59,6 +60,7 @@ export const NavigationService = {
 
   /** Returns to the route's screen when it is on the stack, otherwise opens a new one on top. */
   navigate(name: RouteName, params?: RouteParams): void {
+    takeTurn();
     if (!mayOpen(name)) return;
     const stack = rootState()?.routes ?? [];
     const place = stack.findIndex(route => route.name === name);
@@ -74,10 +76,12 @@ export const NavigationService = {
   },
 
   reset(name: RouteName, params?: RouteParams): void {
+    takeTurn();
     if (mayOpen(name)) dispatch(CommonActions.reset({ index: 0, routes: [{ name, params: toPlainParams(params) }] }));
   },
 
   push(name: RouteName, params?: RouteParams): void {
+    takeTurn();
     if (admits(name)) dispatch(StackActions.push(name, toPlainParams(params)));
   },
 
@@ -90,6 +94,7 @@ export const NavigationService = {
   },
 
   replace(name: RouteName, params?: RouteParams): void {
+    takeTurn();
     if (mayOpen(name)) dispatch(StackActions.replace(name, toPlainParams(params)));
   },
 

@@ -44,12 +44,12 @@ function openSession({ callback }: RealAnswer): void {
 export async function sessionChecking(action?: () => void): Promise<void> {
   const { telephone } = loginStore;
   const isSameVisit = rememberVisit();
+  const data = await sessionProof(telephone);
+  if (!isSameVisit()) return;
+  // From here on the other requests wait for the answer.
   loginStore.session = null;
   const answer = await postAPIBackground(Endpoints.SESSION, {
-    fields: {
-      operatingSystem: appPlatform() === 'android' ? 'A' : 'I',
-      data: await sessionProof(telephone),
-    },
+    fields: { operatingSystem: appPlatform() === 'android' ? 'A' : 'I', data },
   });
   if (!isSameVisit()) return;
   if (answer.kind === 'none') {

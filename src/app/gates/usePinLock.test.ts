@@ -1,0 +1,50 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { signInToTestBackend } from '../../../backend/signInToTestBackend';
+import { testBackend } from '../../../backend/startTestBackend';
+import { lock, lockStore } from '../../core/lockStore';
+import { NavigationService } from '../../core/navigation/navigationService';
+import { settings } from '../../core/settings';
+import { modalStore } from '../../core/stores/modalStore';
+import { stopSessionTimer } from '../../features/session/sessionTimer';
+import { Endpoints } from '../../network/endpoints';
+import { device } from '../../platform/device';
+import { shownDialogs } from '../../platform/nativeDialog.sim';
+import { usePinLock } from './usePinLock';
+
+const backend = testBackend();
+const action = jest.fn();
+
+beforeEach(async () => {
+  jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
+  await backend.control('reset', {});
+  action.mockClear();
+  await signInToTestBackend('081200000003', await device.id());
+  lock();
+});
+afterEach(stopSessionTimer);
+
+async function enter(afterwards = () => {}) {
+  const { result } = renderHook(() => usePinLock({ action }));
+  for (const digit of '123456') act(() => result.current.insertPIN(digit));
+  afterwards();
+  await waitFor(() => expect(modalStore.loadingScreen).toBe(false));
+}
+
+test('the right PIN opens the app', async () => {
+  await enter();
+  expect(action).toHaveBeenCalledTimes(1);
+  expect(lockStore.unlocked).toBe(true);
+});
+
+test('whoever logs out before the answer comes stays out', async () => {
+  await enter(() => NavigationService.reset('usersPage'));
+  expect(action).not.toHaveBeenCalled();
+  expect(lockStore.unlocked).toBe(false);
+});
+
+test('without a new session no PIN is sent, and the borrower is told', async () => {
+  await backend.control('faults', { path: Endpoints.SESSION, kind: 'drop', times: 2 });
+  await enter();
+  expect(shownDialogs().map(({ message }) => message)).toEqual([expect.stringContaining('tidak terhubung ke server')]);
+  expect(await backend.control(`requests?path=${Endpoints.VALIDATION_PIN}`)).toEqual([]);
+});
