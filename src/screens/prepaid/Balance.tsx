@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Dialog } from '../../components/Dialog';
-import { Panel, PanelRow } from '../../components/Panel';
+import { Panel } from '../../components/Panel';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
@@ -11,7 +11,7 @@ import { t } from '../../i18n/t';
 /** What is left in the wallet. */
 export const Balance = ({ amount }: { amount: string | number }) => (
   <Panel>
-    <PanelRow>
+    <View style={styles.row}>
       <Text textLabel={t('LABEL_PULSA_SALDO_AKHIR')} textSize={Sizes.fnt_3} textStyle={styles.onNavy} />
       <Text
         textLabel={unbroken(rupiah(amount))}
@@ -19,7 +19,7 @@ export const Balance = ({ amount }: { amount: string | number }) => (
         textFontWeight="bold"
         textStyle={[styles.onNavy, styles.amount]}
       />
-    </PanelRow>
+    </View>
   </Panel>
 );
 

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '../../components/Button';
 import { type Form, TextField } from '../../components/form';
 import { Image } from '../../components/Image';
@@ -19,9 +19,16 @@ interface Props {
   take: (number: string) => void;
 }
 
+/** What stands beside the digits, and the width of one. */
+const BESIDE = 192;
+const DIGIT = 9;
+
 /** The number to buy for, typed or taken from the favourites. */
 export const NumberField = observer(function NumberField({ purchase, form, provider, changed, take }: Props) {
   const { number, asksFrom, openFavourites } = purchase;
+  const { width } = useWindowDimensions();
+  const hasRoom = width - BESIDE > form.draft.number.length * DIGIT;
+  const logo = asksFrom && provider ? <ProviderLogo provider={provider} /> : undefined;
   return (
     <View style={styles.row}>
       <View style={styles.field}>
@@ -32,8 +39,9 @@ export const NumberField = observer(function NumberField({ purchase, form, provi
           type="numeric"
           length={number.length}
           onChanged={changed}
-          trailing={asksFrom && provider ? <ProviderLogo provider={provider} /> : undefined}
+          trailing={hasRoom ? logo : undefined}
         />
+        {!hasRoom && logo}
       </View>
       {openFavourites && (
         <Button
@@ -53,7 +61,7 @@ export const NumberField = observer(function NumberField({ purchase, form, provi
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
-  field: { flex: 1 },
+  field: { flex: 1, gap: 6 },
   // Beside the field's box, below its label.
   favourites: { width: 52, height: 52, marginTop: 25, justifyContent: 'center' },
   picture: { width: 30, height: 30 },

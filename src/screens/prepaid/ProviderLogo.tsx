@@ -35,4 +35,4 @@ export function ProviderLogo({ provider }: { provider: string }) {
   return <Text textLabel={provider} textSize={Sizes.fnt_3} textFontWeight="bold" textColor={Colors.MAIN_PRIMARY} />;
 }
 
-const styles = StyleSheet.create({ logo: { width: 80, height: 36 } });
+const styles = StyleSheet.create({ logo: { width: 68, height: 30 } });

@@ -105,6 +105,6 @@ const styles = StyleSheet.create({
   sign: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   square: { width: 10, height: 10, borderWidth: 1, borderColor: Colors.SOFT_GREY },
   // In line with the words above it.
-  token: { alignSelf: 'flex-start', marginLeft: 62 },
+  token: { alignSelf: 'flex-start', marginLeft: 62, marginBottom: -8 },
   link: { textDecorationLine: 'underline' },
 });
