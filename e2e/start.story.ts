@@ -44,6 +44,9 @@ story('a stored session opens behind the PIN even when the server answers nothin
 story('a session file that was cut off in the middle costs a new sign-in, not the app', async stage => {
   const { page } = stage;
   await signInToHome(stage);
+  // The home writes what it loads into the file; the lock leaves it alone.
+  await page.reload();
+  await pinLock(page).waitFor();
   await page.evaluate(async () => {
     const folder = await caches.open('documents');
     const text = (await (await folder.match('/documents/accountInfo.json'))?.text()) ?? '';

@@ -53,3 +53,18 @@ test('stands above the whole screen, however deep its place', () => {
   act(() => rerender(page(false)));
   expect(screen.queryByLabelText('Pilih kota')).toBeNull();
 });
+
+test('an advertisement stays away while another dialog is open', () => {
+  const page = (asks: boolean) => (
+    <>
+      <Modal modalVisible modalYields label="Promo" />
+      <Modal modalVisible={asks} label="Hapus pesan?" />
+    </>
+  );
+  const { rerender } = render(page(false));
+  screen.getByLabelText('Promo');
+  rerender(page(true));
+  expect(screen.queryByLabelText('Promo')).toBeNull();
+  rerender(page(false));
+  screen.getByLabelText('Promo');
+});

@@ -25,7 +25,7 @@ export function UsersPage() {
           role="heading"
         />
         <Image imageSource={Images.BgUserPage} imageStyle={styles.picture} />
-        <Text textLabel={t('TITLE_SECOND').replaceAll('\n', ' ')} textSize={Sizes.fnt_3} textFontAlign="center" />
+        <Text textLabel={t('TITLE_SECOND').replace(/\s+/g, ' ')} textSize={Sizes.fnt_3} textFontAlign="center" />
         <Image imageSource={Images.ojkAfpi} imageStyle={styles.regulators} label="OJK, AFPI" />
         <TermConditionOneLine />
       </ScrollView>
