@@ -107,6 +107,12 @@ export const routeTable: Screens = {
   LoanActiveList: () => import('../screens/repayment/LoanActiveList').then(m => m.LoanActiveList),
   PaymentHistory: () => import('../screens/repayment/PaymentHistory').then(m => m.PaymentHistory),
   PaymentHistoryFilter: () => import('../screens/repayment/PaymentHistoryFilter').then(m => m.PaymentHistoryFilter),
+  borrower_withdraw_list_va: () => import('../screens/repayment/balance/menus').then(m => m.BorrowerWithdrawListVa),
+  borrower_withdraw_va_navigator: () =>
+    import('../screens/repayment/balance/menus').then(m => m.BorrowerWithdrawVaNavigator),
+  borrower_withdraw_va_1: () => import('../screens/repayment/balance/spending').then(m => m.BorrowerWithdrawVa1),
+  borrower_withdraw_va_2: () => import('../screens/repayment/balance/spending').then(m => m.BorrowerWithdrawVa2),
+  borrower_withdraw_va_3: () => import('../screens/repayment/balance/spending').then(m => m.BorrowerWithdrawVa3),
   BankTransfer: () => import('../screens/repayment/guides').then(m => m.BankTransfer),
   InternetBanking: () => import('../screens/repayment/guides').then(m => m.InternetBanking),
   MobileBanking: () => import('../screens/repayment/guides').then(m => m.MobileBanking),

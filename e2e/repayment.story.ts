@@ -1,0 +1,100 @@
+import type { Page } from 'playwright-core';
+import { RouteConstants } from '../src/core/navigation/RouteConstants';
+import { Endpoints } from '../src/network/endpoints';
+import { go, reaches } from './journey';
+import { begin, borrower, enterPin, press, signIn } from './steps';
+import { type Stage, story } from './story';
+
+async function openHome(stage: Stage, lastDigits: string) {
+  const { page } = stage;
+  await begin(stage);
+  await go(page, RouteConstants.LOGIN);
+  await signIn(page, { ...borrower, telephone: `0812000000${lastDigits}` });
+  await enterPin(page);
+  await page.getByText('Cara Bayar').waitFor();
+}
+
+const copied = (page: Page) => page.evaluate(() => navigator.clipboard.readText());
+
+story('repayment: the account number is two taps from home, and the guide keeps the tapped bill', async stage => {
+  const { page, context } = stage;
+  await openHome(stage, '14');
+  await press(page, 'Bayar');
+  await page.getByText('Denda').waitFor();
+  await press(page, 'Copy Virtual Account');
+  await page.getByText('Nomor berhasil disalin').waitFor();
+  const first = await copied(page);
+  await press(page, 'Ok');
+
+  await go(page, RouteConstants.HOW_TO_PAY_LIST_LOAN);
+  await page.getByText('Pinjaman Peternak').click();
+  await press(page, 'Teller');
+  // The home below loads anew, with another bill on top.
+  await context.setOffline(true);
+  await context.setOffline(false);
+  await page.waitForTimeout(1500);
+  await press(page, 'Copy Virtual Account');
+  await page.getByText('Nomor berhasil disalin').waitFor();
+  const second = await copied(page);
+  if (first === second || !second.startsWith('8816')) throw new Error(`copied ${first}, then ${second}`);
+});
+
+story('repayment: five pages of history, a lost page, a filter without a match, instalments', async stage => {
+  const { page, backend } = stage;
+  const path = Endpoints.BORROWER_LOAN_HISTORY;
+  const pages = async () => {
+    const requests = await backend.control<{ request: { data: { pageNumber: number } } }[]>(`requests?path=${path}`);
+    return requests.map(({ request }) => request.data.pageNumber).join();
+  };
+  const scrollDown = () => page.mouse.wheel(0, 20_000);
+  const until = async (asked: string) => {
+    for (let turn = 0; (await pages()) !== asked; turn++) {
+      if (turn > 30) throw new Error(`asked for ${await pages()} instead of ${asked}`);
+      await scrollDown();
+      await page.waitForTimeout(200);
+    }
+  };
+  await openHome(stage, '14');
+  await page.getByText('Riwayat').click();
+  await press(page, 'CARI');
+  await page.getByText('Tidak Ada Data').waitFor();
+  await press(page, 'Hapus Saringan');
+  await page.getByText('3 Pinjaman').waitFor();
+  await press(page, 'Saring');
+  await page.getByLabel('Status Pinjaman').last().click();
+  await page.getByText('LUNAS').click();
+  await press(page, 'CARI');
+  await page.getByText('41 Pinjaman').waitFor();
+  await page.mouse.move(180, 400);
+  await until('1,1,1,2,3');
+
+  await backend.control('faults', { path, kind: 'drop', times: 2 });
+  await press(page, 'Muat Lebih Banyak');
+  await press(page, 'Muat ulang');
+  await until('1,1,1,2,3,4,4,4,5');
+  await press(page, 'Cicilan');
+  await page.getByText('3 dari 3 cicilan lunas').waitFor();
+  await press(page, 'Tutup');
+  await page.keyboard.press('Escape');
+  await reaches(page, 'PaymentHistoryFilter');
+});
+
+story('repayment: the balance is spent once for one "Ya", also when its answer is lost', async stage => {
+  const { page, backend } = stage;
+  await openHome(stage, '14');
+  await go(page, RouteConstants.BORROWER_WITHDRAW_VA_1);
+  await page.getByText('Rp 475.000').waitFor();
+  await press(page, 'SETUJU');
+  await backend.control('faults', { path: Endpoints.BORROWER_WITHDRAW_DANA_PULSA2, kind: 'lost' });
+  const yes = page.getByRole('button', { name: 'Ya', exact: true });
+  await yes.dblclick();
+  await page.getByText(/mungkin sudah diproses/).waitFor();
+  await press(page, 'Cancel');
+  await page.getByText('Rp 0').first().waitFor();
+  // A button takes no second tap within a second.
+  await page.waitForTimeout(1000);
+  await yes.click();
+  await page.getByText('Anda tidak mempunyai saldo VA').waitFor();
+  const effects = await backend.control<{ kind: string }[]>('effects');
+  if (effects.length !== 1) throw new Error(`the money moved ${effects.length} times`);
+});

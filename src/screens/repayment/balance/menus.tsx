@@ -1,0 +1,61 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Image } from '../../../components/Image';
+import { Page } from '../../../components/Page';
+import { Figure, Panel } from '../../../components/Panel';
+import { Text } from '../../../components/Text';
+import { Images } from '../../../components/theme/images';
+import { Sizes } from '../../../components/theme/sizes';
+import { CapitalizedString, rupiah } from '../../../core/formatters';
+import { RouteConstants } from '../../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../../core/navigation/RouterDirector';
+import { loginStore } from '../../../core/stores/loginStore';
+import { onBoardingBorrowerStore } from '../../../core/stores/onBoardingBorrowerStore';
+import { saldoVA } from '../../../features/serverData/balances';
+import { t } from '../../../i18n/t';
+import { NextRow } from '../NextRow';
+
+const openMenu = () => RouterDirector(RouteConstants.BORROWER_WITHDRAW_VA_NAVIGATOR);
+
+/** The products whose balance can be spent; both have the same one. */
+export const BorrowerWithdrawListVa = () => (
+  <Page look="navy" title={t('LABEL_GLOBAL_WITHDRAW_VA')}>
+    <NextRow text="Pedagang Pulsa" action={openMenu} />
+    <NextRow text="UPL" action={openMenu} />
+  </Page>
+);
+
+const ways = [
+  { text: 'balance_top_up', to: RouteConstants.BORROWER_WITHDRAW_VA_1 },
+  { text: 'balance_pay', to: RouteConstants.BORROWER_WITHDRAW_VA_2 },
+  { text: 'balance_transfer', to: RouteConstants.BORROWER_WITHDRAW_VA_3 },
+] as const;
+
+/** The balance of the virtual account, and what it can be used for. */
+export const BorrowerWithdrawVaNavigator = observer(function BorrowerWithdrawVaNavigator() {
+  useEffect(() => void saldoVA(), []);
+  const panel = (
+    <Panel>
+      <Figure
+        large
+        label={t('balance_account_title')}
+        value={rupiah(onBoardingBorrowerStore.saldoVA)}
+        note={CapitalizedString(loginStore.name) ?? undefined}
+      />
+    </Panel>
+  );
+  return (
+    <Page look="navy" title={t('LABEL_GLOBAL_WITHDRAW_VA')} panel={panel}>
+      <Image imageSource={Images.PravenkoLogo} imageStyle={styles.logo} label="Bank Pravenko" />
+      <View>
+        <Text textLabel={t('balance_used_for')} textSize={Sizes.fnt_4} />
+        {ways.map(({ text, to }) => (
+          <NextRow key={to} text={t(text)} action={() => RouterDirector(to)} />
+        ))}
+      </View>
+    </Page>
+  );
+});
+
+const styles = StyleSheet.create({ logo: { alignSelf: 'center', width: 140, height: 40 } });
