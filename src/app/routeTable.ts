@@ -80,6 +80,7 @@ export const routeTable: Screens = {
   CameraV2: () => import('../screens/camera/CameraV2').then(m => m.CameraV2),
   CameraV2Preview: () => import('../screens/camera/CameraV2Preview').then(m => m.CameraV2Preview),
   KTPRecognition: () => import('../screens/camera/KTPRecognition').then(m => m.KTPRecognition),
+  TextShow: () => import('../screens/camera/TextShow').then(m => m.TextShow),
   KTPRecognitionV2: () => import('../screens/camera/KTPRecognitionV2').then(m => m.KTPRecognitionV2),
   KTPOCRRegistration: () => import('../screens/camera/KTPOCRRegistration').then(m => m.KTPOCRRegistration),
   KTPOCRRegistrationV2: () => import('../screens/camera/KTPOCRRegistrationV2').then(m => m.KTPOCRRegistrationV2),

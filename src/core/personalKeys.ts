@@ -7,6 +7,10 @@ const names = Object.keys(storedValues) as Listed[];
 
 /** Every name of the key-value store that may hold data of the person; drafts have names of their own. */
 export const PERSONAL_KEYS = names.filter(name => storedValues[name] === 'person');
+
+/** Under these lies the ID card that was read last, until the registration has it. */
+export const OcrCacheKeys = names.filter((name): name is OcrCacheKey => name.startsWith('OCR'));
+
 export const isDraft = (name: StoredName) => name.startsWith('draft/');
 
 /**

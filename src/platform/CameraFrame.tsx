@@ -9,7 +9,6 @@ import { watchFaces } from './watchFaces';
 
 const PICTURE_TIME = 15_000;
 const TRIES = 10;
-const LONG_SIDE = 1600;
 
 /** A browser calls its camera ready a moment before the first frame has come; until then there is nothing to take. */
 async function take(camera: CameraView) {
@@ -28,6 +27,7 @@ export function CameraFrame({
   ref,
   facing,
   flash = 'off',
+  longSide = 1600,
   onReady,
   onError,
   onBarcode,
@@ -45,7 +45,7 @@ export function CameraFrame({
     // A browser reports "ready" after a failure too.
     if (hasFailed.current) return;
     const offered = size ? [size] : await camera.current?.getAvailablePictureSizesAsync().catch(() => []);
-    setSize(pictureSizeNear(LONG_SIDE, offered));
+    setSize(pictureSizeNear(longSide, offered));
     if (facing === 'back') unmirror(frame.current);
     setIsReady(true);
     onReady?.();

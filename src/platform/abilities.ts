@@ -147,6 +147,8 @@ export interface CameraFrameProps {
   ref?: Ref<Camera>;
   facing: 'front' | 'back';
   flash?: 'on' | 'off' | 'auto';
+  /** The least that the picture's long side needs, in pixels; 1600 if not given. */
+  longSide?: number;
   onReady?: () => void;
   onError?: () => void;
   /** Hears every reading of a barcode in view, many a second. */

@@ -8,6 +8,7 @@ import type { MessageBoard } from '../../features/inbox/messages';
 import type { OtpType } from '../../features/otp/OtpTypes';
 import type { OtpAction } from '../../features/otp/otpService';
 import type { ProductCode } from '../../features/products/catalogue';
+import type { TextLine } from '../../platform/abilities';
 import type { FavoriteEntry } from '../../screens/prepaid/favourites/favouriteRequests';
 import type { PrepaidHistoryEntry } from '../../screens/prepaid/history/purchases';
 import type { PaymentFilterSelection } from '../../screens/repayment/paymentFilter';
@@ -70,8 +71,9 @@ export interface ScreenParams {
     /** The product whose photo step opens when the card can't be read. */
     routeKTPMiss?: ProductCode;
     /** Hears what was read. */
-    action: (result: KtpScanResult) => void;
+    action?: (result: KtpScanResult) => void;
   };
+  TextShow: { text?: (Pick<TextLine, 'text'> & { lines: Pick<TextLine, 'text' | 'words'>[] })[] };
   KTPOCRRegistration: { codeName: ProductCode };
   KTPOCRRegistrationV2: { codeName: 'KASVIRO_FORM'; action: KtpScanResult };
 

@@ -26,6 +26,8 @@ interface Props {
   hint?: string;
   facing: 'front' | 'back';
   flash?: boolean;
+  /** See CameraFrame. */
+  longSide?: number;
   /** Lies over the whole picture and shows where the subject belongs. */
   guide?: ImageSourcePropType;
   /** In place of `guide`, a square drawing in the middle, `size` times as wide as the screen. */
@@ -47,6 +49,7 @@ export function GuidedCamera({
   hint,
   facing,
   flash = false,
+  longSide,
   guide,
   outline,
   left,
@@ -100,6 +103,7 @@ export function GuidedCamera({
               ref={camera}
               facing={facing}
               flash={flash ? 'on' : 'off'}
+              longSide={longSide}
               onReady={() => setState('ready')}
               onError={() => setState('failed')}
             />

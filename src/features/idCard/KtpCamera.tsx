@@ -16,6 +16,9 @@ export interface KtpScanResult extends KtpReading {
   cameraData: Picture;
 }
 
+/** Pixels of the whole photo, of which the card is less than a third. */
+const FINE_PRINT = 2400;
+
 interface Props {
   onRead: (result: KtpScanResult) => void | Promise<void>;
   /** The second picture couldn't be read, nor any after it. */
@@ -43,6 +46,7 @@ export function KtpCamera({ onRead, onUnreadable }: Props) {
       hint={t('LABEL_GLOBAL_FOTO_KTP')}
       facing="back"
       guide={Images.overlayKTPV2}
+      longSide={FINE_PRINT}
       onBack={PagePop}
       onPicture={read}
     />

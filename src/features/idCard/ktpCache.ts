@@ -1,13 +1,10 @@
-import { AsyncStoreGetItemSilent, AsyncStoreRemoveItemSilent, AsyncStoreSetItemSilent } from '../../core/asyncStore';
+import { AsyncStoreGetItemSilent, AsyncStoreSetItemSilent } from '../../core/asyncStore';
+import { clearDataAsyncStoreOCRktp } from '../../core/clearDataAsyncStoreOCRktp';
+import type { OcrCacheKey } from '../../core/personalKeys';
 import type { KtpRecord } from '../../core/stores/emptyKtpRecord';
 import { ktpFields } from './ktpFields';
 
-const fields = Object.entries(ktpFields) as [keyof typeof ktpFields, { kept: (typeof ktpFields)['ktp']['kept'] }][];
-
-/** Forgets the last card. Each product's personal data call it once the server has them. */
-export async function clearDataAsyncStoreOCRktp(): Promise<void> {
-  await Promise.all([...fields.map(([, { kept }]) => kept), 'OCRunclear' as const].map(AsyncStoreRemoveItemSilent));
-}
+const fields = Object.entries(ktpFields) as [keyof typeof ktpFields, { kept: OcrCacheKey }][];
 
 /** Keeps a card for the next opening of the review. What the last one had and this one lacks goes, so no two mix. */
 export async function keepKtp(record: KtpRecord, unclear: readonly string[] = []): Promise<void> {

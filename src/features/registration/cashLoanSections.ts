@@ -7,7 +7,7 @@ import { photoSaved } from '../capture/Photo';
 import { photos } from '../capture/photos';
 import { countBefore, id, rupiah } from './conversions';
 import { createSection, withProduct, withUsername } from './createSection';
-import { personalLocks, personalRows } from './personalRows';
+import { cardSaved, personalLocks, personalRows } from './personalRows';
 
 // Two sections of the cash loan. Its steps and the checklist that it shares with the trader both open them.
 
@@ -40,7 +40,7 @@ export const cashLoanPersonal = createSection({
   save: [postAPIEncryptV2, Endpoints.SAVE_PERSONAL_DATA_UPL],
   sends: withProduct,
   tracks: status => appsFlyerTrackStatus('ksv_reg_personal_data', status),
-  onSaved: () => photoSaved(photos.ktp),
+  onSaved: cardSaved(photos.ktp),
 });
 
 export const employment = createSection({

@@ -43,6 +43,6 @@ export {
   withProduct,
   withUsername,
 } from './createSection';
-export { personalLocks, personalRows } from './personalRows';
+export { cardSaved, personalLocks, personalRows } from './personalRows';
 export { requestInAppReview } from './requestInAppReview';
 export { type Page, type PageField, SectionPage } from './SectionPage';

@@ -19,7 +19,7 @@ export function KTPRecognition({ routeKTPMiss, action }: ScreenParams['KTPRecogn
     <KtpCamera
       onRead={result => {
         PagePop();
-        action(result);
+        action?.(result);
       }}
       onUnreadable={() => CustomDialogYa('', t('INFO_GLOBAL_OCR_PROBLEM'), photograph, () => {})}
     />

@@ -2,7 +2,15 @@ import { dataUsahaStore } from '../../core/stores/dataUsahaStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { photoSaved } from '../../features/capture/Photo';
 import { photos } from '../../features/capture/photos';
-import { createSection, id, personalLocks, personalRows, withProduct, withUsername } from '../../features/registration';
+import {
+  cardSaved,
+  createSection,
+  id,
+  personalLocks,
+  personalRows,
+  withProduct,
+  withUsername,
+} from '../../features/registration';
 import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
 import { postAPIEncrypt, postAPIEncryptBackgroundV2, postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
@@ -17,7 +25,7 @@ export const personal = createSection({
   load: [postAPIEncryptV2, Endpoints.BORROWER_SHOW_PERSONAL_DATA],
   save: [postAPIEncrypt, Endpoints.BORROWER_SAVE_PERSONAL_DATA],
   sends: withProduct,
-  onSaved: () => photoSaved(photos.ktp),
+  onSaved: cardSaved(photos.ktp),
 });
 
 export const business = createSection({
