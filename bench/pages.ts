@@ -14,10 +14,10 @@ declare global {
   };
 }
 
-export const launch = () =>
+export const launch = (more: string[] = []) =>
   chromium.launch({
     executablePath: process.env.CHROMIUM || '/usr/bin/chromium',
-    args: ['--disable-background-networking'],
+    args: ['--disable-background-networking', ...more],
   });
 
 /** A build on a port of its own, behind a back end of its own. */
@@ -38,7 +38,8 @@ export async function newStage(browser: Browser, url: string): Promise<Stage> {
     viewport: { width: 360, height: 740 },
     locale: 'id-ID',
     timezoneId: 'Asia/Jakarta',
-    permissions: ['geolocation', 'notifications'],
+    geolocation: { latitude: -6.2, longitude: 106.8 },
+    permissions: ['geolocation', 'camera', 'notifications'],
   });
   await context.addInitScript({ path: join(__dirname, 'inPage.js') });
   const page = await context.newPage();

@@ -4,6 +4,7 @@
 import { build, bytecodeSize, folders, largestLateFile } from './builds';
 import { coldStart } from './coldStart';
 import { homeLoads } from './homeLoads';
+import { idCards } from './idCards';
 import { longList } from './longList';
 import { memoryGrowth } from './memory';
 import { launch, serve } from './pages';
@@ -81,6 +82,17 @@ async function main() {
   await step('Home', 2, async () => {
     const { asked, twice } = await homeLoads(browser, app.url);
     add('Home: loads', 'none twice', `${asked} asked, twice: ${twice.join(', ') || 'none'}`, !twice.length);
+  });
+  await step('ID card', 5, async () => {
+    const { values, right, unmarked, time } = await idCards(app.url);
+    add(
+      'ID card: values read right',
+      '95 of 100',
+      `${((100 * right) / values).toFixed(1)} of 100`,
+      right / values >= 0.95,
+    );
+    add('ID card: wrong and not marked', 'none', unmarked.join('; ') || 'none', !unmarked.length);
+    add('ID card: from the shutter to the form', '3 s', ms(time), time <= 3000);
   });
   // Last, as it makes the back end slow.
   await step('Taps', 3, async () => {

@@ -76,9 +76,12 @@ function align(found: Row[]): Reading {
   return below.at(-1) ?? nothing;
 }
 
+/** A card has no such signs: they are a thin letter. */
+const withoutSigns = (line: TextLine) => ({ ...line, text: line.text.replace(/[!|]/g, 'I') });
+
 /** What a recogniser has found on an ID card, by the card's rows. */
 export function ktpRows(lines: TextLine[]): KtpRows {
-  const found = joinRows(lines, isAligned);
+  const found = joinRows(lines.map(withoutSigns), isAligned);
   const rows: KtpRows = {};
   for (let reading: Reading | undefined = align(found); reading; reading = reading.rest) {
     if (reading.name) rows[reading.name] = reading.row;

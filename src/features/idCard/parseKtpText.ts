@@ -8,17 +8,7 @@ import { type KtpRows, ktpRows, type RowName } from './ktpRows';
 /** With fewer it isn't an ID card, or none that can be read. */
 const LEAST_LABELS = 7;
 
-const LOOK_ALIKES: Record<string, string> = {
-  O: '0',
-  D: '0',
-  Q: '0',
-  I: '1',
-  L: '1',
-  '|': '1',
-  Z: '2',
-  S: '5',
-  B: '8',
-};
+const LOOK_ALIKES: Record<string, string> = { O: '0', D: '0', Q: '0', I: '1', L: '1', Z: '2', S: '5', B: '8' };
 
 /** A name has no digits: those are letters that were taken for them. */
 const nameOf = (text: string) =>
@@ -28,16 +18,19 @@ const nameOf = (text: string) =>
     .replace(/[^A-Z ]/gi, '')
     .trim();
 
+/** "VETERAN 1I" is "VETERAN II". */
+const addressOf = (text: string) => text.replace(/\b[1I]*I[1I]*\b/g, numeral => 'I'.repeat(numeral.length));
+
 /** The digits of a number, also those that were taken for letters. */
 const digitsOf = (text: string) =>
-  text.replace(/[ODQILZSB|]/gi, letter => LOOK_ALIKES[letter.toUpperCase()] ?? '').replace(/\D/g, '');
+  text.replace(/[ODQILZSB]/gi, letter => LOOK_ALIKES[letter.toUpperCase()] ?? '').replace(/\D/g, '');
 
 /** The day that the last eight digits of a text name; "" for one that doesn't exist. */
 const dayAt = (text: string) => textToMillis(digitsOf(text).slice(-8), 'DDMMYYYY') ?? '';
 
 /** "BANDUNG, 05-03-1990" */
 function birthOf(text: string) {
-  const [whole = '', place = ''] = text.match(/^(.*?)[\s,.:;]*(?:[\dODQILZSB|][\s.:-]*){8}$/i) ?? [];
+  const [whole = '', place = ''] = text.match(/^(.*?)[\s,.:;]*(?:[\dODQILZSB][\s.:-]*){8}$/i) ?? [];
   return { alamatTglLahir: whole ? place : text, tglLahir: whole && dayAt(text) };
 }
 
@@ -84,7 +77,7 @@ export function parseKtpText(lines: TextLine[]): { ktpData: KtpData; rows: KtpRo
     nama: nameOf(of('nama')),
     ...birthOf(of('lahir')),
     ...genderOf(of('jenisKelamin')),
-    alamat: of('alamat'),
+    alamat: addressOf(of('alamat')),
     ...neighbourhoodOf(of('rtRw')),
     kelurahan: of('kelurahan'),
     kecamatan: of('kecamatan'),

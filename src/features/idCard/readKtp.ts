@@ -18,7 +18,7 @@ export interface KtpReading {
 const VALUES = { width: 0.74, height: 1 };
 const TITLE = { width: 1, height: 0.2 };
 /** The size of the second look: other pixels make other mistakes. */
-const SMALLER = 0.9;
+const SMALLER = 0.8;
 const SURE_LABEL = 0.7;
 
 async function readPart(card: Picture, part: typeof VALUES, size = 1) {

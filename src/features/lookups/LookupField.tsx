@@ -42,6 +42,6 @@ function settle(field: FormField, items: readonly PickerItem[], keepsUnknown = f
   const name = field.nameAmong([]);
   // Ids come as numbers here and as texts there.
   const withId = () => items.find(({ pickerValue }) => String(pickerValue) === String(field.value));
-  const item = name ? findItem(items, name, keepsUnknown) : withId();
+  const item = name ? findItem(items, name, keepsUnknown ? 1 : field.alike) : withId();
   if (item || !keepsUnknown) field.settle(item);
 }
