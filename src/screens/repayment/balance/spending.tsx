@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { LoadFailed, useNewest, Waiting } from '../../../components/form';
 import { Figure, Panel, PanelRow } from '../../../components/Panel';
 import { Text } from '../../../components/Text';
@@ -53,7 +54,9 @@ export const BorrowerWithdrawVa1 = observer(function BorrowerWithdrawVa1() {
       }
     >
       <Question text={t('balance_top_up_question')} />
-      <Figure onWhite large label={t('balance_wallet_then')} value={rupiah(sum)} />
+      <View>
+        <Figure onWhite large label={t('balance_wallet_then')} value={rupiah(sum)} />
+      </View>
     </SpendBalance>
   );
 });
@@ -120,11 +123,17 @@ export const BorrowerWithdrawVa3 = observer(function BorrowerWithdrawVa3() {
         </Panel>
       }
     >
-      <Figure onWhite label={t('balance_bank')} value="Bank Pravenko" />
-      <Figure onWhite label={t('balance_account')} value={accountNumber || '-'} />
-      <Figure onWhite label={t('balance_owner')} value={name || '-'} />
+      <View style={styles.account}>
+        <Figure onWhite label={t('balance_bank')} value="Bank Pravenko" />
+        <Figure onWhite label={t('balance_account')} value={accountNumber || '-'} />
+        <Figure onWhite label={t('balance_owner')} value={name || '-'} />
+      </View>
       <Question text={t('balance_transfer_question')} />
-      <Figure onWhite large label={t('balance_va')} value={rupiah(balance)} />
+      <View>
+        <Figure onWhite large label={t('balance_va')} value={rupiah(balance)} />
+      </View>
     </SpendBalance>
   );
 });
+
+const styles = StyleSheet.create({ account: { gap: 12 } });
