@@ -1,5 +1,5 @@
 // Runs the stories in real Chromium against the real back end. Words behind the command choose stories by name.
-import { mkdirSync, readdirSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { availableParallelism, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
@@ -64,7 +64,8 @@ async function main() {
   mkdirSync(pictures, { recursive: true });
   for (const file of readdirSync(__dirname)) if (file.endsWith('.story.ts')) await import(join(__dirname, file));
   const queue = stories.filter(({ name }) => wanted.every(word => name.toLowerCase().includes(word)));
-  const cameraFile = join(pictures, 'camera.y4m');
+  // Of this run alone: another one would write it while the browser reads.
+  const cameraFile = join(pictures, `camera-${process.pid}.y4m`);
   writeCameraFile(cameraFile, people.citra);
   const browser = await chromium.launch({
     executablePath: process.env.CHROMIUM || '/usr/bin/chromium',
@@ -91,6 +92,7 @@ async function main() {
   const players = Number(process.env.PLAYERS) || Math.max(1, Math.floor(availableParallelism() / 2));
   await Promise.all(Array.from({ length: players }, player));
   await browser.close();
+  rmSync(cameraFile);
   console.log(`${passed} stories passed, ${failed} failed`);
   if (process.env.REPORT) writeFileSync(process.env.REPORT, JSON.stringify({ passed, failed }));
   process.exit(failed ? 1 : 0);
