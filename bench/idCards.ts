@@ -43,6 +43,12 @@ function valuesOf(card: PrintedCard): [label: string, value: string][] {
   ];
 }
 
+/** "JL. MELATI" and "Jl Melati" are the same. */
+const _plain = (text: string) => text.toUpperCase().replaceAll('.', '');
+
+/** "JL. MELATI" and "Jl Melati" are the same. */
+const plain = (text: string) => text.toUpperCase().replaceAll('.', '');
+
 /** What a field shows, and whether the borrower is asked to look at it: then it is open. */
 async function read(page: Page, label: string) {
   const field = page.getByLabel(new RegExp(`^${label}(,|$)`)).last();
@@ -85,10 +91,8 @@ export async function idCards(url: string) {
       for (const [label, value] of valuesOf(card)) {
         const shown = await read(page, label);
         result.values++;
-        if (shown.value.toUpperCase() === value.toUpperCase()) result.right++;
+        if (plain(shown.value) === plain(value)) result.right++;
         else if (!shown.isMarked) result.unmarked.push(`${label}: "${shown.value}" for "${value}"`);
-        if (process.env.VERBOSE && shown.value.toUpperCase() !== value.toUpperCase())
-          console.error(label, shown, value);
       }
     }
   }

@@ -1,0 +1,129 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { signInToTestBackend } from '../../../backend/signInToTestBackend';
+import { testBackend } from '../../../backend/startTestBackend';
+import { NavigationService } from '../../core/navigation/navigationService';
+import type { ScreenParams } from '../../core/navigation/ScreenParams';
+import { forgetPerson } from '../../core/personalData';
+import { settings } from '../../core/settings';
+import { modalStore } from '../../core/stores/modalStore';
+import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
+import { Endpoints } from '../../network/endpoints';
+import type { KtpData } from './KtpData';
+import { KtpRegistration } from './KtpRegistration';
+import { keptKtp } from './ktpCache';
+import { ktpProducts } from './ktpProducts';
+
+const backend = testBackend();
+const trader = ktpProducts.PREPAID_RESELLER_FORM;
+
+let camera: ScreenParams['KTPRecognition'] | undefined;
+const opened = jest.spyOn(NavigationService, 'navigate').mockImplementation((_name, params) => {
+  camera = params as ScreenParams['KTPRecognition'];
+});
+
+// Each press comes long after the one before.
+let time = 0;
+jest.spyOn(performance, 'now').mockImplementation(() => (time += 2000));
+
+const citra: KtpData = {
+  provinsi: 'JAWA BARAT',
+  kota: 'KOTA BANDUNG',
+  nik: '3273024503900002',
+  nama: 'CITRA MAHARANI',
+  alamatTglLahir: 'BANDUNG',
+  tglLahir: new Date(1990, 2, 5).getTime(),
+  jenisKelamin: 'PEREMPUAN',
+  golDarah: 'O',
+  alamat: 'JL. MELATI NO. 12',
+  rt: '003',
+  rw: '007',
+  kelurahan: 'DAGO',
+  kecamatan: 'COBLONG',
+  agama: 'ISLAM',
+  statusPerkawinan: 'KAWIN',
+  pekerjaan: 'WIRASWASTA',
+  kewarganegaraan: 'WNI',
+  berlakuHingga: 'SEUMUR HIDUP',
+};
+
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+
+async function photograph(card: Partial<KtpData> = {}, unclear: (keyof KtpData)[] = []) {
+  press(/^(Ambil foto|Foto Ulang): Foto KTP/);
+  const cameraData = { uri: `file:///${card.nama}.jpg`, width: 1400, height: 880 };
+  await act(async () => camera?.action?.({ ktpData: { ...citra, ...card }, unclear, places: {}, cameraData }));
+}
+
+async function open() {
+  if (!trader) throw new Error('no such product');
+  render(<KtpRegistration codeName="PREPAID_RESELLER_FORM" product={trader} kept={await keptKtp()} />);
+}
+
+beforeEach(async () => {
+  await backend.control('reset', {});
+  jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
+  await forgetPerson();
+  await signInToTestBackend('081200000001');
+  modalStore.confirmationText = '';
+});
+
+test('what is doubtful is open for a correction, which the server hears of before it gets it', async () => {
+  await open();
+  await photograph({ nik: '3273024503980002' }, ['rw']);
+  await screen.findByText('2 isian perlu dicek');
+  screen.getByText('Tidak cocok dengan tanggal lahir');
+  await screen.findByRole('button', { name: 'Kode Pos, 40135, tidak dapat diubah' });
+  screen.getByRole('button', { name: 'RT, 003, tidak dapat diubah' });
+  press('SELANJUTNYA');
+  await screen.findByText('1 isian lagi');
+
+  fireEvent.changeText(screen.getByLabelText('NIK'), citra.nik);
+  fireEvent.changeText(screen.getByLabelText('RW'), '008');
+  press('SELANJUTNYA');
+  await waitFor(() => expect(opened).toHaveBeenLastCalledWith('DataPersonal1', undefined));
+  expect(onBoardingBorrowerStore).toMatchObject({
+    ktp: citra.nik,
+    rw: '008',
+    religion: 'ISLAM',
+    religionVal: 11,
+    dateOfBirth: '05 Mar 1990',
+    dateBirthV2Format: '1990-03-05',
+  });
+  expect(onBoardingBorrowerStore.idFotoKtp).toBeTruthy();
+  const notices = await backend.control(`requests?path=${Endpoints.IS_EDITED_OCR_DATA}`);
+  expect(notices).toHaveLength(1);
+  const [effect] = await backend.control('effects');
+  expect(effect).toMatchObject({ kind: 'idCardSaved', changed: ['nik', 'rw'] });
+});
+
+test('a new photo leaves nothing of the last card, neither in the form nor on the phone', async () => {
+  await open();
+  await photograph({}, ['nama']);
+  await photograph({ nama: 'BUDI', agama: '', tglLahir: '', alamat: '' });
+  await screen.findByText('Nama');
+  screen.getByRole('button', { name: 'Nama, BUDI, tidak dapat diubah' });
+  expect(screen.getByLabelText('Alamat').props.value).toBe('');
+  await waitFor(async () => expect((await keptKtp()).record.idFotoKtp).not.toBe(''));
+  expect(await keptKtp()).toMatchObject({
+    record: { name: 'BUDI', religion: '', streetName: '', dateOfBirth: '', dateSelectedMillis: '' },
+    unclear: [''],
+  });
+
+  // The next visit goes on with it.
+  screen.unmount();
+  await open();
+  screen.getByRole('button', { name: 'Nama, BUDI, tidak dapat diubah' });
+});
+
+test('a list that fails leaves its own field alone; a refused edit leaves the form closed', async () => {
+  await backend.control('faults', { path: Endpoints.BORROWER_LIST_RELIGION, kind: 'drop', times: 2 });
+  const refusal = { responseStatus: 'FAILED', responseMessage: 'Belum bisa' };
+  await backend.control('faults', { path: Endpoints.IS_EDITED_OCR_DATA, kind: 'answer', value: refusal });
+  await open();
+  await photograph();
+  await screen.findByRole('button', { name: 'Kode Pos, 40135, tidak dapat diubah' });
+  await screen.findByRole('button', { name: /^Agama, ISLAM/ });
+  press('Edit');
+  await waitFor(() => expect(modalStore.confirmationText).toBe('Belum bisa'));
+  screen.getByRole('button', { name: 'RW, 007, tidak dapat diubah' });
+});

@@ -1,0 +1,42 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { gates } from '../../core/navigation/gates';
+import { NavigationService } from '../../core/navigation/navigationService';
+import { modalStore } from '../../core/stores/modalStore';
+import type { ProductCode } from '../../features/products/catalogue';
+import { pressDialogButton, shownDialogs } from '../../platform/nativeDialog.sim';
+import { KTPRecognition } from './KTPRecognition';
+
+const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
+const reset = jest.spyOn(NavigationService, 'reset').mockImplementation(() => {});
+gates.checkOfflineSession = action => action();
+
+// Each press comes long after the one before.
+let time = 0;
+jest.spyOn(performance, 'now').mockImplementation(() => (time += 2000));
+
+const shoot = () => act(async () => fireEvent.press(screen.getByRole('button', { name: 'Ambil foto' })));
+
+async function missTwice(routeKTPMiss: ProductCode) {
+  render(<KTPRecognition routeKTPMiss={routeKTPMiss} />);
+  await act(async () => {});
+  await shoot();
+  expect(modalStore.confirmationText).toBe('Gagal mendeteksi KTP, mohon ulangi');
+  expect(shownDialogs()).toHaveLength(0);
+  await shoot();
+}
+
+test('after two pictures without a card the plain photo is offered, and the camera stays for another try', async () => {
+  await missTwice('PREPAID_RESELLER_FORM');
+  await act(() => pressDialogButton('Tidak'));
+  expect(navigate).not.toHaveBeenCalled();
+  await shoot();
+  await act(() => pressDialogButton('Ya'));
+  expect(navigate).toHaveBeenCalledWith('registrationPhotosUpload', undefined);
+});
+
+test('a product without a plain photo leads home and says so', async () => {
+  await missTwice('OMBREVIX_FORM');
+  await act(() => pressDialogButton('Ya'));
+  expect(modalStore.confirmationText).toBe('Terjadi kesalahan, mohon ulangi lagi');
+  expect(reset).toHaveBeenCalledWith('DashboardBorrower', undefined);
+});
