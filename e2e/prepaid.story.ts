@@ -1,0 +1,114 @@
+import type { Page } from 'playwright-core';
+import { RouteConstants } from '../src/core/navigation/RouteConstants';
+import { Endpoints } from '../src/network/endpoints';
+import { go, home, press, reaches } from './journey';
+import { begin, borrower, enterPin, fill, signIn } from './steps';
+import { type Backend, type Stage, story } from './story';
+
+const METER = 'Nomor Meter / ID Pelanggan';
+const product = (page: Page) => page.getByRole('button', { name: /^Produk, / }).last();
+
+/** Signs in the borrower with money in the wallet, and opens what he can buy. */
+async function openMenu(stage: Stage) {
+  const { page } = stage;
+  await begin(stage);
+  await go(page, RouteConstants.LOGIN);
+  await signIn(page, { ...borrower, telephone: '081200000015' });
+  await enterPin(page);
+  await home(page).waitFor();
+  await go(page, RouteConstants.PURCHASE_PREPAID);
+}
+
+async function choose(page: Page, name: string, price: RegExp) {
+  await product(page).click();
+  await page.getByRole('radio', { name }).click();
+  await page.getByText(price).last().waitFor();
+}
+
+async function expectPurchases(backend: Backend, ...expected: string[]) {
+  const effects = await backend.control<{ kind: string; msisdn: string; productCode: string }[]>('effects');
+  const bought = effects.map(({ kind, msisdn, productCode }) => `${kind} ${productCode} ${msisdn}`);
+  if (bought.join() !== expected.join()) throw new Error(`expected "${expected}", got "${bought}"`);
+}
+
+story('prepaid: a favourite, another number typed, two taps: one purchase, its token in the history', async stage => {
+  const { page, backend } = stage;
+  await openMenu(stage);
+  await press(page, 'PLN');
+  await page.getByText(/^Rp.1\.500\.000$/).waitFor();
+  await press(page, 'Favorites');
+  await page.getByRole('button', { name: /^Rumah/ }).click();
+  await reaches(page, 'PurchasePrepaidPLN');
+  await page.waitForFunction(() =>
+    [...document.querySelectorAll('input')].some(({ value }) => value === '14022761034'),
+  );
+  await fill(page, METER, '14022761099');
+  await choose(page, 'Token 50.000', /^Rp.51\.500$/);
+  await page.getByRole('button', { name: 'BELI' }).last().dblclick();
+  await reaches(page, 'ValidationPin');
+  await page.getByLabel('PIN', { exact: true }).last().fill(borrower.pin);
+  await page.getByText('Token muncul di Riwayat Prabayar').waitFor();
+  await press(page, 'TUTUP');
+  // The newest comes first.
+  await page.getByText('14022761099').waitFor();
+  await page.getByRole('link', { name: 'Tampilkan Token' }).first().click();
+  await page
+    .getByRole('dialog')
+    .getByText(/^(\d{4} ){4}\d{4}$/)
+    .waitFor();
+  await press(page, 'Salin Token');
+  await page.getByText('Token tersalin').waitFor();
+  const copied = await page.evaluate(() => navigator.clipboard.readText());
+  if (!/^\d{20}$/.test(copied)) throw new Error(`copied "${copied}"`);
+  await expectPurchases(backend, 'purchased PLN50 14022761099');
+
+  await press(page, 'Tutup');
+  await page.getByRole('dialog').waitFor({ state: 'hidden' });
+  await page.keyboard.press('Escape');
+  await reaches(page, 'PurchasePrepaid');
+  await press(page, 'PLN');
+  await page.getByText(/^Rp.1\.448\.500$/).waitFor();
+});
+
+story('prepaid: a purchase whose answer is lost is made once, and the history tells', async stage => {
+  const { page, backend } = stage;
+  await openMenu(stage);
+  await press(page, 'Pulsa');
+  await fill(page, 'Nomor HP', '081299998888');
+  await choose(page, 'Data 3 GB', /^Rp.26\.000$/);
+  await press(page, 'BELI');
+  await reaches(page, 'ValidationPin');
+  await backend.control('faults', { path: Endpoints.PURCHASE_PULSA_SEND3, kind: 'lost' });
+  await page.getByLabel('PIN', { exact: true }).last().fill(borrower.pin);
+  await page.getByRole('alertdialog').getByText('mungkin sudah diproses').waitFor();
+  await press(page, 'Cancel');
+  await reaches(page, 'PurchasePrepaidHistory');
+  await page.getByText('081299998888').waitFor();
+  await page.keyboard.press('Escape');
+  // Not to the PIN, which would buy once more.
+  await reaches(page, 'PurchasePrepaid');
+  await expectPurchases(backend, 'purchased SELD3 081299998888');
+});
+
+story('prepaid: a card is topped up after a wrong PIN, once', async stage => {
+  const { page, backend } = stage;
+  await openMenu(stage);
+  await press(page, 'Uang Elektronik');
+  await press(page, 'Favorites');
+  await page.getByRole('button', { name: /^Kartu tol/ }).click();
+  await reaches(page, 'PurchasePrepaidEmoney');
+  await choose(page, 'Top-up 100.000', /^Rp.101\.500$/);
+  await press(page, 'Bayar');
+  await reaches(page, 'PurchaseSummaryEmoney');
+  await press(page, 'Bayar');
+  await press(page, 'Ya');
+  for (const digit of '999999') await press(page, digit);
+  await page.getByText('PIN salah. Kesempatan tersisa 2.').waitFor();
+  await press(page, 'Ok');
+  for (const digit of borrower.pin) await press(page, digit);
+  await reaches(page, 'notifPrepaid');
+  await page.getByText('6032 9810 4455 1207').last().waitFor();
+  await page.keyboard.press('Escape');
+  await reaches(page, 'PurchasePrepaid');
+  await expectPurchases(backend, 'purchased EMO100 6032981044551207');
+});

@@ -1,0 +1,152 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { signInToTestBackend } from '../../../backend/signInToTestBackend';
+import { testBackend } from '../../../backend/startTestBackend';
+import { gates } from '../../core/navigation/gates';
+import { NavigationService } from '../../core/navigation/navigationService';
+import { forgetPerson } from '../../core/personalData';
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { loginStore } from '../../core/stores/loginStore';
+import { modalStore } from '../../core/stores/modalStore';
+import type { PinGateParams } from '../../features/credentials/PinGateParams';
+import { Endpoints } from '../../network/endpoints';
+import { ListFavorite } from './favourites/screens';
+import { PurchasePrepaidPLN, PurchasePrepaidPulsa } from './screens';
+
+const backend = testBackend();
+const opened = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
+const reset = jest.spyOn(NavigationService, 'reset').mockImplementation(() => {});
+
+beforeEach(async () => {
+  jest.spyOn(performance, 'now').mockImplementation(() => time);
+  await backend.control('reset', {});
+  await forgetPerson();
+  await signInToTestBackend('081200000015');
+  Object.assign(loginStore, { hasPin: true, userType: 'B' });
+  borrowerGlobalStore.loanProductIdPedagangPulsa = 12;
+  gates.checkOfflineSession = action => action();
+  modalStore.confirmationModal = false;
+  opened.mockClear();
+  reset.mockClear();
+});
+
+const fault = (path: string, kind: string, value?: unknown, times = 1) =>
+  backend.control('faults', { path, kind, value, times });
+/** Each press comes long after the last, which would hold it back. */
+let time = 0;
+async function press(name: string | RegExp) {
+  const button = await screen.findByRole('button', { name });
+  time += 2000;
+  fireEvent.press(button);
+}
+const choose = async (item: string) => {
+  await press(/^Produk, Pilih Produk/);
+  fireEvent.press(await screen.findByRole('radio', { name: item }));
+};
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+
+const count = (text: string | RegExp) => screen.queryAllByText(text).length;
+
+/** What the PIN page runs once the PIN is right. */
+async function enterPin() {
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('ValidationPin', expect.anything()));
+  const params = opened.mock.calls.find(([name]) => name === 'ValidationPin')?.[1] as PinGateParams;
+  await act(async () => params.action?.('', '123456'));
+}
+
+test('what is bought is what the field shows, however late the answers for an earlier number come', async () => {
+  render(<PurchasePrepaidPulsa />);
+  type('Nomor HP', '081200000027');
+  await choose('Data 3 GB');
+  await screen.findByText(/^Rp.26\.000$/);
+
+  await fault(Endpoints.PURCHASE_PULSA_LIST, 'delay', 800);
+  type('Nomor HP', '081200000028');
+  expect(count(/^Rp.26\.000$/)).toBe(0);
+  type('Nomor HP', '085700000043');
+  await screen.findByRole('button', { name: /^Produk, Pilih Produk/ });
+  await press('BELI');
+  screen.getByText('Pilih produk dahulu sebelum lanjut');
+  await choose('Data 10 GB');
+  await screen.findByText(/^Rp.71\.500$/);
+  await act(() => new Promise(resolve => setTimeout(resolve, 900)));
+  await press('BELI');
+  await enterPin();
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('NotificationSuccess', expect.anything()));
+  expect(await backend.control('effects')).toMatchObject([
+    { kind: 'purchased', msisdn: '085700000043', productCode: 'KIRD10', productPrice: 71_500 },
+  ]);
+});
+
+test('a product whose price is refused is not chosen', async () => {
+  render(<PurchasePrepaidPLN />);
+  await choose('Token 20.000');
+  await screen.findByText(/^Rp.21\.500$/);
+  await fault(Endpoints.PURCHASE_PLN_PRICE, 'answer', { responseStatus: 'FAILED', responseMessage: 'Stok habis' });
+  await press(/^Produk, Token 20\.000/);
+  fireEvent.press(await screen.findByRole('radio', { name: 'Token 50.000' }));
+  await screen.findByText('Stok habis');
+  await screen.findByRole('button', { name: /^Produk, Pilih Produk/ });
+  expect(screen.queryByText(/^Rp.21\.500$/)).toBeNull();
+});
+
+test('a favourite fills the field once; what is typed later stays', async () => {
+  const { rerender } = render(<PurchasePrepaidPLN openings={0} />);
+  rerender(<PurchasePrepaidPLN openings={1} nomor="14022761034" />);
+  expect(screen.getByLabelText('Nomor Meter / ID Pelanggan').props.value).toBe('14022761034');
+  type('Nomor Meter / ID Pelanggan', '14022761099');
+  rerender(<PurchasePrepaidPLN openings={1} nomor="14022761034" />);
+  expect(screen.getByLabelText('Nomor Meter / ID Pelanggan').props.value).toBe('14022761099');
+});
+
+const data = 'Anda Harus melengkapi data terlebih dahulu';
+const pin = /^Anda membutuhkan pin/;
+
+test.each([
+  ['SUCCESS', { isFirstBorrower: true, flag: '' }, [data], 'registrationNavigator'],
+  ['SUCCESS', { isFirstBorrower: false, flag: 'NEW' }, [data], 'registrationNavigator'],
+  ['LIMITED_PAGU', { isFirstBorrower: false, flag: 'NEW' }, [data, pin], undefined],
+  ['LIMITED_PAGU', { isFirstBorrower: false, flag: 'OK' }, [], 'ValidationPin'],
+])('the gate: %s %j', async (responseStatus, standing, questions, leadsTo) => {
+  await fault(Endpoints.CHECK_STATUS_LOAN_FOR_PURCHASE_PREPAID, 'answer', { responseStatus, data: standing });
+  render(<PurchasePrepaidPLN nomor="14022761034" />);
+  await choose('Token 20.000');
+  await screen.findByText(/^Rp.21\.500$/);
+  await press('BELI');
+  for (const question of questions) {
+    await screen.findByText(question);
+    await press('Ya');
+  }
+  if (leadsTo) await waitFor(() => expect(opened.mock.calls.map(([name]) => name)).toEqual([leadsTo]));
+  else await waitFor(() => expect(modalStore.confirmationText).toMatch('Tautan untuk membuat PIN'));
+});
+
+test('who may not buy at all is told and led home', async () => {
+  const answer = { responseStatus: 'SUCCESS', responseMessage: 'Akun ditinjau', data: { flag: 'REVIEW' } };
+  await fault(Endpoints.CHECK_STATUS_LOAN_FOR_PURCHASE_PREPAID, 'answer', answer);
+  render(<PurchasePrepaidPLN />);
+  await waitFor(() => expect(reset).toHaveBeenCalledWith('DashboardBorrower', undefined));
+  expect(modalStore.confirmationText).toBe('Akun ditinjau');
+});
+
+test('a favourite that was deleted leaves the filtered list too; the twenty-first finds no room', async () => {
+  render(<ListFavorite />);
+  await screen.findByText('Bapak');
+  fireEvent.changeText(screen.getByLabelText('Cari Kontak'), 'ba');
+  expect(screen.queryByText('Budi')).toBeNull();
+  await press('Hapus Bapak');
+  await press('Ya');
+  await waitFor(() => expect(count('Bapak')).toBe(0));
+  screen.getByText('Bapak 2');
+
+  for (const number of ['081299999901', '081299999902']) {
+    await press('Tambah Baru');
+    type('Nomor', number);
+    type('Deskripsi', 'Baru');
+    await press('Simpan');
+    await waitFor(() => expect(count('Tambah Favorit')).toBe(0));
+  }
+  fireEvent.changeText(screen.getByLabelText('Cari Kontak'), '');
+  await waitFor(() => expect(count('Baru')).toBe(2));
+  await press('Tambah Baru');
+  expect(modalStore.confirmationText).toMatch(/batas maksimum/);
+});
