@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { Foot } from '../../components/Foot';
 import { Image } from '../../components/Image';
 import { Message } from '../../components/Message';
@@ -8,8 +7,8 @@ import { AppConstants } from '../../core/appConstants';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
+import { useBackAction } from '../../core/navigation/useBackAction';
 import { t } from '../../i18n/t';
-import { hardwareBack } from '../../platform/hardwareBack';
 
 /** Says that something was done, and leads on with its one button. */
 export function NotificationSuccess({
@@ -20,7 +19,7 @@ export function NotificationSuccess({
   action,
   type,
 }: ScreenParams['NotificationSuccess']) {
-  useEffect(() => hardwareBack.listen(() => true), []);
+  useBackAction(null);
   const leave = () => {
     action?.();
     setTimeout(() => RouterDirector(goTo, { from: 'notificationSuccess' }), 0);
