@@ -142,11 +142,14 @@ story('fault: when everything fails once, the home fills all the same; garbage d
   await page.reload();
   await pinLock(page).waitFor();
   for (const path of loads) await backend.control('faults', { path, kind: 'status', value: 500 });
+  // A PIN counts as a try, so it isn't sent again by itself.
+  await enterPin(page);
+  await press(page, 'Cancel');
   await enterPin(page);
   await bill.waitFor();
 
   await backend.control('faults', { path: '*', kind: 'body', times: 1000 });
-  await go(page, RouteConstants.LOAN_ACTIVE_LIST);
+  await go(page, RouteConstants.PROFILE);
   await bill.waitFor({ state: 'hidden' });
   await go(page, RouteConstants.DASHBOARD_BORROWER);
   await page.getByText(/^Data per /).waitFor();

@@ -74,7 +74,7 @@ story('home: without a connection it says what it last knew, and brings it up to
   const { page, context, backend } = stage;
   await openHome(stage, '04');
   await page.getByText('Rp 2.180.000').waitFor();
-  await go(page, RouteConstants.LOAN_ACTIVE_LIST);
+  await go(page, RouteConstants.PROFILE);
   await page.getByText('Rp 2.180.000').waitFor({ state: 'hidden' });
   await context.setOffline(true);
   await go(page, RouteConstants.DASHBOARD_BORROWER);

@@ -39,9 +39,12 @@ const another = (code?: string) => (code === '0000' ? '1111' : '0000');
 
 story('a guest signs up with a selfie and a code, signs in, makes a PIN and comes home', async (stage: Stage) => {
   const { page, backend } = stage;
-  const secrets = [newcomer.password, newcomer.pin];
+  const secrets = [newcomer.pin];
+  // It waits in its field until the account is made.
+  const password = { texts: [newcomer.password], places: ['field'] };
   const search = watch(stage, [
     { texts: secrets },
+    password,
     { texts: [newcomer.telephone, 'Sri Wahyuni', 'sri@contoh.id'], places: ACCOUNT },
   ]);
   await begin(stage);
@@ -60,6 +63,7 @@ story('a guest signs up with a selfie and a code, signs in, makes a PIN and come
   await press(page, 'Coba Lagi');
   await fill(page, 'Kode OTP', sms.code);
   await see(page, 'Pendaftaran anda berhasil');
+  password.places = [];
   await search('Signing up');
 
   await press(page, 'TUTUP');

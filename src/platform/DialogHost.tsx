@@ -45,10 +45,25 @@ const WheelButton = ({ label, onPress }: { label: string; onPress: () => void })
   </Pressable>
 );
 
+// As the app's own dialogs, which this room can't use.
 const styles = StyleSheet.create({
-  veil: { flex: 1, justifyContent: 'center', padding: 24, backgroundColor: 'rgba(0,0,0,0.5)' },
-  card: { borderRadius: 14, padding: 16, backgroundColor: '#fff' },
-  buttons: { flexDirection: 'row', justifyContent: 'flex-end' },
-  button: { minWidth: 64, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
-  label: { fontSize: 17, color: '#0a5bc4' },
+  veil: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(0,0,0,0.4)' },
+  card: {
+    padding: 16,
+    paddingBottom: 32,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: '#fff',
+  },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: {
+    flex: 1,
+    minHeight: 52,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderRadius: 10,
+    borderColor: '#0076c6',
+  },
+  label: { fontSize: 18, color: '#0076c6' },
 });
