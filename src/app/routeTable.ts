@@ -101,6 +101,13 @@ export const routeTable: Screens = {
   dataBankUPL: () => import('../screens/registration/bank').then(m => m.DataBankUPL),
 
   // Loan applications and credit limits
+  CreateLoan: () => import('../screens/loans/traderLoan').then(m => m.CreateLoan),
+  CreateLoanNoLogin: () => import('../screens/loans/traderLoan').then(m => m.CreateLoanNoLogin),
+  CreateLoanUPLREAL: () => import('../screens/loans/cashLoan').then(m => m.CreateLoanUPLREAL),
+  CreateLoanUPLNoLogin: () => import('../screens/loans/simulation').then(m => m.CreateLoanUPLNoLogin),
+  CreateLoanUPL: () => import('../screens/loans/simulation').then(m => m.CreateLoanUPL),
+  CreateLoanUPLConfirmation: () => import('../screens/loans/simulation').then(m => m.CreateLoanUPLConfirmation),
+  CreateLoanResult: () => import('../screens/loans/CreateLoanResult').then(m => m.CreateLoanResult),
 
   // Repayment, withdrawal and history
   HowToPayListLoan: () => import('../screens/repayment/HowToPayListLoan').then(m => m.HowToPayListLoan),

@@ -14,6 +14,8 @@ export interface PageProps {
   back?: () => void;
   showBackButton?: boolean;
   showHomeButton?: boolean;
+  /** In place of the usual one. */
+  header?: ReactNode;
   /** Stays above what scrolls. */
   panel?: ReactNode;
   foot?: ReactNode;
@@ -29,6 +31,7 @@ export function Page({
   back,
   showBackButton,
   showHomeButton,
+  header,
   panel,
   foot,
   scroll,
@@ -37,13 +40,15 @@ export function Page({
   const Header = look === 'white' ? HeaderPlainV2 : HeaderPlain;
   return (
     <PageContainer statusBarColor={look === 'white' ? Colors.WHITE : Colors.MAIN_PRIMARY}>
-      <Header
-        textLabel={title}
-        textSize={Sizes.fnt_5}
-        action={back}
-        showBackButton={showBackButton}
-        showHomeButton={showHomeButton}
-      />
+      {header ?? (
+        <Header
+          textLabel={title}
+          textSize={Sizes.fnt_5}
+          action={back}
+          showBackButton={showBackButton}
+          showHomeButton={showHomeButton}
+        />
+      )}
       {panel}
       <ScrollView
         ref={scroll}

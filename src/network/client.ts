@@ -33,6 +33,8 @@ export type Call<Value = unknown> = {
   resend?: boolean;
   /** Asks the server whether a change was made whose answer got lost; then it counts as a success. */
   wasMade?: () => Promise<boolean>;
+  /** The caller tells the borrower himself when nobody knows whether the request was carried out. */
+  tellsUnknown?: true;
   /** Milliseconds to wait for an answer. */
   timeLimit?: number;
   /** Hears which share of the request has been sent, from 0 to 1. */

@@ -55,7 +55,7 @@ async function ask<Value>(client: Client, endpoint: string, call: Call<Value>): 
     return { kind: 'answer', status: 'SUCCESS', message: t('request_done'), callback: {}, data: undefined };
   }
   const reason = isOpen ? 'outcomeUnknown' : outcome.reason;
-  if (!client.quiet) tellFailure(reason, isTry);
+  if (!client.quiet && !(call.tellsUnknown && reason === 'outcomeUnknown')) tellFailure(reason, isTry);
   return none(reason);
 }
 

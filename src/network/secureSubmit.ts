@@ -20,7 +20,7 @@ const inFlight = new Map<SecureSubmitName, { answer: Promise<Answer>; isOurs: ()
 export async function secureSubmit(
   name: SecureSubmitName,
   data: Record<string, unknown>,
-  more?: Pick<Call, 'wasMade'>,
+  more?: Pick<Call, 'wasMade' | 'tellsUnknown'>,
 ): Promise<Answer> {
   const { isLoad } = secureSubmits[name];
   const running = inFlight.get(name);

@@ -206,6 +206,20 @@ export type WebFrameProps = {
   onMoved?: (address: string) => void;
 } & ({ address: string; html?: undefined } | { html: string; address?: undefined });
 
+/** A value between two ends, chosen with one marker. */
+export interface SliderTrackProps {
+  label: string;
+  /** The value as it is read out. */
+  words: string;
+  value: number;
+  least: number;
+  most: number;
+  step: number;
+  disabled?: boolean;
+  color: string;
+  onChange: (value: number) => void;
+}
+
 export interface PdfFrameProps {
   address: string;
   title?: string;

@@ -6,13 +6,15 @@ import { Page, type PageProps } from '../Page';
 import { ShowView } from './FieldPlace';
 import { type Wording, word } from './wording';
 
-export interface FormPageProps extends Pick<PageProps, 'look' | 'back' | 'showHomeButton' | 'panel'> {
+export interface FormPageProps extends Pick<PageProps, 'look' | 'back' | 'showHomeButton' | 'panel' | 'header'> {
   title: Wording;
 }
 
 interface Props extends FormPageProps {
   onSubmit: () => void;
   submitLabel?: Wording;
+  /** false: the button is grey, as something is missing; it still answers a tap. */
+  ready?: boolean;
   /** The second choice of the foot. */
   second?: RowButton;
   /** Above the button: what comes next. */
@@ -28,6 +30,7 @@ export function FormScreen({
   look = 'navy',
   onSubmit,
   submitLabel = 'submit_button',
+  ready,
   second,
   line,
   amount,
@@ -50,7 +53,7 @@ export function FormScreen({
         <Foot
           line={line && word(line)}
           amount={amount}
-          button={{ label: word(submitLabel), action: onSubmit }}
+          button={{ label: word(submitLabel), action: onSubmit, ready }}
           second={second}
         />
       }

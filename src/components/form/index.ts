@@ -11,6 +11,7 @@ export { Loaded } from './Loaded';
 export { LockedField } from './LockedField';
 export { OptionField } from './OptionField';
 export { SelectField } from './SelectField';
+export { type Range, SliderField } from './SliderField';
 export { submitForm } from './submitForm';
 export { TextField } from './TextField';
 export { useForm } from './useForm';

@@ -30,9 +30,13 @@ export const lookups = {
   lengthOfStay: category(Endpoints.BORROWER_LAMA_TINGGAL),
   maritalStatus: category(Endpoints.BORROWER_LIST_PERKAWINAN),
   position: category(Endpoints.BORROWER_LIST_PEKERJAAN),
+  purpose: category(Endpoints.BORROWER_DROP_LOAN_FOR_UPL_NEW),
   relationship: category(Endpoints.CATEGORY_KEKERABATAN),
   religion: category(Endpoints.BORROWER_LIST_RELIGION),
   residence: category(Endpoints.BORROWER_STATUS_TEMPAT_TINGGAL),
+  source: category(Endpoints.BORROWER_DROP_MONEY_SOURCE_NEW),
+  traderPurpose: category(Endpoints.BORROWER_DROP_LOAN_FOR_V2),
+  traderSource: category(Endpoints.BORROWER_DROP_MONEY_SOURCE_V2),
 
   // Each is asked for with the ids of the regions above it. A village's value is its postal code.
   province: region(Endpoints.LENDER_DATA_PROVINCE, 'provinceId'),

@@ -1,9 +1,11 @@
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { CustomDialog } from '../../core/overlays/CustomDialog';
+import { SimpleDialog } from '../../core/overlays/SimpleDialog';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { accepted } from '../../network/accepted';
 import { isSuccess } from '../../network/answer';
-import { postAPIEncrypt } from '../../network/clients';
+import { postAPIEncrypt, postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { asRecord, asText, recordOf } from '../../network/readAnswer';
 import type { StatusCheck } from './statusChecks';
@@ -25,14 +27,21 @@ export async function checkStatus(check: StatusCheck): Promise<void> {
   outcome(answer);
 }
 
+const readEmployer = recordOf({ flag: asText, notes: asText });
+const employerQuestion = () => ({
+  data: { productId: borrowerGlobalStore.borrowerLoanProductId },
+  reads: readEmployer,
+});
+
+/** Tells what there is to say about the borrower's employer, beside a form that opens all the same. */
+export async function tellEmployer(): Promise<void> {
+  const answer = accepted(await postAPIEncryptBackground(Endpoints.CHECK_USER_COMPANY, employerQuestion()));
+  if (answer?.value?.flag === 'True') void SimpleDialog('Informasi', answer.value.notes);
+}
+
 /** Asks about the borrower's employer. What there is to say about it must be accepted before going on. */
 export async function checkEmployer(next: () => void): Promise<void> {
-  const answer = await whileLoading(
-    postAPIEncrypt(Endpoints.CHECK_USER_COMPANY, {
-      data: { productId: borrowerGlobalStore.borrowerLoanProductId },
-      reads: recordOf({ flag: asText, notes: asText }),
-    }),
-  );
+  const answer = await whileLoading(postAPIEncrypt(Endpoints.CHECK_USER_COMPANY, employerQuestion()));
   if (answer.kind === 'none') return;
   if (!isSuccess(answer)) CustomAlert(answer.message);
   else if (answer.value.flag === 'True') CustomDialog('Informasi', answer.value.notes, next, () => {});

@@ -34,5 +34,7 @@ export const kit = {
   kit_step_checked: 'Diperiksa',
   kit_step_result: 'Hasil',
   kit_step_sent: 'Diajukan',
+  slider_less: 'Kurangi',
+  slider_more: 'Tambah',
   kit_unread: '{{title}}, {{count}} belum dibaca',
 } as const;

@@ -1,10 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Dialog } from '../../components/Dialog';
 import { Panel } from '../../components/Panel';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
 import { unbroken } from '../../components/unbroken';
+import { ValueRow } from '../../components/ValueRow';
 import { rupiah } from '../../core/formatters';
 import { t } from '../../i18n/t';
 
@@ -34,28 +35,12 @@ interface TooSmallProps {
 /** Both figures, so that the borrower sees what is missing. */
 export const BalanceTooSmall = ({ visible, close, balance, price }: TooSmallProps) => (
   <Dialog visible={visible} close={close} title={t('PREPAID_NO_SALDO')} button={{ label: 'OK', action: close }}>
-    <Row label={t('LABEL_PULSA_SALDO_AKHIR')} value={balance} />
-    {price && <Row label={t('prepaid_purchase_total_price')} value={price} />}
+    <ValueRow label={t('LABEL_PULSA_SALDO_AKHIR')} value={balance} />
+    {price && <ValueRow label={t('prepaid_purchase_total_price')} value={price} />}
   </Dialog>
-);
-
-/** A label and its value at the other end of the line, or below where both don't fit. */
-export const Row = ({ label, value }: { label: string; value: string }) => (
-  <View style={styles.row}>
-    <Text textLabel={label} textSize={Sizes.fnt_3} />
-    <Text
-      textLabel={value}
-      textSize={Sizes.fnt_4}
-      textFontWeight="bold"
-      textColor={Colors.MAIN_PRIMARY}
-      textStyle={styles.value}
-    />
-  </View>
 );
 
 const styles = StyleSheet.create({
   onNavy: { color: Colors.WHITE },
   amount: { marginLeft: 'auto' },
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', justifyContent: 'space-between', gap: 4 },
-  value: { flexShrink: 1, marginLeft: 'auto', textAlign: 'right' },
 });

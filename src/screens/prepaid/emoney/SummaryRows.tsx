@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../../components/theme/colors';
 import { unbroken } from '../../../components/unbroken';
+import { ValueRow } from '../../../components/ValueRow';
 import { rupiah } from '../../../core/formatters';
 import { t } from '../../../i18n/t';
-import { Row } from '../Balance';
 import { emoneyStore } from './emoneyStore';
 
 /** Four digits at a time, as on the card. */
@@ -15,10 +15,10 @@ export const SummaryRows = observer(function SummaryRows({ typeWord }: { typeWor
   const { typeBank, cardNumber, nominal, productPrice } = emoneyStore;
   return (
     <View style={styles.rows}>
-      <Row label={t('LABEL_TYPE_OF_CARD')} value={`${typeWord} ${typeBank}`} />
-      <Row label={t('card_number')} value={inGroups(cardNumber)} />
-      <Row label={t('filter_label_product')} value={nominal ?? '-'} />
-      <Row label={t('LABEL_PRICE')} value={unbroken(rupiah(productPrice))} />
+      <ValueRow label={t('LABEL_TYPE_OF_CARD')} value={`${typeWord} ${typeBank}`} />
+      <ValueRow label={t('card_number')} value={inGroups(cardNumber)} />
+      <ValueRow label={t('filter_label_product')} value={nominal ?? '-'} />
+      <ValueRow label={t('LABEL_PRICE')} value={unbroken(rupiah(productPrice))} />
     </View>
   );
 });

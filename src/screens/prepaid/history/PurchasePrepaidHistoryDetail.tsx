@@ -8,12 +8,12 @@ import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
 import { Sizes } from '../../../components/theme/sizes';
 import { unbroken } from '../../../components/unbroken';
+import { ValueRow } from '../../../components/ValueRow';
 import { millisToFullTime } from '../../../core/dateHelpers';
 import { rupiah } from '../../../core/formatters';
 import type { ScreenParams } from '../../../core/navigation/ScreenParams';
 import { t } from '../../../i18n/t';
 import type { TextKey } from '../../../i18n/texts';
-import { Row } from '../Balance';
 import { hasToken } from './purchases';
 import { useTokenCopy } from './useTokenCopy';
 
@@ -42,13 +42,15 @@ export function PurchasePrepaidHistoryDetail({ data }: ScreenParams['PurchasePre
         <Text textLabel={t('INFO_GLOBAL_SUMMARY_OF_PURCHASE')} textSize={Sizes.fnt_3} />
       </View>
       <View style={styles.rows}>
-        <Row label={t('LABEL_GLOBAL_PROVIDER')} value={data.provider} />
-        <Row label={t('LABEL_GLOBAL_TRANSACTION_DATE')} value={millisToFullTime(data.transactionDate)} />
-        <Row label={t('LABEL_GLOBAL_TRANSACTION_CODE')} value={data.transactionCode} />
-        <Row label={t(numberLabels[data.productType] ?? 'LABEL_GLOBAL_NUMBER')} value={data.msisdn} />
-        <Row label={t('LABEL_GLOBAL_STATUS')} value={data.status} />
-        <Row label={t('LABEL_GLOBAL_PRODUCT_NAME')} value={data.productName} />
-        {hasToken(data) && <Row label={t('LABEL_GLOBAL_SERIAL_NUMBER')} value={data.sn || t('prepaid_token_later')} />}
+        <ValueRow label={t('LABEL_GLOBAL_PROVIDER')} value={data.provider} />
+        <ValueRow label={t('LABEL_GLOBAL_TRANSACTION_DATE')} value={millisToFullTime(data.transactionDate)} />
+        <ValueRow label={t('LABEL_GLOBAL_TRANSACTION_CODE')} value={data.transactionCode} />
+        <ValueRow label={t(numberLabels[data.productType] ?? 'LABEL_GLOBAL_NUMBER')} value={data.msisdn} />
+        <ValueRow label={t('LABEL_GLOBAL_STATUS')} value={data.status} />
+        <ValueRow label={t('LABEL_GLOBAL_PRODUCT_NAME')} value={data.productName} />
+        {hasToken(data) && (
+          <ValueRow label={t('LABEL_GLOBAL_SERIAL_NUMBER')} value={data.sn || t('prepaid_token_later')} />
+        )}
         {hasToken(data) && data.sn !== '' && (
           <ButtonV3
             textLabel={label}

@@ -1,0 +1,40 @@
+import { StyleSheet, type TextStyle, View } from 'react-native';
+import { Button } from '../Button';
+import { Text } from '../Text';
+import { Colors } from '../theme/colors';
+import { legible } from '../theme/legible';
+import { Sizes } from '../theme/sizes';
+import { agree, openTerms, type TermsLineProps, usualTerms } from './TermsText';
+
+interface Props extends Omit<TermsLineProps, 'textAlign'> {
+  /** Of the line under the link; 0 draws none. */
+  borderWidth?: number;
+  textAgreeStyle?: TextStyle;
+  termsAlign?: TextStyle['textAlign'];
+}
+
+/** What is agreed to, over a link that opens it. */
+export function TermConditionColumn({
+  agreeLabel = agree(),
+  termLabel = usualTerms(),
+  action = openTerms,
+  textColors = Colors.TEXT,
+  agreementColors = Colors.BUTTON_V2_BLUE,
+  textSize = Sizes.fnt_3,
+  borderWidth = 1,
+  textAgreeStyle,
+  termsAlign,
+}: Props) {
+  return (
+    <View style={styles.column}>
+      <Text textLabel={agreeLabel} textSize={textSize} textColor={textColors} textStyle={textAgreeStyle} />
+      <Button action={action} role="link">
+        <View style={{ borderBottomWidth: borderWidth, borderBottomColor: legible(agreementColors) }}>
+          <Text textLabel={termLabel} textSize={textSize} textColor={agreementColors} textFontAlign={termsAlign} />
+        </View>
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ column: { alignItems: 'center' } });

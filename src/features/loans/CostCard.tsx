@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { Sizes } from '../../components/theme/sizes';
+import { ValueRow } from '../../components/ValueRow';
+import { t } from '../../i18n/t';
+import type { Figure } from './costs';
+
+interface Props {
+  /** Nothing for a loan whose costs the server doesn't tell beforehand. */
+  figures?: readonly Figure[];
+  note?: string;
+}
+
+/** The costs of the choice on screen, and that applying costs nothing. */
+export const CostCard = ({ figures, note }: Props) => (
+  <>
+    {figures && (
+      <View style={styles.card}>
+        {figures.map(([label, value]) => (
+          <ValueRow key={label} label={label} value={value} />
+        ))}
+      </View>
+    )}
+    {note ? <Text textLabel={note} textSize={Sizes.fnt_3} /> : null}
+    <Text
+      textLabel={t('LABEL_CREATE_LOAN_WARNING')}
+      textSize={Sizes.fnt_3}
+      textFontWeight="bold"
+      textFontAlign="center"
+      textColor={Colors.MAIN_PRIMARY}
+    />
+  </>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 10,
+    padding: 16,
+    borderWidth: 1,
+    borderColor: Colors.SHADE_GREY,
+    borderRadius: Sizes.bdr_rds_4,
+  },
+});

@@ -1,0 +1,29 @@
+import { Figure, Panel, PanelLine, PanelRow } from '../../components/Panel';
+import { t } from '../../i18n/t';
+import type { Costs } from './costs';
+
+interface Props {
+  costs?: Costs;
+  /** How many instalments there are, where each is a month's. */
+  times?: number;
+  isAsking: boolean;
+}
+
+/** What the borrower gets, what he pays back and when, and what being late costs. */
+export function CostPanel({ costs, times, isAsking }: Props) {
+  const rhythm = [costs?.billingDay, times && t('loan_times', { count: times })].filter(Boolean).join(', ');
+  return (
+    <Panel>
+      <Figure large label={t('DISBURSEMENT_VALUE')} value={costs?.received ?? '-'} />
+      <PanelLine />
+      <PanelRow>
+        <Figure
+          label={t('INSTALLMENT_VALUE')}
+          value={costs?.instalment ?? '-'}
+          note={isAsking ? t('loan_counting_short') : rhythm || ' '}
+        />
+        <Figure label={t('PENALTY')} value={costs?.penalty ?? '-'} note={t('loan_if_late')} />
+      </PanelRow>
+    </Panel>
+  );
+}

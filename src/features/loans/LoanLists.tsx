@@ -1,0 +1,195 @@
+import { observer } from 'mobx-react-lite';
+import { Fragment, type ReactNode, useEffect, useRef } from 'react';
+import {
+  type Check,
+  type FormPageProps,
+  type FormPart,
+  FormScreen,
+  isFilled,
+  SelectField,
+  useForm,
+  useNewest,
+  type Wording,
+  word,
+} from '../../components/form';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import type { ServerId } from '../../core/received';
+import { t } from '../../i18n/t';
+import type { TextKey } from '../../i18n/texts';
+import { tellEmployer } from '../products/checkStatus';
+import type { PageField } from '../registration';
+import { CostCard } from './CostCard';
+import { type CostName, figuresOf, money, type Quote, useCosts } from './costs';
+import { type Ending, useApplication } from './useApplication';
+
+export interface Tenor {
+  tenor: number;
+  unit: string;
+}
+
+/** An amount belongs to its tenor; the id names both. */
+export interface Amount {
+  amount: number;
+  id: ServerId;
+}
+
+/** What the costs belong to. */
+export type ListChoice = Tenor & Amount;
+
+/** What is sent: the choice, and what else the form asks. */
+export type ListApplication<More> = Tenor & Partial<Amount> & { fields: More };
+
+/** The positions of the chosen rows, as units and amounts repeat. */
+interface Chosen {
+  tenor: number | '';
+  amount: number | '';
+}
+
+export interface ListLoan<More extends object = object> extends FormPageProps {
+  labels?: { tenor: Wording; amount: Wording };
+  /** Gives nothing when it failed, as the next two do. */
+  tenors: () => Promise<Tenor[] | undefined>;
+  /** Without it the amount is one of the fields. */
+  amounts?: (tenor: Tenor) => Promise<Amount[] | undefined>;
+  /** Without it the form shows none. */
+  costs?: (choice: ListChoice) => Promise<Quote | undefined>;
+  /** What the card says beside what the borrower gets, which stands at the button. */
+  figures?: readonly CostName[];
+  /** Asked below tenor and amount, such as `purpose('purpose')`, with their first values. */
+  fields?: readonly PageField<NoInfer<More>>[];
+  first?: More;
+  /** What there is to say about the borrower's employer is told when the form opens. */
+  tellsEmployer?: true;
+  /** Above the fields. */
+  top?: ReactNode;
+  /** Stands below the costs, once they are there. */
+  note?: Wording;
+  /** At the end. */
+  terms?: ReactNode;
+  ending: Ending<ListApplication<More>>;
+}
+
+const needed = (field: keyof Chosen, message: TextKey): Check<Chosen> => ({
+  field,
+  passes: isFilled,
+  message,
+  always: true,
+});
+
+/** A loan whose tenor and amount are chosen from lists. */
+export const LoanLists = observer(function LoanLists<More extends object>({ loan }: { loan: ListLoan<More> }) {
+  const {
+    labels = { tenor: 'CREATE_LOAN_TENOR', amount: 'loan_amount' },
+    figures = ['submittedOn', 'interest', 'penalty'],
+    fields = [],
+    tellsEmployer,
+    top,
+    note,
+    terms,
+    ending,
+    tenors: loadTenors,
+    amounts: loadAmounts,
+    costs: loadCosts,
+    first,
+    ...page
+  } = loan;
+  const nothing: Chosen = { tenor: '', amount: '' };
+  const checks = [
+    needed('tenor', 'LABEL_TENOR_EMPTY'),
+    ...(loadAmounts ? [needed('amount', 'LABEL_VALUE_EMPTY')] : []),
+    ...fields.flatMap(field => field.checks),
+  ];
+  const form = useForm({ ...nothing, ...first } as Chosen & More, checks as Check<Chosen & More>[]);
+  const part: FormPart<Chosen> = form;
+
+  const tenors = useNewest(loadTenors);
+  const amounts = useNewest(async (tenor: Tenor) => loadAmounts?.(tenor));
+  const costs = useCosts(async (choice: ListChoice) => loadCosts?.(choice));
+  const { apply, questions } = useApplication(ending);
+  useEffect(() => void tenors.ask(), [tenors.ask]);
+  useEffect(() => {
+    if (tellsEmployer) void tellEmployer();
+  }, [tellsEmployer]);
+
+  const tenor = rowOf(tenors.value, part.draft.tenor);
+  const amount = rowOf(amounts.value, part.draft.amount);
+
+  const lastTenor = useRef<unknown>('');
+  const takeTenor = (position: unknown) => {
+    if (position === lastTenor.current) return;
+    lastTenor.current = position;
+    part.clear('amount');
+    costs.forget();
+    askAmounts();
+  };
+  const askAmounts = () => {
+    const chosen = rowOf(tenors.value, part.draft.tenor);
+    if (chosen && loadAmounts) void amounts.ask(chosen);
+  };
+  const askCosts = async () => {
+    const chosen = rowOf(amounts.value, part.draft.amount);
+    if (!tenor || !chosen || !loadCosts) return;
+    const quote = await costs.ask({ ...tenor, ...chosen });
+    if (quote && 'refusal' in quote) CustomAlert(quote.refusal);
+  };
+
+  function submit() {
+    if (!form.check() || !tenor) return;
+    const choice = loadCosts ? costs.quoted?.choice : { ...tenor, ...amount };
+    if (!choice) {
+      if (costs.line) CustomAlert(costs.line);
+      return;
+    }
+    apply({ ...choice, fields: { ...form.draft } }, [
+      [t('loan_amount'), money(amount?.amount ?? null)],
+      [t('CREATE_LOAN_TENOR'), nameOf(tenor)],
+      ...figuresOf(['received', ...figures], costs.quoted?.costs),
+    ]);
+  }
+
+  return (
+    <FormScreen
+      {...page}
+      submitLabel={costs.hasFailed ? 'kit_load_again' : 'APPLY_LOAN'}
+      ready={!costs.line || costs.hasFailed}
+      line={costs.line ? { text: costs.line } : undefined}
+      amount={loadCosts && { label: t('DISBURSEMENT_VALUE'), value: costs.quoted?.costs.received ?? '-' }}
+      onSubmit={costs.hasFailed ? askCosts : submit}
+    >
+      {top}
+      <SelectField
+        {...part.field('tenor')}
+        label={labels.tenor}
+        options={(tenors.value ?? []).map((row, at) => ({ pickerValue: at, pickerName: nameOf(row) }))}
+        loading={{ ...tenors, retry: () => void tenors.ask() }}
+        onPicked={({ pickerValue }) => takeTenor(pickerValue)}
+      />
+      {loadAmounts && (
+        <SelectField
+          {...part.field('amount')}
+          label={labels.amount}
+          placeholder={tenor ? 'LABEL_CHOOSE' : 'loan_tenor_first'}
+          disabled={!tenor}
+          options={(amounts.value ?? []).map((row, at) => ({ pickerValue: at, pickerName: money(row.amount) }))}
+          loading={{ ...amounts, retry: askAmounts }}
+          onPicked={() => void askCosts()}
+        />
+      )}
+      {fields.map((field, at) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the fields of a form never change places
+        <Fragment key={at}>{field.draw(form)}</Fragment>
+      ))}
+      <CostCard
+        figures={loadCosts && figuresOf(figures, costs.quoted?.costs)}
+        note={costs.quoted ? word(note) : undefined}
+      />
+      {terms}
+      {questions}
+    </FormScreen>
+  );
+});
+
+const rowOf = <Row,>(rows: readonly Row[] | undefined, position: number | ''): Row | undefined =>
+  position === '' ? undefined : rows?.[position];
+
+const nameOf = ({ tenor, unit }: Tenor) => `${tenor} ${unit}`;

@@ -1,0 +1,66 @@
+import { useEffect, useRef } from 'react';
+import { Foot } from '../../components/Foot';
+import type { Wording } from '../../components/form';
+import { word } from '../../components/form/wording';
+import { Message } from '../../components/Message';
+import { Page, type PageProps } from '../../components/Page';
+import { Steps } from '../../components/Steps';
+import { Text } from '../../components/Text';
+import { Sizes } from '../../components/theme/sizes';
+import { t } from '../../i18n/t';
+
+interface Props extends Pick<PageProps, 'showHomeButton'> {
+  title: Wording;
+  /** In the server's words. */
+  message: string;
+  /** What that means, or what comes now. */
+  text?: string;
+  /** `waits`: accepted, and being looked at. `refused` is no fault of the borrower, so nothing is red. */
+  standing: 'waits' | 'approved' | 'refused';
+  button?: Wording;
+  next: () => void;
+  /** Empties what the application held, whatever way the page is left. */
+  onLeave?: () => void;
+}
+
+const stay = () => {};
+
+/** What became of an application. Back would lead into the form that was sent, so the key does nothing. */
+export function ResultPage({
+  title,
+  message,
+  text,
+  standing,
+  button = 'LABEL_GLOBAL_CAPS_CLOSE',
+  next,
+  onLeave,
+  showHomeButton,
+}: Props) {
+  const leave = useRef(onLeave);
+  leave.current = onLeave;
+  useEffect(() => () => leave.current?.(), []);
+  const isRefused = standing === 'refused';
+  return (
+    <Page
+      title={word(title)}
+      back={stay}
+      showBackButton={false}
+      showHomeButton={showHomeButton}
+      foot={<Foot button={{ label: word(button), action: next }} />}
+    >
+      <Message
+        tone={isRefused ? 'info' : 'done'}
+        icon={isRefused ? { iconType: 'material', iconName: 'list' } : undefined}
+        title={message}
+        text={text}
+      >
+        {standing === 'waits' && (
+          <>
+            <Steps current={1} />
+            <Text textLabel={t('loan_follow')} textSize={Sizes.fnt_4} textFontAlign="center" />
+          </>
+        )}
+      </Message>
+    </Page>
+  );
+}

@@ -1,0 +1,81 @@
+import { useNewest } from '../../components/form';
+import { rupiah } from '../../core/formatters';
+import { t } from '../../i18n/t';
+import type { TextKey } from '../../i18n/texts';
+import type { Answer } from '../../network/answer';
+import { asAmount, asText, known, type Reader, recordOf } from '../../network/readAnswer';
+
+const labels = {
+  received: 'DISBURSEMENT_VALUE',
+  instalment: 'INSTALLMENT_VALUE',
+  billingDay: 'LABEL_PENAGIHAN_UPL',
+  penalty: 'PENALTY',
+  interest: 'ELD_INTEREST',
+  submittedOn: 'SUBMISSION_DATE',
+  adminFee: 'ELD_COMMISSIONFEE',
+  serviceFee: 'KELVORA_FEE',
+} satisfies Record<string, TextKey>;
+
+export type CostName = keyof typeof labels;
+
+/** What a loan costs, in the words that are shown. Nothing is worked out here: what the server didn't say is missing. */
+export type Costs = { received: string } & { [Name in CostName]?: string };
+
+/** A label and its value, as they are shown. */
+export type Figure = readonly [label: string, value: string];
+
+/** These costs with their labels; "-" for what isn't known. */
+export const figuresOf = (names: readonly CostName[], costs?: Costs): Figure[] =>
+  names.map(name => [t(labels[name]), costs?.[name] ?? '-']);
+
+/** An amount as the loan screens write it. */
+export const money = (amount: number | null): string => rupiah(amount).replace(/^Rp /, 'Rp. ');
+
+/** A value between the words around it; nothing for a missing one. */
+export const phrase = (value: unknown, after = '', before = ''): string | undefined =>
+  asText(value) ? before + asText(value) + after : undefined;
+
+const readFigures = recordOf({
+  nilaiPencairan: known(asAmount),
+  interest: asText,
+  penalty: asText,
+  tanggalPengajuan: asText,
+});
+
+/** Reads the costs of a loan whose tenor and amount come from lists. */
+export const readCosts: Reader<Costs> = sent => {
+  const found = readFigures(sent);
+  return (
+    found && {
+      received: money(found.nilaiPencairan),
+      interest: phrase(found.interest, '%'),
+      penalty: phrase(found.penalty, t('loan_penalty_after')),
+      submittedOn: phrase(found.tanggalPengajuan),
+    }
+  );
+};
+
+/** The server's word on the costs of one choice. */
+export type Quote = { costs: Costs } | { refusal: string };
+
+/** Makes a quote of an answer; none when nobody answered. */
+export function quoteOf(answer: Answer<Costs>): Quote | undefined {
+  if (answer.kind === 'none') return undefined;
+  return answer.status === 'SUCCESS' && answer.value ? { costs: answer.value } : { refusal: answer.message };
+}
+
+/**
+ * The costs of the choice on screen. Each question empties the last answer at once, and only the newest is answered.
+ * The answer keeps its question, so that what is sent is what the figures belong to.
+ */
+export function useCosts<Choice>(load: (choice: Choice) => Promise<Quote | undefined>) {
+  const { value, isAsking, hasFailed, ask, forget } = useNewest(async (choice: Choice) => {
+    const quote = await load(choice);
+    return quote && { ...quote, choice };
+  });
+  const quoted = value && 'costs' in value ? value : undefined;
+  const refusal = value && 'refusal' in value ? value.refusal : undefined;
+  /** Why there are no figures; nothing when there are, or when nothing was asked. */
+  const line = isAsking ? t('loan_counting') : hasFailed ? t('loan_not_counted') : refusal;
+  return { quoted, line, isAsking, hasFailed, ask, forget };
+}

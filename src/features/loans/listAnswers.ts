@@ -1,0 +1,26 @@
+import { accepted } from '../../network/accepted';
+import { postAPIEncryptBackground } from '../../network/clients';
+import type { Endpoint } from '../../network/endpoints';
+import { asFilled, asId, asNumber, listOf, recordOf } from '../../network/readAnswer';
+import { type Costs, type Quote, quoteOf, readCosts } from './costs';
+import type { Amount, Tenor } from './LoanLists';
+
+// The products with lists differ in their endpoints and in what they send; the answers are alike.
+
+type Data = Record<string, unknown>;
+
+const readTenors = recordOf({ data: listOf(recordOf({ tenor: asNumber, unit: asFilled })) });
+
+export async function askTenors(endpoint: Endpoint, data: Data): Promise<Tenor[] | undefined> {
+  return accepted(await postAPIEncryptBackground(endpoint, { data, reads: readTenors }))?.value?.data;
+}
+
+const readAmounts = recordOf({ data: listOf(recordOf({ amount: asNumber, loanProductDetailId: asId })) });
+
+export async function askAmounts(endpoint: Endpoint, data: Data): Promise<Amount[] | undefined> {
+  const answer = accepted(await postAPIEncryptBackground(endpoint, { data, reads: readAmounts }));
+  return answer?.value?.data.map(({ amount, loanProductDetailId: id }) => ({ amount, id }));
+}
+
+export const askCosts = async (endpoint: Endpoint, data: Data): Promise<Quote | undefined> =>
+  quoteOf(await postAPIEncryptBackground<Costs>(endpoint, { data, reads: readCosts }));

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { Dialog } from '../../components/Dialog';
+import { TermCondition } from '../../components/terms/TermCondition';
+import { ValueRow } from '../../components/ValueRow';
+import { isSignedIn } from '../../core/isSignedIn';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import type { PlainDestination } from '../../core/navigation/ScreenParams';
+import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
+import { t } from '../../i18n/t';
+import type { RealAnswer } from '../../network/answer';
+import { secureSubmit } from '../../network/secureSubmit';
+import type { SecureSubmitName } from '../../network/secureSubmits';
+import { useSignInPrompt } from '../signUp/useSignInPrompt';
+import type { Figure } from './costs';
+import { useFiling } from './useFiling';
+
+/** How an application is filed. */
+export interface Filing<Application> {
+  submit: SecureSubmitName;
+  payload: (application: Application) => Record<string, unknown>;
+  /** Without a last look at the figures and the terms. */
+  atOnce?: true;
+  /** The words of a refusal stand in quotes. */
+  quoted?: true;
+  /** Hears of each answer. */
+  tracks?: (application: Application, answer: RealAnswer) => void;
+  /** What the result page says; the server's message if not given. */
+  tells?: (answer: RealAnswer) => string;
+  /** Where it says so. */
+  result?: PlainDestination;
+  /** After the result page has opened. */
+  afterwards?: () => void;
+}
+
+/** What the button of a loan form does. Guests are always asked to sign in. */
+export type Ending<Application> =
+  | { files: Filing<Application> }
+  /** A simulation: what a signed-in borrower goes on to. */
+  | { goesOn: () => void }
+  | { onlyForGuests: true };
+
+/** From the button to the result page. What was on screen at the press is what is sent. The page draws `questions`. */
+export function useApplication<Application>(ending: Ending<Application>) {
+  const { file, unknownOutcome } = useFiling();
+  const { askToSignIn, signInPrompt } = useSignInPrompt();
+  const [asked, setAsked] = useState<{ application: Application; figures: readonly Figure[] }>();
+
+  async function send({ payload, submit, quoted, tracks, ...after }: Filing<Application>, application: Application) {
+    const answer = await file(
+      async options => {
+        const sent = await secureSubmit(submit, payload(application), options);
+        if (sent.kind === 'answer') tracks?.(application, sent);
+        return sent;
+      },
+      { quoted },
+    );
+    if (!answer) return;
+    onBoardingBorrowerStore.createLoanResult = after.tells?.(answer) ?? answer.message;
+    RouterDirector(after.result ?? 'CREATE_LOAN_RESULT');
+    after.afterwards?.();
+  }
+
+  function apply(application: Application, figures: readonly Figure[] = []) {
+    if (!isSignedIn() || 'onlyForGuests' in ending) askToSignIn();
+    else if ('goesOn' in ending) ending.goesOn();
+    else if (ending.files.atOnce) void send(ending.files, application);
+    else setAsked({ application, figures });
+  }
+
+  const close = () => setAsked(undefined);
+  const accept = () => {
+    close();
+    if (asked && 'files' in ending) void send(ending.files, asked.application);
+  };
+  const questions = (
+    <>
+      <Dialog
+        visible={asked !== undefined}
+        close={close}
+        title={t('loan_ask')}
+        button={{ label: t('VERIFICATION_VALID_PIN_ACCEPT'), action: accept }}
+        second={{ label: t('VERIFICATION_VALID_PIN_DECLINE'), action: close }}
+      >
+        {asked?.figures.map(([label, value]) => (
+          <ValueRow key={label} label={label} value={value} />
+        ))}
+        <TermCondition agreeLabel={t('prepaid_pruchase_agreement_new')} termLabel={t('terms_and_conditions_new')} />
+      </Dialog>
+      {unknownOutcome}
+      {signInPrompt}
+    </>
+  );
+  return { apply, questions };
+}

@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { dataCreditCardStore } from '../../core/stores/dataCreditCardStore';
+import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
+import { ResultPage } from '../../features/loans';
+
+/** What the applications of every product held, which must not get into the next one. */
+function forget() {
+  onBoardingBorrowerStore.createLoanResult = '';
+  dataCreditCardStore.idFotoInvoice = '';
+}
+
+/** The server has accepted the application of a trader's, cash, paylater or collateral loan. */
+export function CreateLoanResult() {
+  const [message] = useState(onBoardingBorrowerStore.createLoanResult);
+  return (
+    <ResultPage
+      title="APPLY_LOAN_PULSA"
+      standing="waits"
+      message={message}
+      next={() => RouterDirector('DASHBOARD_BORROWER')}
+      onLeave={forget}
+    />
+  );
+}

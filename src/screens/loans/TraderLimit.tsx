@@ -1,0 +1,86 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../components/Button';
+import { useNewest } from '../../components/form';
+import { Image } from '../../components/Image';
+import { Figure, Panel, PanelLine, PanelRow } from '../../components/Panel';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { Images } from '../../components/theme/images';
+import { Sizes } from '../../components/theme/sizes';
+import { unbroken } from '../../components/unbroken';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { whileLoading } from '../../core/overlays/whileLoading';
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { money } from '../../features/loans';
+import { t } from '../../i18n/t';
+import { accepted } from '../../network/accepted';
+import { postAPIEncrypt, postAPIEncryptBackground } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+import { asAmount, asId, asText, listOf, recordOf } from '../../network/readAnswer';
+
+const readLimits = recordOf({
+  product: listOf(recordOf({ loanProductId: asId, plafon: asAmount, activeLoan: asAmount })),
+});
+
+async function loadLimit() {
+  const answer = accepted(
+    await postAPIEncryptBackground(Endpoints.BORROWER_LOAN_NAVIGATOR_LIST, { reads: readLimits }),
+  );
+  if (!answer?.value) return undefined;
+  const { borrowerLoanProductId: ours } = borrowerGlobalStore;
+  const limit = answer.value.product.findLast(({ loanProductId }) => loanProductId === ours);
+  return { plafon: limit?.plafon ?? 0, activeLoan: limit?.activeLoan ?? 0 };
+}
+
+/** Opens the request for a higher limit, unless the server says that there can't be one now. */
+async function askForMore() {
+  const { message, value } =
+    accepted(
+      await whileLoading(
+        postAPIEncrypt(Endpoints.BORROWER_CHECK_UPGRADE_PLAFON, {
+          data: { idProduct: borrowerGlobalStore.borrowerLoanProductId },
+          reads: recordOf({ flag: asText }),
+        }),
+      ),
+    ) ?? {};
+  if (value?.flag === 'true') CustomAlert(message);
+  else if (value) RouterDirector('BORROWER_PAGU_PINJAMAN_FOTO');
+}
+
+/** What a trader may still borrow, and what he owes. */
+export function TraderLimit() {
+  const { value: limit, ask } = useNewest(loadLimit);
+  useEffect(() => void ask(), [ask]);
+  return (
+    <View style={styles.wide}>
+      <Panel>
+        <View style={styles.limit}>
+          <Button action={() => void askForMore()} label={t('loan_more_limit')}>
+            <Image imageSource={Images.TambahPagu} imageStyle={styles.picture} />
+          </Button>
+          <Figure label={t('loan_limit')} value={money(limit?.plafon ?? null)} />
+        </View>
+        <PanelLine />
+        <PanelRow>
+          <Text textLabel={t('loan_active')} textSize={Sizes.fnt_3} textStyle={styles.white} />
+          <Text
+            textLabel={unbroken(money(limit?.activeLoan ?? null))}
+            textSize={Sizes.fnt_4}
+            textFontWeight="bold"
+            textStyle={styles.white}
+          />
+        </PanelRow>
+      </Panel>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // It scrolls with the form, and reaches from edge to edge.
+  wide: { marginHorizontal: -16, marginTop: -16 },
+  limit: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  picture: { width: 48, height: 48 },
+  white: { color: Colors.WHITE },
+});

@@ -1,0 +1,100 @@
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
+import { loginStore } from '../../core/stores/loginStore';
+import { LoanSliders, quoteOf, type SliderApplication, type SliderLoan } from '../../features/loans';
+import { requestInAppReview } from '../../features/registration';
+import { accepted } from '../../network/accepted';
+import { appsFlyerTrackEvent } from '../../network/analytics/appsFlyerEvents';
+import { netcoreTrackEventLoan } from '../../network/analytics/netcoreEvents';
+import type { RealAnswer } from '../../network/answer';
+import { postAPIEncryptBackgroundV2 } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+import { amountWords, readAmounts, readCosts, readTenors } from './cashLoanAnswers';
+import { useOpeningEvent } from './useOpeningEvent';
+
+const REVIEW_AFTER = 3000;
+const productId = () => borrowerGlobalStore.borrowerLoanProductId;
+
+/** Without a range there is nothing to apply for. */
+function leave(why: string) {
+  RouterDirector('DASHBOARD_BORROWER');
+  CustomAlert(why);
+}
+
+async function loadAmounts() {
+  const data = { loanProductId: productId() };
+  const answer = await postAPIEncryptBackgroundV2(Endpoints.BORROWER_AMOUNT_SLIDER, { data, reads: readAmounts });
+  const amounts = accepted(answer)?.value;
+  if (amounts !== 'nothing') return amounts;
+  leave('Amount Null');
+  return undefined;
+}
+
+async function loadTenors(amount: number) {
+  const data = { username: loginStore.telephone, loanProductId: productId(), amount };
+  const answer = await postAPIEncryptBackgroundV2(Endpoints.BORROWER_TENOR_SLIDER, { data, reads: readTenors });
+  const tenors = accepted(answer)?.value;
+  if (tenors !== 'nothing') return tenors;
+  leave('Tenor Kosong');
+  return undefined;
+}
+
+const payload = ({ amount, tenor, purpose, source, promoCode }: SliderApplication) => ({
+  amount: String(amount),
+  tenor,
+  productId: productId(),
+  loanAmount: amount,
+  purposeLoanId: purpose,
+  sourcePaymentId: source,
+  promoCode,
+});
+
+function track(application: SliderApplication, { status }: RealAnswer) {
+  const { name, email } = informationStoreBorrower;
+  appsFlyerTrackEvent('ksv_create_loan', payload(application));
+  netcoreTrackEventLoan('on loan submited', {
+    name,
+    email,
+    amount: String(application.amount),
+    tenor: application.tenor,
+    purpose: application.purposeName,
+    payment: application.sourceName,
+    promocode: application.promoCode,
+    responseStatus: status,
+  });
+}
+
+const cashLoan: SliderLoan = {
+  title: 'APPLY_LOAN_PULSA',
+  look: 'white',
+  async ranges() {
+    const amounts = await loadAmounts();
+    const tenors = amounts && (await loadTenors(amounts.least));
+    return tenors && { amounts, tenors };
+  },
+  tenorsOf: loadTenors,
+  costs: async choice =>
+    quoteOf(
+      await postAPIEncryptBackgroundV2(Endpoints.BORROWER_DETAIL_NILAI_PENCAIRAN_UPL, {
+        data: { productId: productId(), ...choice },
+        reads: readCosts,
+      }),
+    ),
+  amountWords,
+  ending: {
+    files: {
+      submit: 'BORROWER_APPLY_LOAN_UPL2',
+      payload,
+      quoted: true,
+      tracks: track,
+      afterwards: () => void setTimeout(() => void requestInAppReview('In-app Review - Pencairan UPL'), REVIEW_AFTER),
+    },
+  },
+};
+
+export function CreateLoanUPLREAL() {
+  useOpeningEvent('on create loan');
+  return <LoanSliders loan={cashLoan} />;
+}

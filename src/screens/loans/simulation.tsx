@@ -1,0 +1,93 @@
+import { TermCondition } from '../../components/terms/TermCondition';
+import { AsyncStoreSetItem } from '../../core/asyncStore';
+import { rupiah } from '../../core/formatters';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { CustomDialog } from '../../core/overlays/CustomDialog';
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
+import { beginPersonalData } from '../../features/idCard/beginPersonalData';
+import { LoanSliders, quoteOf, ResultPage, type SliderLoan } from '../../features/loans';
+import { cashLoanPersonal } from '../../features/registration';
+import { t } from '../../i18n/t';
+import { accepted } from '../../network/accepted';
+import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
+import { postAPIEncryptBackground, postAPIEncryptBackgroundV2 } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+import { amountWords, readCosts, readTenors } from './cashLoanAnswers';
+import { useOpeningEvent } from './useOpeningEvent';
+
+const amounts = { least: 1_000_000, most: 7_500_000, step: 500_000 };
+
+/** Whoever has tried the loan out begins with his data from now on. */
+async function goOn() {
+  onBoardingBorrowerStore.firstOpen = false;
+  await AsyncStoreSetItem('firstOpenUPL', 'notFirst');
+  RouterDirector('BORROWER_UPL_CONFIRMATION');
+}
+
+/** The cash loan tried out, by guests and by borrowers who haven't registered for it. Nothing is applied for. */
+const simulation: SliderLoan = {
+  title: 'CREATE_LOAN_KASVIRO',
+  look: 'white',
+  showHomeButton: false,
+  async ranges() {
+    const answer = await postAPIEncryptBackground(Endpoints.BORROWER_TENOR_SLIDER_NO_LOGIN, { reads: readTenors });
+    const tenors = accepted(answer)?.value;
+    if (tenors !== 'nothing') return tenors && { amounts, tenors };
+    CustomAlert('Tenor Kosong');
+    return undefined;
+  },
+  costs: async ({ amount, tenor, promoCode }) =>
+    quoteOf(
+      await postAPIEncryptBackgroundV2(Endpoints.BORROWER_DETAIL_NILAI_PENCAIRAN_UPL_NO_LOGIN, {
+        // Here the server counts in months, whatever the range says.
+        data: { productId: borrowerGlobalStore.loanProductIdHolvira, amount, tenor, unit: 'MONTH', promoCode },
+        reads: readCosts,
+      }),
+    ),
+  amountWords: rupiah,
+  ending: { goesOn: () => void goOn() },
+};
+
+export function CreateLoanUPLNoLogin() {
+  useOpeningEvent('on simulation loan');
+  return <LoanSliders loan={simulation} />;
+}
+
+const older: SliderLoan = {
+  ...simulation,
+  title: 'APPLY_LOAN_PULSA',
+  look: 'navy',
+  showHomeButton: true,
+  amountWords,
+  terms: <TermCondition agreeLabel="" termLabel={t('syarat_ketentuan_kasviro')} />,
+  ending: {
+    goesOn: () =>
+      CustomDialog(
+        '',
+        t('syarat_ketentuan_kasviro_dialog'),
+        () => void goOn(),
+        () => {},
+      ),
+  },
+};
+
+/** An earlier form of the simulation, which no screen opens. */
+export const CreateLoanUPL = () => <LoanSliders loan={older} />;
+
+/** Between the simulation and the registration. */
+export const CreateLoanUPLConfirmation = () => (
+  <ResultPage
+    title="APPLY_LOAN_PULSA"
+    standing="approved"
+    message={t('LABEL_GLOBAL_CONGRATS')}
+    text={t('CREATE_LOAN_CONFIRMATION')}
+    showHomeButton={false}
+    button="next_button"
+    next={() => {
+      void beginPersonalData(cashLoanPersonal, 'KASVIRO_FORM');
+      appsFlyerTrackStatus('ksv_load_registration_form', 'SUCCESS');
+    }}
+  />
+);

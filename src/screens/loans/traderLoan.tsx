@@ -1,0 +1,105 @@
+import { HeaderUpgradePagu } from '../../components/headers/LoanHeaders';
+import { TermConditionColumn } from '../../components/terms/TermConditionColumn';
+import { Colors } from '../../components/theme/colors';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { SimpleDialog } from '../../core/overlays/SimpleDialog';
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { loginStore } from '../../core/stores/loginStore';
+import {
+  askAmounts,
+  askCosts,
+  askTenors,
+  type ListLoan,
+  LoanLists,
+  noReasons,
+  purpose,
+  type Reasons,
+  source,
+} from '../../features/loans';
+import { t } from '../../i18n/t';
+import { Endpoints } from '../../network/endpoints';
+import { TraderLimit } from './TraderLimit';
+
+const productId = () => borrowerGlobalStore.borrowerLoanProductId;
+const labels = { tenor: 'loan_tenor_caps', amount: 'loan_amount_caps' } as const;
+
+const Header = ({ action }: { action?: () => void }) => (
+  <HeaderUpgradePagu
+    textLabel={t('APPLY_LOAN_PULSA')}
+    backgroundColor={Colors.MAIN_PRIMARY}
+    action={action}
+    action2={() => void SimpleDialog('Pinjaman Pedagang Pulsa', t('loan_trader_about'))}
+  />
+);
+
+const Terms = () => (
+  <TermConditionColumn
+    agreeLabel={t('prepaid_pruchase_agreement')}
+    termLabel={t('terms_and_conditions')}
+    borderWidth={0}
+  />
+);
+
+const trader: ListLoan<Reasons> = {
+  title: 'APPLY_LOAN_PULSA',
+  header: <Header />,
+  top: <TraderLimit />,
+  labels,
+  tellsEmployer: true,
+  tenors: () => askTenors(Endpoints.BORROWER_DROP_TENORV2, { loanProductId: productId(), providerId: 0 }),
+  amounts: tenor => askAmounts(Endpoints.BORROWER_NILAI_PINJAMAN, { ...tenor, loanProductId: productId() }),
+  costs: ({ amount, id, tenor, unit }) =>
+    askCosts(Endpoints.BORROWER_NILAI_PENCAIRAN_PULSA, {
+      amount,
+      loanProductDetailId: id,
+      tenor,
+      unit,
+      username: loginStore.telephone,
+      providerId: 0,
+    }),
+  fields: [purpose('traderPurpose', 'loan_purpose_caps'), source('traderSource', 'loan_source_caps')],
+  first: noReasons,
+  terms: <Terms />,
+  ending: {
+    files: {
+      submit: 'BORROWER_APPLY_LOAN2',
+      payload: ({ tenor, unit, amount, id, fields }) => ({
+        tenor,
+        unit,
+        productId: productId(),
+        productDetailId: id,
+        loanAmount: String(amount),
+        amount: String(amount),
+        purposeLoanId: fields.purpose,
+        sourcePaymentId: fields.source,
+      }),
+      quoted: true,
+    },
+  },
+};
+
+export const CreateLoan = () => <LoanLists loan={trader} />;
+
+/** A guest tries it out with fixed choices. The server knows the 90 days as "MONTH". */
+const trial: ListLoan = {
+  title: 'APPLY_LOAN_PULSA',
+  header: <Header action={() => RouterDirector('DASHBOARD_NAVIGATOR_NO_LOGIN')} />,
+  labels,
+  tenors: async () => [{ tenor: 90, unit: 'Hari' }],
+  amounts: async () => [
+    { amount: 500_000, id: 1 },
+    { amount: 1_000_000, id: 2 },
+  ],
+  costs: ({ amount }) =>
+    askCosts(Endpoints.BORROWER_NILAI_PENCAIRAN_PULSA_NO_LOGIN, {
+      productId: borrowerGlobalStore.loanProductIdPedagangPulsa,
+      amount: String(amount),
+      tenor: '90',
+      unit: 'MONTH',
+    }),
+  figures: ['interest', 'penalty'],
+  note: 'loan_only_example',
+  ending: { onlyForGuests: true },
+};
+
+export const CreateLoanNoLogin = () => <LoanLists loan={trial} />;
