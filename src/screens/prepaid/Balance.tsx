@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Dialog } from '../../components/Dialog';
 import { Panel } from '../../components/Panel';
 import { Text } from '../../components/Text';
@@ -43,4 +43,5 @@ export const BalanceTooSmall = ({ visible, close, balance, price }: TooSmallProp
 const styles = StyleSheet.create({
   onNavy: { color: Colors.WHITE },
   amount: { marginLeft: 'auto' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', justifyContent: 'space-between', gap: 4 },
 });
