@@ -1,6 +1,7 @@
 import type { Page, Response } from 'playwright-core';
 import { RouteConstants } from '../src/core/navigation/RouteConstants';
 import { Endpoints } from '../src/network/endpoints';
+import { countedTries } from '../src/network/sentOnce';
 import { accountKept, choice, go, home, pinLock, press, reaches, signInToHome, signInToLock } from './journey';
 import { begin, borrower, enterPin, fill, signIn } from './steps';
 import { type Backend, type Stage, story } from './story';
@@ -137,7 +138,8 @@ story('fault: when everything fails once, the home fills all the same; garbage d
   await signIn(page, account);
   await enterPin(page);
   await bill.waitFor();
-  const loads = [...(await paths())].filter(path => !before.has(path));
+  // A PIN that got no answer isn't sent again by itself.
+  const loads = [...(await paths())].filter(path => !before.has(path) && !countedTries.has(path));
   await accountKept(page);
   await page.reload();
   await pinLock(page).waitFor();

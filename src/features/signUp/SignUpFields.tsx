@@ -2,6 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import type { Form } from '../../components/form/Form';
 import { TextField } from '../../components/form/TextField';
+import { useForm } from '../../components/form/useForm';
+import { useOnTop } from '../../core/navigation/useOnTop';
 import { borrowerStore } from '../../core/stores/borrowerStore';
 import { ReferrerField } from './ReferrerField';
 import type { SignUpDraft } from './signUpChecks';
@@ -55,14 +57,16 @@ const forgetPassword = () => {
   borrowerStore.password = '';
 };
 
-/** The password waits while the code is typed, and goes with the form. */
+/** The password waits while the code is typed, but in no field that is out of sight, and goes with the form. */
 export const PasswordField = observer(function PasswordField({ form }: Props) {
   useEffect(() => forgetPassword, []);
+  const covered = useForm({ password: '' }, []);
+  const { field } = useOnTop() ? form.field('password') : covered.field('password');
   const { password: rule, passwordExample } = borrowerStore.passwordConfig;
   const isRefused = form.errorOf('password') !== undefined;
   return (
     <TextField
-      {...form.field('password')}
+      field={field}
       label="password"
       placeholder="password"
       // The refusal tells the rule.
