@@ -151,7 +151,29 @@ export const routeTable: Screens = {
   // Paylater
 
   // Agriculture and livestock loans
-  DataBankPeternak: () => import('../screens/farming/DataBankPeternak').then(m => m.DataBankPeternak),
+  RegistrationNavigatorAgriculture: () => import('../screens/farming/Checklist').then(m => m.Checklist),
+  DataPhotosNavigatorAgriculture: () => import('../screens/farming/registration').then(m => m.DataPhotos),
+  DataPersonalAgriculture1: () => import('../screens/farming/registration').then(m => m.DataPersonal1),
+  DataPersonalAgriculture2: () => import('../screens/farming/registration').then(m => m.DataPersonal2),
+  DataPersonalAgriculture3: () => import('../screens/farming/registration').then(m => m.DataPersonal3),
+  DataBusinessAgriculture: () => import('../screens/farming/registration').then(m => m.DataBusiness),
+  DataBankAgriculture: () => import('../screens/farming/registration').then(m => m.DataBank),
+  DataFamilyAgriculture: () => import('../screens/farming/registration').then(m => m.DataFamily),
+  DataAddFamilyAgriculture: () => import('../screens/farming/registration').then(m => m.DataAddFamily),
+  CreateLoanAgriculture: () => import('../screens/farming/loan').then(m => m.CreateLoan),
+  CreateLoanResultAgriculture: () => import('../screens/loans/CreateLoanResult').then(m => m.CreateLoanResult),
+  CreateLoanAgricultureNoLogin: () => import('../screens/farming/loan').then(m => m.CreateLoanNoLogin),
+  RegistrationNavigatorPeternak: () => import('../screens/farming/Checklist').then(m => m.Checklist),
+  DataPhotoNavigatorPeternak: () => import('../screens/farming/registration').then(m => m.DataPhotos),
+  DataPersonalPeternak1: () => import('../screens/farming/registration').then(m => m.DataPersonal1),
+  DataPersonalPeternak2: () => import('../screens/farming/registration').then(m => m.DataPersonal2),
+  DataPersonalPeternak3: () => import('../screens/farming/registration').then(m => m.DataPersonal3),
+  DataBusinessPeternak: () => import('../screens/farming/registration').then(m => m.DataBusiness),
+  DataBankPeternak: () => import('../screens/farming/registration').then(m => m.DataBank),
+  DataFamilyPeternak: () => import('../screens/farming/registration').then(m => m.DataFamily),
+  DataAddFamilyPeternak: () => import('../screens/farming/registration').then(m => m.DataAddFamily),
+  CreateLoanPeternak: () => import('../screens/farming/loan').then(m => m.CreateLoan),
+  CreateLoanResultPeternak: () => import('../screens/loans/CreateLoanResult').then(m => m.CreateLoanResult),
 
   // Partner programmes
 };

@@ -83,6 +83,10 @@ export interface ScreenParams {
   // Cash-loan data forms
   UplDataPersonal: { data?: PhotoStepParams };
 
+  // Agriculture and livestock loans
+  DataPhotosNavigatorAgriculture: { data?: PhotoStepParams };
+  DataPhotoNavigatorPeternak: { data?: PhotoStepParams };
+
   // Repayment, withdrawal and history
   PaymentHistory: { defaultFilterPayment: PaymentFilterSelection };
   PaymentHistoryFilter: {

@@ -105,7 +105,7 @@ export const LoanLists = observer(function LoanLists<More extends object>({ loan
   const tenors = useNewest(loadTenors);
   const amounts = useNewest(async (tenor: Tenor) => loadAmounts?.(tenor));
   const costs = useCosts(async (choice: ListChoice) => loadCosts?.(choice));
-  const { apply, questions } = useApplication(ending);
+  const { apply, askToSignIn, questions } = useApplication(ending);
   useEffect(() => void tenors.ask(), [tenors.ask]);
   useEffect(() => {
     if (tellsEmployer) void tellEmployer();
@@ -134,6 +134,7 @@ export const LoanLists = observer(function LoanLists<More extends object>({ loan
   };
 
   function submit() {
+    if ('onlyForGuests' in ending && ending.onlyForGuests === 'always') return askToSignIn();
     if (!form.check() || !tenor) return;
     const choice = loadCosts ? costs.quoted?.choice : { ...tenor, ...amount };
     if (!choice) {

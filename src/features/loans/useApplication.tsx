@@ -37,7 +37,8 @@ export type Ending<Application> =
   | { files: Filing<Application> }
   /** A simulation: what a signed-in borrower goes on to. */
   | { goesOn: () => void }
-  | { onlyForGuests: true };
+  /** A trial, of whatever was chosen or only of complete choices. */
+  | { onlyForGuests: 'always' | 'complete' };
 
 /** From the button to the result page. What was on screen at the press is what is sent. The page draws `questions`. */
 export function useApplication<Application>(ending: Ending<Application>) {
@@ -90,5 +91,5 @@ export function useApplication<Application>(ending: Ending<Application>) {
       {signInPrompt}
     </>
   );
-  return { apply, questions };
+  return { apply, askToSignIn, questions };
 }

@@ -24,12 +24,13 @@
  * `loads` on the first page fills the section when nobody did on the way there; `saves` stands on the last. Locks, and
  * what was typed before the app ended, are the section's own concern.
  *
- * The fields of all products stand in `fields`; `personalRows` holds the names of the personal data. Bank account
+ * The fields of all products stand in `fields`; `personalRows` and `businessRows` hold the names of their data. Bank account
  * (`bankSection`, `BankPage`), contacts (`createContacts`, `ContactsPage`, `AddContactPage`) and the checklist
  * (`ChecklistPage`) are pages of their own: `screens/registration` shows each in use.
  */
 export { AddContactPage } from './AddContactPage';
 export { type BankDraft, BankPage, bankSection } from './BankPage';
+export { businessRows } from './businessRows';
 export { ChecklistPage } from './ChecklistPage';
 export { ContactsPage } from './ContactsPage';
 export { cashLoanPersonal, employment } from './cashLoanSections';

@@ -33,6 +33,7 @@ export const registration = {
   form_job: 'Pekerjaan dan dokumen',
   form_business_address: 'Alamat usaha',
   next_limit: 'Setelah lengkap: pilih limit pinjaman',
+  next_loan: 'Setelah lengkap: ajukan pinjaman',
   next_address: 'Setelah ini: alamat sesuai KTP',
   next_job: 'Setelah ini: pekerjaan dan NPWP',
 

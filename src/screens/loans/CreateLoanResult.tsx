@@ -10,7 +10,7 @@ function forget() {
   dataCreditCardStore.idFotoInvoice = '';
 }
 
-/** The server has accepted the application of a trader's, cash, paylater or collateral loan. */
+/** The server has accepted the application for a loan, of whatever product. */
 export function CreateLoanResult() {
   const [message] = useState(onBoardingBorrowerStore.createLoanResult);
   return (

@@ -99,7 +99,7 @@ const trial: ListLoan = {
     }),
   figures: ['interest', 'penalty'],
   note: 'loan_only_example',
-  ending: { onlyForGuests: true },
+  ending: { onlyForGuests: 'complete' },
 };
 
 export const CreateLoanNoLogin = () => <LoanLists loan={trial} />;

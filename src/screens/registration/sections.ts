@@ -3,6 +3,7 @@ import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerSto
 import { photoSaved } from '../../features/capture/Photo';
 import { photos } from '../../features/capture/photos';
 import {
+  businessRows,
   cardSaved,
   createSection,
   id,
@@ -31,20 +32,7 @@ export const personal = createSection({
 export const business = createSection({
   name: 'business',
   draft: dataUsahaStore,
-  rows: {
-    idFotoUsaha: { load: 'businessPhotoId', save: 'businessPhotoId', as: id },
-    namaUsaha: 'namaUsaha',
-    lamaUsaha: { load: 'lamaUsaha', save: 'lamaUsaha', id: 'lamaUsahaCode' },
-    statusUsaha: { load: 'statusUsaha', save: 'statusUsaha', id: 'statusUsahaCode' },
-    streetName: 'alamatUsaha',
-    rt: 'rtUsaha',
-    rw: 'rwUsaha',
-    province: 'provinsiUsaha',
-    city: 'kabupatenUsaha',
-    subDistrict: 'kecamatanUsaha',
-    village: 'kelurahanUsaha',
-    zipCode: 'kodePosUsaha',
-  },
+  rows: businessRows,
   load: [postAPIEncryptV2, Endpoints.BORROWER_SHOW_DATA_USAHA],
   save: [postAPIEncrypt, Endpoints.BORROWER_SAVE_DATA_USAHA],
   sends: withProduct,

@@ -3,6 +3,7 @@ import { LookupField } from '../../lookups';
 import type { PageField } from '../SectionPage';
 import { street } from './addressFields';
 import { type BusinessDraft, needed } from './drafts';
+import { NpwpField, npwpCheck } from './personFields';
 
 type Field = PageField<BusinessDraft>;
 
@@ -37,6 +38,11 @@ export const businessPlace: Field = {
     />
   ),
   checks: [needed('statusUsahaCode', 'errBorrowerPedagangPulsaStatusTempatUsaha')],
+};
+
+export const businessTaxNumber: Field = {
+  draw: form => <NpwpField {...form.field('npwpUsaha')} />,
+  checks: [{ field: 'npwpUsaha', ...npwpCheck }],
 };
 
 export const businessStreet = street({

@@ -1,6 +1,6 @@
 // The fields of the registration pages, each with its own rules. A page puts them in its order.
 export { postalCode, regions, street } from './addressFields';
-export { businessAge, businessName, businessPlace, businessStreet } from './businessFields';
+export { businessAge, businessName, businessPlace, businessStreet, businessTaxNumber } from './businessFields';
 export { domicileAddress, lengthOfStay, residence } from './domicileFields';
 export type { AddressDraft, BusinessDraft, DomicileDraft, PersonalDraft, SpouseDraft } from './drafts';
 export { family } from './familyFields';

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import {
   DateField,
+  type FormField,
   type FormPart,
   hasLength,
   isNpwp,
@@ -168,18 +169,23 @@ const Validity = observer(function Validity({ form }: { form: FormPart<CardDraft
   );
 });
 
+/** Nobody has to have a tax number, but a given one is complete. */
+export const npwpCheck = { passes: (npwp: string) => npwp === '' || isNpwp(npwp), message: 'npwp_wrong' } as const;
+
+export const NpwpField = (props: { field: FormField<string> }) => (
+  <TextField
+    {...props}
+    label="LABEL_NPWP"
+    placeholder={{ text: '99.999.999.9-999.999' }}
+    type="numeric"
+    length={15}
+    format={NPWPFormat}
+  />
+);
+
 export const taxNumber: PageField<Pick<PersonalDraft, 'npwp'>> = {
-  draw: form => (
-    <TextField
-      {...form.field('npwp')}
-      label="LABEL_NPWP"
-      placeholder={{ text: '99.999.999.9-999.999' }}
-      type="numeric"
-      length={15}
-      format={NPWPFormat}
-    />
-  ),
-  checks: [{ field: 'npwp', passes: npwp => npwp === '' || isNpwp(npwp), message: 'npwp_wrong' }],
+  draw: form => <NpwpField {...form.field('npwp')} />,
+  checks: [{ field: 'npwp', ...npwpCheck }],
 };
 
 export const referralCode: PageField<Pick<PersonalDraft, 'kodeReferral'>> = {

@@ -1,0 +1,48 @@
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { useOnTop } from '../../core/navigation/useOnTop';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { whileLoading } from '../../core/overlays/whileLoading';
+import { beginPersonalData } from '../../features/idCard/beginPersonalData';
+import { useFiling } from '../../features/loans';
+import { ChecklistPage } from '../../features/registration';
+import { postAPIEncrypt } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+import { farming } from './products';
+import { askProvider, business, personal, withLoanProduct } from './sections';
+
+/** The sections of a farmer's registration. Once they are complete, they are handed in for a limit. */
+export function Checklist() {
+  const { area, codeName } = farming();
+  const { file, unknownOutcome } = useFiling();
+  useOnTop(() => void askProvider());
+
+  async function openBusiness() {
+    if (await whileLoading(business.load())) {
+      RouterDirector(`${area}_PHOTOS_NAVIGATOR`, { data: { fromWhere: 'DATA_USAHA' } });
+    }
+  }
+  async function askForLimit() {
+    const answer = await file(
+      options => postAPIEncrypt(Endpoints.SUBMIT_LOAN_CEILING_AGRICULTURE, { ...options, data: withLoanProduct() }),
+      { accepts: () => true },
+    );
+    if (answer?.status === 'SUCCESS') RouterDirector(`${area}_CREATE_LOAN`);
+    else if (answer) CustomAlert(answer.message, () => RouterDirector('DASHBOARD_BORROWER'), { declineAble: false });
+  }
+  return (
+    <>
+      <ChecklistPage
+        list={[postAPIEncrypt, Endpoints.LOAD_DATA_REGISTRATION]}
+        open={{
+          PERSONAL_DATA_TITLE: () => beginPersonalData(personal, codeName),
+          PERSONAL_BUSINESS_TITLE: openBusiness,
+          PERSONAL_BANK_DATA_TITLE: () => RouterDirector(`${area}_DATA_BANK`),
+          PERSONAL_FAMILY_CONTACT_DATA_TITLE: () => RouterDirector(`${area}_DATA_FAMILY`),
+        }}
+        submit={askForLimit}
+        line="next_loan"
+      />
+      {unknownOutcome}
+    </>
+  );
+}

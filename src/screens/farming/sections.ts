@@ -1,0 +1,92 @@
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { dataKerabatStore } from '../../core/stores/dataKerabatStore';
+import { dataUsahaStore } from '../../core/stores/dataUsahaStore';
+import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
+import { photoSaved } from '../../features/capture/Photo';
+import { photos } from '../../features/capture/photos';
+import {
+  bankSection,
+  businessRows,
+  type Conversion,
+  cardSaved,
+  createContacts,
+  createSection,
+  day,
+  npwp,
+  personalRows,
+  withProduct,
+  withUsername,
+} from '../../features/registration';
+import { isSuccess } from '../../network/answer';
+import { postAPIEncrypt, postAPIEncryptBackground } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+import { asId, asNumber, asText, listOf, recordOf } from '../../network/readAnswer';
+
+/** The sections of the farming products. The server keeps those of each product apart. */
+
+/** Sent as a number, in which 0 also stands for none. */
+const count: Conversion = { read: sent => (asNumber(sent) ? asText(sent) : ''), write: (typed: string) => typed };
+
+export const personal = createSection({
+  name: 'personal',
+  draft: onBoardingBorrowerStore,
+  rows: {
+    ...personalRows,
+    education: { load: 'educationLevel', save: 'educationLevelId', id: 'educationVal' },
+    motherName: 'motherMaidenName',
+    namaPasangan: 'namaPasangan',
+    nikPasangan: 'nikPasangan',
+    dateOfPasanganSelectedMillis: { load: 'tglLahirPasangan', save: 'tglLahirPasangan', as: day },
+    // The server's own spelling.
+    jumlahTanggungan: { load: 'jmlTanggungan', save: 'jmlhTanggungan', as: count },
+  },
+  locks: ['placeOfBirth', 'namaPasangan', 'nikPasangan', 'dateOfPasanganSelectedMillis', 'jumlahTanggungan'],
+  load: [postAPIEncrypt, Endpoints.SHOW_PERSONAL_AGRICULTURE_DATA],
+  save: [postAPIEncrypt, Endpoints.SAVE_PERSONAL_AGRICULTURE_DATA],
+  sends: withProduct,
+  onSaved: cardSaved(photos.ktp),
+});
+
+export const business = createSection({
+  name: 'business',
+  draft: dataUsahaStore,
+  rows: { ...businessRows, npwpUsaha: { load: 'noNpwp', save: 'noNpwp', as: npwp } },
+  load: [postAPIEncrypt, Endpoints.SHOW_BUSINESS_AGRICULTURE_DATA],
+  save: [postAPIEncrypt, Endpoints.SAVE_BUSINESS_AGRICULTURE_DATA],
+  sends: () => ({ ...withUsername(), ...withProduct() }),
+  onSaved: () => photoSaved(photos.business),
+});
+
+export const bank = bankSection({
+  load: [postAPIEncrypt, Endpoints.BORROWER_UPL_SHOW_DATA_BANK],
+  save: [postAPIEncrypt, Endpoints.BORROWER_UPL_SAVE_DATA_BANK],
+  sends: withUsername,
+});
+
+export const contacts = createContacts({
+  store: dataKerabatStore,
+  load: [postAPIEncrypt, Endpoints.SHOW_FAMILY_AGRICULTURE_DATA],
+  save: [postAPIEncrypt, Endpoints.SAVE_FAMILY_AGRICULTURE_DATA],
+  least: 1,
+  most: 100,
+  removesAny: true,
+});
+
+/** How the calls for a limit or a loan name the product and the borrower. */
+export const withLoanProduct = () => ({
+  loanProductId: borrowerGlobalStore.borrowerLoanProductId,
+  ...withUsername(),
+});
+
+const readProviders = recordOf({ data: listOf(recordOf({ providerId: asId })) });
+
+/** Learns who lends to this borrower; 0 stands for nobody in particular. */
+export async function askProvider() {
+  const answer = await postAPIEncryptBackground(Endpoints.CHECK_PROVIDER, {
+    data: withLoanProduct(),
+    reads: readProviders,
+  });
+  const [provider] = isSuccess(answer) ? answer.value.data : [];
+  borrowerGlobalStore.providerIdAgriculture = provider?.providerId ?? 0;
+  return answer;
+}
