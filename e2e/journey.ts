@@ -28,9 +28,16 @@ export async function signInToLock(stage: Stage, account = borrower) {
   await pinLock(stage.page).waitFor();
 }
 
-/** Waits until the next start will know the account: the home is there a moment earlier. */
+/** Waits until the next start will know the account, and the phone is bound to it: the home is there a moment earlier. */
 export const accountKept = (page: Page) =>
-  page.waitForFunction(async () => (await caches.open('documents')).match('/documents/accountInfo.json').then(Boolean));
+  page.evaluate(async () => {
+    for (let looks = 0; looks < 300; looks++) {
+      const file = await (await caches.open('documents')).match('/documents/accountInfo.json');
+      if ((await file?.text())?.includes('"isBound":true')) return;
+      await new Promise(requestAnimationFrame);
+    }
+    throw new Error('the account is not kept');
+  });
 
 /** From the first start to the signed-in home, with the account kept on the device. */
 export async function signInToHome(stage: Stage, account = borrower) {
