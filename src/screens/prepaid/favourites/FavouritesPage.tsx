@@ -4,6 +4,7 @@ import { Button } from '../../../components/Button';
 import { ButtonV2 } from '../../../components/ButtonV2';
 import { Dialog } from '../../../components/Dialog';
 import { type Check, useNewest, Waiting, type Wording, word } from '../../../components/form';
+import { Icon } from '../../../components/Icon';
 import { Image } from '../../../components/Image';
 import { LabelledInput } from '../../../components/LabelledInput';
 import { LoadAgain } from '../../../components/LoadAgain';
@@ -94,6 +95,13 @@ export function FavouritesPage({ favourites, firstNumber, choose }: Props) {
         iconLeft={{ iconType: 'material', iconName: 'search' }}
         inputValue={search}
         action={setSearch}
+        trailing={
+          search !== '' && (
+            <Button action={() => setSearch('')} label={t('kit_search_clear')} buttonStyle={styles.clear}>
+              <Icon iconType="material" iconName="close" iconSize={22} iconColor={Colors.SOFT_GREY} />
+            </Button>
+          )
+        }
       />
       {!all && (hasFailed ? <LoadAgain action={reload} /> : <Waiting />)}
       {all?.length === 0 && <Text textLabel={t('favourites_none')} textSize={Sizes.fnt_4} />}
@@ -143,6 +151,7 @@ const Entry = ({ entry, choose, remove }: { entry: FavoriteEntry; choose: () => 
 
 const styles = StyleSheet.create({
   icon: { width: 26, height: 26 },
+  clear: { justifyContent: 'center' },
   entry: { flexDirection: 'row', minHeight: 60, borderBottomWidth: 1, borderBottomColor: Colors.SHADE_GREY },
   words: { flex: 1, flexDirection: 'column', alignItems: 'flex-start', justifyContent: 'center', paddingVertical: 8 },
   remove: { width: 52, justifyContent: 'center' },

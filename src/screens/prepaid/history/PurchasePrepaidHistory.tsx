@@ -100,7 +100,7 @@ const PurchaseRow = memo(function PurchaseRow({ purchase, showToken }: RowProps)
 });
 
 const styles = StyleSheet.create({
-  top: { gap: 12, paddingHorizontal: 16, paddingTop: 16 },
+  top: { gap: 12, padding: 16, paddingBottom: 8 },
   legend: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },
   sign: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   square: { width: 10, height: 10, borderWidth: 1, borderColor: Colors.SOFT_GREY },

@@ -58,10 +58,13 @@ export async function loadPurchases(
   return page && { rows: page.transactionHistories, total: page.lastPage, limit: 1 };
 }
 
-export const hasToken = ({ provider }: PrepaidHistoryEntry) => provider === 'PLN';
+const isStatus = (status: string, key: 'SUCCESS' | 'FAILED') => status.toUpperCase() === t(key);
+
+/** Electricity comes as a token, unless the purchase failed. */
+export const hasToken = ({ provider, status }: PrepaidHistoryEntry) =>
+  provider === 'PLN' && !isStatus(status, 'FAILED');
 
 export function statusColour(status: string): string {
-  const word = status.toUpperCase();
-  if (word === t('SUCCESS')) return Colors.GREEN;
-  return word === t('FAILED') ? Colors.RED : Colors.LIGHT_YELLOW;
+  if (isStatus(status, 'SUCCESS')) return Colors.GREEN;
+  return isStatus(status, 'FAILED') ? Colors.RED : Colors.LIGHT_YELLOW;
 }
