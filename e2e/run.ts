@@ -30,7 +30,8 @@ async function play(browser: Browser, { name, act }: Story): Promise<string | un
   await page.addLocatorHandler(promo(page), pop =>
     pop
       .getByLabel('Tutup')
-      .dispatchEvent('click')
+      // It gives way by itself when an alert opens.
+      .dispatchEvent('click', undefined, { timeout: 500 })
       .catch(() => {}),
   );
   const troubles: string[] = [];

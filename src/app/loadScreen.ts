@@ -10,15 +10,13 @@ export async function loadScreen(name: RouteName): Promise<ComponentType<never>>
   return loader ? loader() : NotBuilt;
 }
 
-/** A screen of each area that has a file of its own in a browser. */
-const AREAS = ['CameraV2', 'dataBank', 'DataBankPeternak', 'PurchasePrepaidPLN'] as const;
-
 /** Brings the screens' code while the borrower looks at the first one, so that his first tap needn't wait for it. */
 export function fetchScreensAhead(): void {
   setTimeout(async () => {
     try {
       // The usual screens first, then one area after the other.
-      for (const name of AREAS) await loadScreen(name);
+      const { areas } = await loadTable();
+      for (const load of areas) await load();
     } catch {
       // Met again, and told, when a screen is opened.
     }

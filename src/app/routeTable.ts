@@ -8,6 +8,9 @@ type Screens = { [R in RouteName]?: () => Promise<(properties: PropertiesOf<R>) 
 /** The homes' frame, with the account drawer. */
 export const loadHomeDrawer = () => import('./HomeDrawer').then(m => m.HomeDrawer);
 
+/** Each brings the file of an area of screens; a release for the browser fills it in (scripts/requireOnCall.js). */
+export const areas: (() => Promise<unknown>)[] = [];
+
 /** Every screen that is built, those of the start apart (see AppNavigator). The other routes open a page that says so. */
 export const routeTable: Screens = {
   // The app itself
