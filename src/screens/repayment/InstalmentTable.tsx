@@ -48,6 +48,9 @@ export function InstalmentTable({ title, rows = [], close }: Props) {
   );
 }
 
+/** Of the columns, in parts: number, day, amount, day, amount. */
+const widths = [1, 3.4, 3, 3.4, 3];
+
 interface RowProps {
   cells: string[];
   look?: object | false;
@@ -58,7 +61,7 @@ const Row = ({ cells, look, isBold }: RowProps) => (
   <View style={[styles.row, look]}>
     {cells.map((cell, column) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its column.
-      <View key={column} style={[styles.cell, column === 0 && styles.number]}>
+      <View key={column} style={[styles.cell, { flex: widths[column] }]}>
         <Text
           textLabel={cell}
           textSize={Sizes.fnt_3}
@@ -77,12 +80,10 @@ const styles = StyleSheet.create({
   head: { backgroundColor: Colors.WHITE_GREY },
   next: { backgroundColor: Colors.ICON_BACKGROUND },
   cell: {
-    flex: 3,
     justifyContent: 'center',
     paddingVertical: 6,
     borderRightWidth: 1,
     borderBottomWidth: 1,
     borderColor: Colors.SHADE_GREY,
   },
-  number: { flex: 1 },
 });

@@ -95,9 +95,17 @@ const styles = StyleSheet.create({
   line: { height: 1, backgroundColor: Colors.SHADE_GREY },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: 12 },
   fact: { flexGrow: 1, flexBasis: '45%', gap: 2 },
-  shrinks: { flexShrink: 1, gap: 2 },
+  // As wide as a date.
+  shrinks: { flexBasis: 80, gap: 2 },
   stays: { gap: 2 },
   button: { minHeight: 44 },
-  billRow: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 12 },
+  billRow: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+    columnGap: 12,
+    rowGap: 8,
+  },
   bill: { gap: 8, padding: 12, borderRadius: Sizes.bdr_rds_1, backgroundColor: Colors.ICON_BACKGROUND },
 });
