@@ -130,6 +130,12 @@ export const routeTable: Screens = {
   Teller: () => import('../screens/repayment/guides').then(m => m.Teller),
 
   // Cash-loan data forms
+  UplDataPersonal: () => import('../screens/cashLoan/screens').then(m => m.UplDataPersonal),
+  UplDataPersonalInformation: () => import('../screens/cashLoan/screens').then(m => m.UplDataPersonalInformation),
+  UplDataJob: () => import('../screens/cashLoan/screens').then(m => m.UplDataJob),
+  UplDataBank: () => import('../screens/cashLoan/screens').then(m => m.UplDataBank),
+  UplDataContacts: () => import('../screens/cashLoan/lastSteps').then(m => m.UplDataContacts),
+  UplDataPhotos: () => import('../screens/cashLoan/lastSteps').then(m => m.UplDataPhotos),
 
   // Prepaid purchases
   PurchasePrepaid: () => import('../screens/prepaid/menus').then(m => m.PurchasePrepaid),

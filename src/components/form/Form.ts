@@ -1,10 +1,11 @@
-import { isObservable, observable, runInAction } from 'mobx';
+import { isObservable, type ObservableMap, observable, runInAction } from 'mobx';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { t } from '../../i18n/t';
 import type { TextKey } from '../../i18n/texts';
 import { FormField } from './FormField';
 
 type Key<Draft> = keyof Draft & string;
+export type Edited = ObservableMap<string, unknown>;
 
 /** One rule for one field. Their order matters: the first that fails gives the message. */
 export type Check<Draft> = {
@@ -41,8 +42,8 @@ export class Form<Draft extends object> {
 
   constructor(
     draft: Draft,
-    /** What the borrower has changed; pages of one record share it. Not a set: its readers are all told of any change. */
-    private readonly edited = observable.map<string, true>(),
+    /** What the borrower has changed, and into what; pages of one record share it. */
+    private readonly edited: Edited = observable.map<string, unknown>(),
   ) {
     this.draft = isObservable(draft) ? draft : observable(draft);
   }
@@ -119,13 +120,16 @@ export class Form<Draft extends object> {
   fill(values: Partial<Draft>) {
     runInAction(() => {
       Object.assign(this.draft, values);
-      for (const [key, value] of Object.entries(values)) if (value !== '') this.errors.delete(key);
+      for (const [key, value] of Object.entries(values)) {
+        if (this.edited.has(key)) this.edited.set(key, value);
+        if (value !== '') this.errors.delete(key);
+      }
     });
   }
 
   edit(key: string, value: unknown) {
     runInAction(() => {
-      this.edited.set(key, true);
+      this.edited.set(key, value);
       (this.draft as Record<string, unknown>)[key] = value;
       if (value !== '') this.errors.delete(key);
     });

@@ -1,5 +1,5 @@
-import { NavigationRouteContext } from '@react-navigation/native';
-import { Fragment, type ReactNode, useContext, useEffect } from 'react';
+import { Fragment, type ReactNode, useEffect } from 'react';
+import { useOpenings } from '../../core/navigation/useOpening';
 import { t } from '../../i18n/t';
 import { Foot } from '../Foot';
 import { Page } from '../Page';
@@ -20,8 +20,7 @@ interface Props<Value> extends FormPageProps {
  */
 export function Loaded<Value>({ title, look = 'navy', load, children, ...page }: Props<Value>) {
   const { value, hasFailed, ask } = useNewest(load);
-  const params = useContext(NavigationRouteContext)?.params as { openings?: number } | undefined;
-  const openings = params?.openings;
+  const openings = useOpenings();
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new count is what asks for another load.
   useEffect(() => void ask(), [ask, openings]);
   if (value !== undefined) return <Fragment key={openings}>{children(value)}</Fragment>;

@@ -1,13 +1,12 @@
-import type { ObservableMap } from 'mobx';
 import { useState } from 'react';
-import { type Check, Form, type FormOptions } from './Form';
+import { type Check, type Edited, Form, type FormOptions } from './Form';
 
 /** `draft` is a store, which outlives the screen, or the first values of a form of its own. */
 export function useForm<Draft extends object>(
   draft: Draft,
   checks: readonly Check<Draft>[],
   options: FormOptions<Draft> = {},
-  edited?: ObservableMap<string, true>,
+  edited?: Edited,
 ): Form<Draft> {
   const [form] = useState(() => new Form(draft, edited));
   form.follow(checks, options);

@@ -1,4 +1,9 @@
-import { useEffect, useRef } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { useContext, useEffect, useRef } from 'react';
+
+/** How often a forward move has returned to the screen around; as a key it draws the screen's content anew. */
+export const useOpenings = () =>
+  (useContext(NavigationRouteContext)?.params as { openings?: number } | undefined)?.openings;
 
 /**
  * Runs a screen's opening steps: when it is first shown, and again when a forward move returns to it.

@@ -31,10 +31,10 @@ export class Photo implements Progress {
   /** Brings back what an earlier visit has left: a picture that wasn't sent, or the id of one that wasn't saved. */
   async open(): Promise<void> {
     if (this.state === 'sent') this.forget();
-    const { waitsAs, id } = this.slot;
-    if (waitsAs && !hasPhotoId(id.value)) {
-      const waiting = readId(await keyValue.get(waitsAs).catch(() => null));
-      if (hasPhotoId(waiting) && !hasPhotoId(id.value)) id.change(waiting);
+    const { id } = this.slot;
+    if (!hasPhotoId(id.value)) {
+      const waiting = await waitingId(this.slot);
+      if (waiting && !hasPhotoId(id.value)) id.change(waiting);
     }
     if (this.state !== 'none') return;
     const left = (await files.list()).filter(name => name.startsWith(this.prefix)).sort();
@@ -146,6 +146,12 @@ export function photoOf(slot: PhotoSlot): Photo {
   const photo = new Photo(slot);
   photos.set(key, photo);
   return photo;
+}
+
+/** Of a photo that the server has, but not yet its section; nothing when there is none. */
+export async function waitingId({ waitsAs }: PhotoSlot): Promise<ServerId | undefined> {
+  const id = waitsAs && readId(await keyValue.get(waitsAs).catch(() => null));
+  return hasPhotoId(id) ? id : undefined;
 }
 
 /** The server has accepted the section with this photo's id, so it needn't wait here any longer. */

@@ -39,7 +39,7 @@ export interface PhotoId {
  *     };
  *     <PhotoPage slot={businessPhoto} next={…} back={…} />
  *
- * The section's save sends `businessPhoto.id.value`, and calls `photoSaved(businessPhoto)` once the server has it.
+ * With `photo: businessPhoto` the section's save brings it to the server if that hasn't happened yet.
  */
 export interface PhotoSlot extends PhotoKind {
   id: PhotoId;

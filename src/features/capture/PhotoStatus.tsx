@@ -6,7 +6,10 @@ import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { legible } from '../../components/theme/legible';
 import { Sizes } from '../../components/theme/sizes';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { t } from '../../i18n/t';
+import { type Photo, photoOf } from './Photo';
+import type { PhotoSlot } from './PhotoSlot';
 import { allowPlace } from './readPlace';
 import type { Progress, Trouble } from './upload';
 
@@ -21,6 +24,23 @@ export function wordsFor(trouble: Trouble | undefined): { title: string; text: s
 /** Another try, once the phone tells its place if that was missing. */
 export async function again({ trouble }: Progress, send: () => Promise<unknown>): Promise<void> {
   if (trouble?.kind !== 'placeRefused' || (await allowPlace())) await send();
+}
+
+/** Sends a photo from where there is no room to say what went wrong. */
+export async function sendOrTell(photo: Photo): Promise<void> {
+  await again(photo, () => photo.send());
+  if (photo.state !== 'failed') return;
+  const { title, text } = wordsFor(photo.trouble);
+  CustomAlert(`${title} ${text}`);
+}
+
+/** Whether a photo is at the server, or has nothing to bring there; one that waits on the phone is sent now. */
+export async function photoArrives(slot: PhotoSlot): Promise<boolean> {
+  const photo = photoOf(slot);
+  if (photo.state === 'none') await photo.open();
+  const isThere = () => photo.state === 'none' || photo.state === 'sent';
+  if (!isThere()) await sendOrTell(photo);
+  return isThere();
 }
 
 interface Props {

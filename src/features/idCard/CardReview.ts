@@ -30,7 +30,7 @@ const SHOWN = (Object.keys(ktpFields) as (keyof typeof ktpFields)[]).filter(name
 export class CardReview {
   readonly draft: KtpRecord;
   /** What he has changed since the last photo. */
-  readonly edited = observable.map<string, true>();
+  readonly edited = observable.map<string, unknown>();
   /** All values can be changed; otherwise only the doubtful ones. */
   isOpen = false;
   /** Each photo starts the form anew. */

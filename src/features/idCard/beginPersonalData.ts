@@ -7,13 +7,20 @@ import type { Section } from '../registration';
 import { isOnOffOCR } from './isOnOffOCR';
 import { ktpProducts } from './ktpProducts';
 
+/**
+ * Loads the personal data and asks whether the app may read the ID card for them. Nothing when it can't go on; the
+ * borrower has been told why.
+ */
+export async function mayReadCard<Draft extends object>(section: Section<Draft>, codeName: ProductCode) {
+  if (!(await whileLoading(section.load())) || !(await PermissionCameraLocationExt())) return undefined;
+  return isOnOffOCR(codeName);
+}
+
 /** Opens the personal data of a product: loads them, then has the ID card read, or photographed, or shown. */
 export async function beginPersonalData<Draft extends object>(section: Section<Draft>, codeName: ProductCode) {
   const { record, photoOnly } = ktpProducts[codeName] ?? {};
-  if (!record || !photoOnly || !(await whileLoading(section.load()))) return;
-  if (!(await PermissionCameraLocationExt())) return;
-  const reads = await isOnOffOCR(codeName);
-  // The borrower has been told why there is no answer.
+  if (!record || !photoOnly) return;
+  const reads = await mayReadCard(section, codeName);
   if (reads === undefined) return;
   if (!reads || hasPhotoId(record.idFotoKtp)) RouterDirector(photoOnly);
   else if (codeName === 'KASVIRO_FORM') RouterDirector('KTP_RECOGNITION_V2');

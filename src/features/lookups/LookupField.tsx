@@ -29,6 +29,12 @@ export const LookupField = observer(function LookupField({ list, extra = [], kee
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each list
   useEffect(() => void load(), [list]);
+  // A section that was loaded anew knows only the name, or only the id.
+  const isHalf = items !== undefined && (select.field.value === '') !== (select.field.nameAmong([]) === '');
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only what the server brings
+  useEffect(() => {
+    if (items && isHalf) settle(select.field, items, keepsUnknown);
+  }, [isHalf]);
   return (
     <SelectField
       {...select}

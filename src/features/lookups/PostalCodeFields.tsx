@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { ButtonV3 } from '../../components/ButtonV2';
 import { FieldRow, type FormPart, LockedField, SelectField, TextField, useNewest } from '../../components/form';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { t } from '../../i18n/t';
 import { postAPIBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
@@ -43,12 +44,14 @@ async function findPlace(postalCode: string) {
 interface Props<Key extends string> {
   form: FormPart<Record<Key, string>>;
   keys: Record<Part, Key>;
+  /** Which postal codes the product reaches; all, if not given. */
+  serves?: (postalCode: string) => boolean;
 }
 
 /** A postal code that is typed, and the regions that it brings; one with several villages lets the borrower choose. */
 export const PostalCodeFields = observer(Fields) as typeof Fields;
 
-function Fields<Key extends string>({ form, keys }: Props<Key>) {
+function Fields<Key extends string>({ form, keys, serves = () => true }: Props<Key>) {
   const { value: place, isAsking, hasFailed, ask } = useNewest(findPlace);
   const { draft } = form;
   const regions = [keys.province, keys.city, keys.subDistrict, keys.village] as const;
@@ -80,7 +83,9 @@ function Fields<Key extends string>({ form, keys }: Props<Key>) {
         length={LENGTH}
         onChanged={text => {
           form.clear(...regions);
-          if (text.length === LENGTH) void find(text);
+          if (text.length !== LENGTH) return;
+          if (serves(text)) void find(text);
+          else CustomAlert(t('region_not_served'));
         }}
       />
       {hasFailed && <ButtonV3 textLabel={t('kit_load_again')} action={() => void find(draft[keys.zipCode])} />}

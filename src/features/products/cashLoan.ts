@@ -2,7 +2,9 @@ import { BankPopUp } from '../../components/home/BankPopUp';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { whileLoading } from '../../core/overlays/whileLoading';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
+import { t } from '../../i18n/t';
 import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
 import type { RealAnswer } from '../../network/answer';
 import { fileCashLoan } from './fileCashLoan';
@@ -16,7 +18,11 @@ function register(): void {
     return;
   }
   appsFlyerTrackStatus('ksv_load_registration_form', 'NEW');
-  RouterDirector(RouteConstants.UPL_DATA_PERSONAL);
+  // The home needn't bring the registration along.
+  void whileLoading(import('../idCard/beginCashLoan')).then(
+    ({ beginCashLoan }) => beginCashLoan(),
+    () => CustomAlert(t('INFO_GLOBAL_OFFLINE')),
+  );
 }
 
 /** Hands the registration in for a new review. */

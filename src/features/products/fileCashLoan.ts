@@ -9,15 +9,21 @@ import { loadStanding } from '../standing/loadStanding';
 
 let isFiling = false;
 
-/** Hands the cash loan's registration in, once however often it is asked for. Gives the answer of a success. */
-export async function fileCashLoan(): Promise<RealAnswer | undefined> {
+/**
+ * Hands the cash loan's registration in, once however often it is asked for. Gives the answer of a success; `tracks`
+ * hears the status of any.
+ */
+export async function fileCashLoan(tracks?: (status: string) => void): Promise<RealAnswer | undefined> {
   if (isFiling) return undefined;
   isFiling = true;
   const data = { loanProductId: borrowerGlobalStore.borrowerLoanProductId };
   const answer = await whileLoading(postAPIEncryptV2(Endpoints.UPL_SUBMIT, { data })).finally(() => {
     isFiling = false;
   });
-  if (answer.kind === 'answer') appsFlyerTrackStatus('ksv_load_registration_form_submit', answer.status);
+  if (answer.kind === 'answer') {
+    appsFlyerTrackStatus('ksv_load_registration_form_submit', answer.status);
+    tracks?.(answer.status);
+  }
   const filed = accepted(answer);
   if (filed) void loadStanding();
   return filed;

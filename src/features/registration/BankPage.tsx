@@ -12,6 +12,7 @@ import {
   submitForm,
   TextField,
   useForm,
+  type Wording,
 } from '../../components/form';
 import { Text } from '../../components/Text';
 import { Sizes } from '../../components/theme/sizes';
@@ -55,6 +56,8 @@ interface Settings {
   picks?: true;
   /** Above the fields. */
   top?: ReactNode;
+  /** Above the button: what comes next. */
+  line?: Wording;
 }
 
 export function BankPage({
@@ -83,11 +86,19 @@ async function loadBanks({ load, draft }: Section<BankDraft>): Promise<PickerIte
   return banks;
 }
 
-function Fields({ section, next, picks, top, banks, page }: Settings & { page: FormPageProps; banks: PickerItem[] }) {
+function Fields({
+  section,
+  next,
+  picks,
+  top,
+  line,
+  banks,
+  page,
+}: Settings & { page: FormPageProps; banks: PickerItem[] }) {
   const form = useForm(section.draft, checks, { isLocked: section.isLocked }, section.edited);
   const bank = form.choice('bankName', 'bankNameVal');
   return (
-    <FormScreen {...page} onSubmit={() => submitForm(form, section.save, () => RouterDirector(next))}>
+    <FormScreen {...page} line={line} onSubmit={() => submitForm(form, section.save, () => RouterDirector(next))}>
       {top}
       {picks ? (
         <SelectField {...bank} searchable label="bank_name" placeholder="bank_name" options={banks} />

@@ -7,15 +7,10 @@ import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { useOnTop } from '../../core/navigation/useOnTop';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { t } from '../../i18n/t';
-import { accepted } from '../../network/accepted';
-import { asFlag, asText, listOf, recordOf } from '../../network/readAnswer';
 import { ChecklistRow, type SectionCode } from './ChecklistRow';
-import { type SectionCall, withProduct } from './createSection';
+import type { SectionCall } from './createSection';
+import { loadChecklist } from './loadChecklist';
 import { StepsLeft } from './StepsLeft';
-
-const readRows = recordOf({
-  data: listOf(recordOf({ code: asText, list: asText, valid: asFlag, mandatory: asFlag })),
-});
 
 interface Props extends Partial<FormPageProps> {
   list: SectionCall;
@@ -37,10 +32,7 @@ export function ChecklistPage({
   submit,
   line,
 }: Props) {
-  const { value, hasFailed, ask } = useNewest(async () => {
-    const [post, endpoint] = list;
-    return accepted(await post(endpoint, { data: withProduct(), reads: readRows }))?.value?.data;
-  });
+  const { value, hasFailed, ask } = useNewest(() => loadChecklist(list));
   // The last known rows stay in sight while they are asked for again.
   const [known, setKnown] = useState(value);
   const load = async () => {

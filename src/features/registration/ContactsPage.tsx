@@ -3,7 +3,7 @@ import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../components/Button';
 import { ButtonV2 } from '../../components/ButtonV2';
-import { type FormPageProps, FormScreen, Loaded } from '../../components/form';
+import { type FormPageProps, FormScreen, Loaded, type Wording } from '../../components/form';
 import { Icon } from '../../components/Icon';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
@@ -12,16 +12,19 @@ import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
-import type { KerabatContact } from '../../core/stores/dataKerabatStore';
+import { dataKerabatStore, type KerabatContact } from '../../core/stores/dataKerabatStore';
 import { t } from '../../i18n/t';
 import { accepted } from '../../network/accepted';
 import type { Contacts } from './createContacts';
+import { ContactFields, hasRoom, useNewContact } from './NewContact';
 
 interface Settings {
   contacts: Contacts;
-  /** The page that adds one. */
-  add: PlainDestination;
-  next: PlainDestination;
+  /** The page that adds one; without it they are added here. */
+  add?: PlainDestination;
+  next: PlainDestination | (() => unknown);
+  /** Above the button, once there are enough: what comes next. */
+  line?: Wording;
   /** Above the list. */
   top?: ReactNode;
 }
@@ -41,33 +44,47 @@ export function ContactsPage({
   );
 }
 
-const List = observer(function List({ contacts, add, next, top, page }: Settings & { page: FormPageProps }) {
-  const { store, least, most, removesAny } = contacts;
+const List = observer(function List({ contacts, add, next, top, line, page }: Settings & { page: FormPageProps }) {
+  const { store, least, removesAny } = contacts;
   const { length } = store.listKontak;
   const isSaving = useRef(false);
 
-  const openAdd = () => (length > most ? CustomAlert(t('maksimalContactKeluarga')) : RouterDirector(add));
+  // What was typed stays in the store when another page opens.
+  const typed = useNewContact(contacts, dataKerabatStore);
+  const { name, contactNo } = typed.form.draft;
+
+  const openAdd = () => {
+    if (!add) typed.add();
+    else if (hasRoom(contacts)) RouterDirector(add);
+  };
   async function save() {
-    if (length < least) {
+    // The last one may be typed and not added yet.
+    if (!add && (name || contactNo) && !typed.add()) return;
+    if (store.listKontak.length < least) {
       CustomAlert(`${t('errBorrowerDataKerabatMin')}${least}`);
       return;
     }
     if (isSaving.current) return;
     isSaving.current = true;
     try {
-      if (accepted(await whileLoading(contacts.send()))) RouterDirector(next);
+      if (!accepted(await whileLoading(contacts.send()))) return;
+      if (typeof next === 'string') RouterDirector(next);
+      else await next();
     } finally {
       isSaving.current = false;
     }
   }
+  const addButton = <ButtonV2 invertColor textLabel={t('add_contact_button')} action={openAdd} />;
   return (
     <FormScreen
       {...page}
-      line={length < least ? { text: t('contacts_missing', { count: least - length }) } : undefined}
+      line={length < least ? { text: t('contacts_missing', { count: least - length }) } : line}
       onSubmit={() => void save()}
     >
       {top}
       {length === 0 && <Text textLabel={t('contacts_why')} textSize={Sizes.fnt_4} />}
+      {!add && <ContactFields form={typed.form} />}
+      {!add && addButton}
       {store.listKontak.map((contact, index) => (
         <Card
           // biome-ignore lint/suspicious/noArrayIndexKey: two contacts may be alike
@@ -76,7 +93,7 @@ const List = observer(function List({ contacts, add, next, top, page }: Settings
           remove={removesAny || contact.isEditable ? () => contacts.remove(contact) : undefined}
         />
       ))}
-      <ButtonV2 invertColor textLabel={t('add_contact_button')} action={openAdd} />
+      {add && addButton}
     </FormScreen>
   );
 });

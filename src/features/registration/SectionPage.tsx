@@ -11,6 +11,7 @@ import {
 } from '../../components/form';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
+import { useOpenings } from '../../core/navigation/useOpening';
 import { type Answer, isSuccess } from '../../network/answer';
 import type { Section } from './createSection';
 
@@ -39,7 +40,8 @@ export interface Page<Draft extends object> extends FormPageProps {
 
 /** A page of a section, drawn from its settings. */
 export function SectionPage<Draft extends object>({ loads, ...page }: Page<Draft>) {
-  if (!loads) return <Fields {...page} />;
+  const openings = useOpenings();
+  if (!loads) return <Fields key={openings} {...page} />;
   const { title, look, back, showHomeButton, section } = page;
   return (
     <Loaded title={title} look={look} back={back} showHomeButton={showHomeButton} load={section.load}>

@@ -1,24 +1,46 @@
+import { clearDataAsyncStoreOCRktp } from '../../core/clearDataAsyncStoreOCRktp';
+import { dataKerabatStore } from '../../core/stores/dataKerabatStore';
 import { dformDataEmployeeStore } from '../../core/stores/dformDataEmployeeStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
+import { netcoreTrackStatus } from '../../network/analytics/netcoreEvents';
 import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { photoSaved } from '../capture/Photo';
 import { photos } from '../capture/photos';
-import { countBefore, id, rupiah } from './conversions';
-import { createSection, withProduct, withUsername } from './createSection';
-import { cardSaved, personalLocks, personalRows } from './personalRows';
+import { bankSection } from './BankPage';
+import { accountName, countBefore, id, rupiah } from './conversions';
+import { createContacts } from './createContacts';
+import { createSection, type SectionSettings, withProduct, withUsername } from './createSection';
+import { personalLocks, personalRows } from './personalRows';
 
-// Two sections of the cash loan. Its steps and the checklist that it shares with the trader both open them.
+// The sections of the cash loan. Its steps and the checklist that it shares with the trader both open them.
 
-/** Who the borrower is and where he lives, in one record. */
-export const cashLoanPersonal = createSection({
+/** What stands on the ID card, as an older form has it alone. */
+export const cashLoanCard = {
   name: 'personal',
   draft: onBoardingBorrowerStore,
   rows: {
     ...personalRows,
+    name: { load: 'nama', save: 'nama', as: accountName },
     // Typed anew on every visit.
     kodeReferral: { save: 'referralCode' },
+  },
+  locks: personalLocks,
+  closed: ['name'],
+  photo: photos.ktp,
+  load: [postAPIEncryptV2, Endpoints.SHOW_PERSONAL_DATA_UPL],
+  save: [postAPIEncryptV2, Endpoints.SAVE_PERSONAL_DATA_UPL],
+  sends: withProduct,
+  onLoaded: () => netcoreTrackStatus('on personal data', 'SUCCESS'),
+  tracks: status => appsFlyerTrackStatus('ksv_reg_personal_data', status),
+  onSaved: clearDataAsyncStoreOCRktp,
+} satisfies SectionSettings<typeof onBoardingBorrowerStore>;
+
+/** Who the borrower is and where he lives, in one record. */
+export const cashLoanPersonal = createSection({
+  ...cashLoanCard,
+  rows: {
+    ...cashLoanCard.rows,
     streetName2: 'alamatDom',
     rt2: 'rtDom',
     rw2: 'rwDom',
@@ -35,12 +57,6 @@ export const cashLoanPersonal = createSection({
     educationVal: { load: 'educationLevelIdDom', save: 'educationLevelIdDom', as: id },
     motherName: 'namaIbuDom',
   },
-  locks: personalLocks,
-  load: [postAPIEncryptV2, Endpoints.SHOW_PERSONAL_DATA_UPL],
-  save: [postAPIEncryptV2, Endpoints.SAVE_PERSONAL_DATA_UPL],
-  sends: withProduct,
-  tracks: status => appsFlyerTrackStatus('ksv_reg_personal_data', status),
-  onSaved: cardSaved(photos.ktp),
 });
 
 export const employment = createSection({
@@ -76,6 +92,26 @@ export const employment = createSection({
     const workingExperience = `${years} TAHUN,${months} BULAN`;
     return { ...withUsername(), employeeCategory: 'NAME_TAG', workingExperience };
   },
+  photo: photos.employeeCard,
+  onLoaded: () => netcoreTrackStatus('on employee data', 'SUCCESS'),
   tracks: status => appsFlyerTrackStatus('ksv_reg_employment', status),
-  onSaved: () => photoSaved(photos.employeeCard),
+});
+
+export const cashLoanBank = bankSection({
+  load: [postAPIEncryptV2, Endpoints.BORROWER_UPL_SHOW_DATA_BANK],
+  save: [postAPIEncryptV2, Endpoints.BORROWER_UPL_SAVE_DATA_BANK],
+  locks: ['accountNumber', 'bankNameVal'],
+  onLoaded: () => netcoreTrackStatus('on bank data', 'SUCCESS'),
+  tracks: status => appsFlyerTrackStatus('ksv_reg_bank', status),
+});
+
+export const cashLoanContacts = createContacts({
+  store: dataKerabatStore,
+  load: [postAPIEncryptV2, Endpoints.BORROWER_SHOW_KERABAT],
+  save: [postAPIEncryptV2, Endpoints.BORROWER_SAVE_KERABAT],
+  least: 3,
+  most: 4,
+  oneFriend: true,
+  onLoaded: () => netcoreTrackStatus('on contacts data', 'SUCCESS'),
+  tracks: status => appsFlyerTrackStatus('ksv_reg_family_contact', status),
 });

@@ -1,5 +1,6 @@
 import { millisToSentDate } from '../../core/dateHelpers';
 import { DigitSeperatorInput, NPWPFormat, RemoveDigitSeperator, RemoveNPWPSeparator } from '../../core/formatters';
+import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { t } from '../../i18n/t';
 import { asId, asNumber, asText } from '../../network/readAnswer';
 
@@ -45,6 +46,12 @@ export const accountNumber: Conversion = {
 
 export const bankOfAccount: Conversion = {
   read: sent => /^(.*\S)\s*-\s*\d+\s*$/.exec(asText(sent))?.[1] ?? '',
+  write: asIs,
+};
+
+/** The account's, as long as the registration has none. */
+export const accountName: Conversion = {
+  read: sent => asText(sent) || (informationStoreBorrower.name ?? ''),
   write: asIs,
 };
 

@@ -20,6 +20,8 @@ export interface ContactsSettings {
   oneFriend?: true;
   /** Contacts that the server has closed can be removed all the same. */
   removesAny?: true;
+  /** Hears that there were contacts to load. */
+  onLoaded?: () => void;
   /** Hears the status of each save. */
   tracks?: (status: string) => void;
 }
@@ -64,6 +66,7 @@ export function createContacts(settings: ContactsSettings): Contacts {
       runInAction(() => {
         store.listKontak = kept ? [...closed, ...typed.map(sent => readContact(sent, true))] : stored;
       });
+      if (isSuccess(answer)) settings.onLoaded?.();
       return true;
     },
     add: contact => change([...store.listKontak, { ...contact, isEditable: true }]),

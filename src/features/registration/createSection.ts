@@ -1,4 +1,5 @@
 import { observable, reaction, runInAction } from 'mobx';
+import type { Edited } from '../../components/form';
 import { dropDraft, keepDraft, keptDraft } from '../../core/drafts';
 import { onForget } from '../../core/personalData';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
@@ -9,6 +10,9 @@ import { type Answer, isSuccess, none } from '../../network/answer';
 import type { postAPIEncrypt } from '../../network/clients';
 import type { Endpoint } from '../../network/endpoints';
 import { asReceived, asRecord, asText, recordOf } from '../../network/readAnswer';
+import { photoSaved, waitingId } from '../capture/Photo';
+import type { PhotoSlot } from '../capture/PhotoSlot';
+import { photoArrives } from '../capture/PhotoStatus';
 import { type Conversion, text } from './conversions';
 
 /** The client decides the key. */
@@ -37,24 +41,32 @@ export interface SectionSettings<Draft extends object> {
   locks?: readonly Name<Draft>[];
   /** … unless it says with one of these that they may be changed. */
   opensAt?: readonly string[];
+  /** Of those, the ones that stay closed whatever it says. */
+  closed?: readonly Name<Draft>[];
+  /** Sent before the section is saved, if it still waits on the phone. */
+  photo?: PhotoSlot;
   load?: SectionCall;
   /** Without it the section is only read. */
   save?: SectionCall;
   /** What goes along with the save: `withProduct`, `withUsername` or more. */
   sends?: () => Record<string, unknown>;
+  /** Hears that the section was loaded. */
+  onLoaded?: () => void;
   /** Hears the status of each save. */
   tracks?: (status: string) => void;
-  /** Runs once the server has it, such as for a photo that waited on the phone. */
+  /** Runs once the server has it. */
   onSaved?: () => unknown;
 }
 
 export interface Section<Draft extends object> {
   draft: Draft;
   /** What the borrower has changed since the section was loaded. */
-  edited: ReturnType<typeof observable.map<string, true>>;
+  edited: Edited;
   isLocked: (field: string) => boolean;
   /** Fills the draft from the server, then with what was typed and not saved. Gives nothing when it failed. */
   load: () => Promise<true | undefined>;
+  /** Values that the borrower has confirmed elsewhere. What the server has closed stays as it is. */
+  take: (values: Partial<Draft>) => void;
   save: () => Promise<Answer>;
 }
 
@@ -64,26 +76,30 @@ export const withUsername = () => ({ username: loginStore.telephone });
 const isEmpty = (value: unknown) => value === '' || value === null || value === undefined;
 
 export function createSection<Draft extends object>(settings: SectionSettings<Draft>): Section<Draft> {
-  const { name, locks = [], opensAt = ['TRUE'], load, save, sends, tracks, onSaved } = settings;
+  const { name, locks = [], opensAt = ['TRUE'], closed = [], photo, load, save, sends } = settings;
   const draft = settings.draft as Draft & Record<string, unknown>;
   const rows = Object.entries<Row<Draft> | undefined>(settings.rows).flatMap(([field, row]) => {
     if (!row) return [];
     const names = typeof row === 'string' ? { load: row, save: row } : row;
     return [{ field, as: text, id: undefined, load: undefined, save: undefined, ...names }];
   });
-  const edited = observable.map<string, true>();
+  const edited: Edited = observable.map<string, unknown>();
   const locked = observable.map<string, true>();
   const product = () => String(borrowerGlobalStore.borrowerLoanProductId);
+  /** The product for which the section was loaded. */
+  let owner: string | undefined;
+  const keep = async () => {
+    if (edited.size > 0) await keepDraft(owner ?? product(), name, Object.fromEntries(edited));
+  };
 
   onForget(() => {
     edited.clear();
     locked.clear();
+    owner = undefined;
   });
   reaction(
-    () => Object.fromEntries([...edited.keys()].map(field => [field, draft[field]])),
-    typed => {
-      if (Object.keys(typed).length > 0) void keepDraft(product(), name, typed);
-    },
+    () => Object.fromEntries(edited),
+    () => void keep(),
     { delay: 300 },
   );
 
@@ -97,33 +113,37 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
       if (row.id) values[row.id] = '';
       const value = row.load === undefined ? '' : row.as.read(record[row.load]);
       values[row.field] = value;
-      if (!isOpen && !isEmpty(value) && locks.includes(row.field as Name<Draft>)) {
+      const field = row.field as Name<Draft>;
+      if ((!isOpen || closed.includes(field)) && !isEmpty(value) && locks.includes(field)) {
         locked.set(row.field, true);
         if (row.id) locked.set(row.id, true);
       }
       // The photo screens ask this store.
-      if (row.load && row.load in editableFlagStore && locks.includes(row.field as Name<Draft>)) {
+      if (row.load && row.load in editableFlagStore && locks.includes(field)) {
         editableFlagStore[row.load as keyof typeof editableFlagStore] = !locked.has(row.field);
       }
     }
     Object.assign(draft, values);
   }
 
-  /** What was typed before the app ended returns, but never into a field that the server has closed since. */
-  function restore(typed: unknown) {
-    for (const [field, value] of Object.entries(asRecord(typed))) {
-      if (!(field in draft) || locked.has(field) || asReceived(value) === null) continue;
-      edited.set(field, true);
-      (draft as Record<string, unknown>)[field] = value;
-    }
-  }
+  /** Never into a field that the server has closed. */
+  const take = (values: object) =>
+    runInAction(() => {
+      for (const [field, value] of Object.entries(values)) {
+        if (!(field in draft) || locked.has(field) || asReceived(value) === null) continue;
+        edited.set(field, value);
+        (draft as Record<string, unknown>)[field] = value;
+      }
+    });
 
   return {
     draft,
     edited,
     isLocked: field => locked.has(field),
+    take,
     async load() {
       if (!load) return true;
+      await keep();
       const [post, endpoint] = load;
       const loaded = rows.flatMap(row => row.load ?? []);
       const reads = recordOf<Record<string, unknown>>(
@@ -131,26 +151,33 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
       );
       const answer = accepted(await post(endpoint, { data: withProduct(), reads }));
       if (!answer) return undefined;
-      const typed = await keptDraft(product(), name);
+      const typed = asRecord(await keptDraft(product(), name));
+      const newPhoto = photo && (await waitingId(photo));
       runInAction(() => {
+        owner = product();
         fill(asRecord(answer.data));
-        restore(typed);
+        take(typed);
+        // Sent before, but not saved yet.
+        if (newPhoto) photo.id.change(newPhoto);
       });
+      settings.onLoaded?.();
       return true;
     },
     async save() {
-      if (!save) return none('withheld');
+      // The borrower has been told why the photo isn't there.
+      if (!save || (photo && !(await photoArrives(photo)))) return none('withheld');
       const values = rows.flatMap(row => {
         if (!row.save) return [];
         return [[row.save, row.as.write(draft[row.id ?? row.field] as never)]];
       });
       const [post, endpoint] = save;
       const answer = await post(endpoint, { data: { ...Object.fromEntries(values), ...sends?.() } });
-      if (answer.kind === 'answer') tracks?.(answer.status);
+      if (answer.kind === 'answer') settings.tracks?.(answer.status);
       if (!isSuccess(answer)) return answer;
       edited.clear();
       await dropDraft(product(), name);
-      await onSaved?.();
+      if (photo) await photoSaved(photo);
+      await settings.onSaved?.();
       return answer;
     },
   };

@@ -33,7 +33,7 @@ export { type BankDraft, BankPage, bankSection } from './BankPage';
 export { businessRows } from './businessRows';
 export { ChecklistPage } from './ChecklistPage';
 export { ContactsPage } from './ContactsPage';
-export { cashLoanPersonal, employment } from './cashLoanSections';
+export { cashLoanBank, cashLoanCard, cashLoanContacts, cashLoanPersonal, employment } from './cashLoanSections';
 export * from './conversions';
 export { type Contacts, type ContactsSettings, createContacts } from './createContacts';
 export {
@@ -44,6 +44,8 @@ export {
   withProduct,
   withUsername,
 } from './createSection';
-export { cardSaved, personalLocks, personalRows } from './personalRows';
+export { cardAddressSection, domicileSection } from './domicileSections';
+export { type ChecklistSection, loadChecklist } from './loadChecklist';
+export { personalLocks, personalRows } from './personalRows';
 export { requestInAppReview } from './requestInAppReview';
 export { type Page, type PageField, SectionPage } from './SectionPage';

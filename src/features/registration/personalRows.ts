@@ -1,6 +1,3 @@
-import { clearDataAsyncStoreOCRktp } from '../../core/clearDataAsyncStoreOCRktp';
-import { photoSaved } from '../capture/Photo';
-import type { PhotoSlot } from '../capture/PhotoSlot';
 import { day, gender, id, nationality, npwp } from './conversions';
 import type { SectionSettings } from './createSection';
 import type { PersonalDraft } from './fields';
@@ -30,12 +27,6 @@ export const personalRows = {
   npwp: { load: 'noNpwp', save: 'noNpwp', as: npwp },
   validIdCard: 'validPeriod',
 } satisfies SectionSettings<PersonalDraft & { idFotoKtp: string | number }>['rows'];
-
-/** What the phone need not keep any longer once the server has the personal data: the card's photo and its text. */
-export const cardSaved = (photo: PhotoSlot) => async () => {
-  await photoSaved(photo);
-  await clearDataAsyncStoreOCRktp();
-};
 
 /** All of them that the server closes once they are filled. */
 export const personalLocks = (Object.keys(personalRows) as (keyof typeof personalRows)[]).filter(

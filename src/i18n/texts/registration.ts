@@ -4,6 +4,7 @@ export const registration = {
   steps_left: '{{count}} langkah lagi',
   steps_done: 'Semua langkah selesai',
   steps_next: 'Berikutnya: {{step}}',
+  step_open: 'Belum lengkap',
   steps_incomplete: 'Anda perlu melengkapi semua data terlebih dahulu',
   steps_empty: 'Masih kosong: {{steps}}.',
   why_personal: 'Data sesuai KTP Anda',
@@ -36,6 +37,11 @@ export const registration = {
   next_loan: 'Setelah lengkap: ajukan pinjaman',
   next_address: 'Setelah ini: alamat sesuai KTP',
   next_job: 'Setelah ini: pekerjaan dan NPWP',
+  next_step: 'Setelah ini: {{step}}',
+  next_filed: 'Setelah ini: pengajuan Anda dikirim',
+  form_domicile: 'Tempat tinggal sekarang',
+  form_position: 'Jabatan Anda',
+  form_office: 'Alamat kantor',
 
   // Work
   borrowerEmployeeDataCompanyName: 'Nama Perusahaan',
@@ -60,6 +66,7 @@ export const registration = {
   borrowerEmployeeDataSalaryDatePayment: 'Tanggal Gajian',
   borrowerEmployeeDataSalaryDatePaymentBetween: 'Tanggal gajian di antara 1 - 31',
   errBorrowerEmployeeDataSalaryDatePayment: 'Tanggal gajian tidak boleh kosong',
+  pay_day_open: 'Tidak Menentu',
   errBorrowerEmployeeDataSalaryDatePaymentRange: 'Tanggal gajian di antara 1-31 atau tidak menentu',
 
   // Business

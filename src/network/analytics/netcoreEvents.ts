@@ -11,6 +11,10 @@ export function netcoreTrackEvent(event: NetcoreEvent, name: Text, email: Text, 
   marketing.event(event, { username: loginStore.telephone || null, name, email, responseStatus });
 }
 
+/** The usual event: it tells the status of the answer that it follows. */
+export const netcoreTrackStatus = (event: NetcoreEvent, status: string) =>
+  netcoreTrackEvent(event, informationStoreBorrower.name, informationStoreBorrower.email, status);
+
 export type LoanEvent = {
   name: Text;
   email: Text;

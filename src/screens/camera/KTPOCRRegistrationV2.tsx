@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { PagePop } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
-import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { PhotoPreview } from '../../features/capture/PhotoPreview';
 import { photos } from '../../features/capture/photos';
 import { usePhoto } from '../../features/capture/usePhoto';
@@ -11,6 +10,7 @@ import { CardReview } from '../../features/idCard/CardReview';
 import { KtpPanel } from '../../features/idCard/KtpPanel';
 import { KtpReview } from '../../features/idCard/KtpReview';
 import { withDates } from '../../features/idCard/ktpRecord';
+import { cashLoanPersonal } from '../../features/registration';
 import { t } from '../../i18n/t';
 
 /** The ID card of the cash loan, just read. Its photo waits on the phone for the form that follows. */
@@ -40,8 +40,8 @@ export const KTPOCRRegistrationV2 = observer(function KTPOCRRegistrationV2({
   }
   function handOn() {
     // The name stays that of the account, and the photo has no id yet.
-    const { name, ...card } = withDates(review.draft);
-    Object.assign(onBoardingBorrowerStore, card, { idFotoKtp: '' });
+    const { name, idFotoKtp, ...card } = withDates(review.draft);
+    cashLoanPersonal.take(card);
   }
   return (
     <KtpReview

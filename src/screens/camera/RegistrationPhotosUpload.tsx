@@ -5,6 +5,7 @@ import { SimpleDialog } from '../../core/overlays/SimpleDialog';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { PhotoPage } from '../../features/capture/PhotoPage';
 import { photos } from '../../features/capture/photos';
+import { beginCashLoan } from '../../features/idCard/beginCashLoan';
 import { t } from '../../i18n/t';
 
 const tellNoRoute = () => void SimpleDialog('', t('LABEL_ROUTER_ERROR_NO_PRODUCT_ID'));
@@ -37,6 +38,7 @@ export function RegistrationPhotosUpload({ data }: ScreenParams['registrationPho
         slot={photos.employeeCard}
         next={() => RouterDirector(RouteConstants.UPL_DATA_JOB)}
         then="photo_then_job"
+        back={() => void beginCashLoan()}
       />
     );
   }

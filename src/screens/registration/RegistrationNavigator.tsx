@@ -1,10 +1,9 @@
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { beginPersonalData } from '../../features/idCard/beginPersonalData';
-import { fileCashLoan } from '../../features/products/fileCashLoan';
-import { ChecklistPage, cashLoanPersonal, employment, requestInAppReview } from '../../features/registration';
+import { handInCashLoan } from '../../features/products/handInCashLoan';
+import { ChecklistPage, cashLoanPersonal, employment } from '../../features/registration';
 import { accepted } from '../../network/accepted';
 import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
@@ -34,16 +33,6 @@ async function goOnToLimit() {
   if (accepted(await whileLoading(postAPIEncryptV2(Endpoints.BORROWER_CHECK_DATA)))) RouterDirector('CREATE_PLAFON');
 }
 
-const REVIEW_AFTER = 3000;
-
-async function fileApplication() {
-  const filed = await fileCashLoan();
-  if (!filed) return;
-  RouterDirector('DASHBOARD_BORROWER');
-  CustomAlert(filed.message);
-  setTimeout(() => void requestInAppReview('In-app Review - Submit data/Submit pengajuan'), REVIEW_AFTER);
-}
-
 /** The checklist of the phone-credit trader and of the cash loan. */
 export function RegistrationNavigator() {
   const { borrowerLoanProductCode: code, productCodeHolvira } = borrowerGlobalStore;
@@ -56,7 +45,7 @@ export function RegistrationNavigator() {
           PERSONAL_DATA_TITLE: () => beginPersonalData(cashLoanPersonal, 'KASVIRO_FORM'),
           PERSONAL_BANK_DATA_TITLE: () => RouterDirector('BORROWER_DATA_UPL_BANK'),
         }}
-        submit={fileApplication}
+        submit={handInCashLoan}
       />
     );
   }

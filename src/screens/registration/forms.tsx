@@ -1,12 +1,8 @@
-import { FormHeading } from '../../components/form';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { SectionPage } from '../../features/registration';
 import * as fields from '../../features/registration/fields';
-import type { TextKey } from '../../i18n/texts';
 import { business, domicile, personal } from './sections';
 
-/** A title above the fields that follow. */
-const heading = (text: TextKey) => ({ draw: () => <FormHeading text={text} />, checks: [] });
 const toChecklist = () => RouterDirector('REGISTRATION_BORROWER_NAVIGATOR');
 
 export const DataPersonal1 = () => (
@@ -14,7 +10,7 @@ export const DataPersonal1 = () => (
     title="register_as_borrower"
     section={personal}
     fields={[
-      heading('form_identity'),
+      fields.heading('form_identity'),
       fields.fullName,
       fields.nik,
       fields.gender,
@@ -32,7 +28,13 @@ export const DataPersonal2 = () => (
   <SectionPage
     title="register_as_borrower"
     section={personal}
-    fields={[heading('form_card_address'), fields.street(), fields.regions(), fields.religion, fields.maritalStatus]}
+    fields={[
+      fields.heading('form_card_address'),
+      fields.street(),
+      fields.regions(),
+      fields.religion,
+      fields.maritalStatus,
+    ]}
     line="next_job"
     next="BORROWER_DATA_PERSONAL_3"
   />
@@ -42,7 +44,13 @@ export const DataPersonal3 = () => (
   <SectionPage
     title="register_as_borrower"
     section={personal}
-    fields={[heading('form_job'), fields.occupation(), fields.nationality, fields.cardValidity, fields.taxNumber]}
+    fields={[
+      fields.heading('form_job'),
+      fields.occupation(),
+      fields.nationality,
+      fields.cardValidity,
+      fields.taxNumber,
+    ]}
     saves
     next="REGISTRATION_BORROWER_NAVIGATOR"
   />
@@ -56,7 +64,7 @@ export const DataBusiness1 = () => (
       fields.businessName,
       fields.businessAge,
       fields.businessPlace,
-      heading('form_business_address'),
+      fields.heading('form_business_address'),
       fields.businessStreet,
       fields.regions(),
     ]}

@@ -11,12 +11,11 @@ import { legible } from '../../../components/theme/legible';
 import { Sizes } from '../../../components/theme/sizes';
 import { RouteConstants } from '../../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../../core/navigation/RouterDirector';
-import { CustomAlert } from '../../../core/overlays/CustomAlert';
 import { CustomDialog } from '../../../core/overlays/CustomDialog';
 import { hasPhotoId } from '../../../core/stores/onBoardingBorrowerStore';
 import { t } from '../../../i18n/t';
 import type { Photo } from '../Photo';
-import { again, wordsFor } from '../PhotoStatus';
+import { sendOrTell } from '../PhotoStatus';
 import { usePhoto } from '../usePhoto';
 import { useStoredPicture } from '../useStoredPicture';
 import type { Documents, PersonalDocument } from './Documents';
@@ -36,21 +35,13 @@ const tellServerFault = () =>
     () => {},
   );
 
-/** A tile is too small to say what went wrong. */
-async function send(photo: Photo): Promise<void> {
-  await again(photo, () => photo.send());
-  if (photo.state !== 'failed') return;
-  const { title, text } = wordsFor(photo.trouble);
-  CustomAlert(`${title} ${text}`);
-}
-
 export const DocumentTile = (props: Props) =>
   props.document.categoryType === 'SINGLE' ? <SingleTile {...props} /> : <OtherTile {...props} />;
 
 /** A document that is a photo and nothing else: the camera opens from here. */
 const SingleTile = observer(function SingleTile({ documents, document, onSaved }: Props) {
   const slot = useMemo(() => documentSlot(documents, document, { onSaved }), [documents, document, onSaved]);
-  const { photo, address, capture } = usePhoto(slot, send);
+  const { photo, address, capture } = usePhoto(slot, sendOrTell);
   return <Tile document={document} address={address} capture={capture} photo={photo} />;
 });
 
@@ -136,7 +127,7 @@ function Standing({ photo, text, ink }: { photo?: Photo; text: string; ink: stri
     return <Text textLabel={text} textSize={Sizes.fnt_2} textColor={ink} />;
   }
   return (
-    <Button action={() => void send(photo)}>
+    <Button action={() => void sendOrTell(photo)}>
       <Text
         textLabel={t('photo_again')}
         textSize={Sizes.fnt_3}

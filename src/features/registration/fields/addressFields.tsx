@@ -1,4 +1,5 @@
 import { FieldRow, TextField } from '../../../components/form';
+import type { InputType } from '../../../components/InputText';
 import type { TextKey } from '../../../i18n/texts';
 import { mainAddress, PostalCodeFields, type RegionDraft, RegionFields } from '../../lookups';
 import type { PageField } from '../SectionPage';
@@ -9,9 +10,11 @@ interface StreetTexts {
   street: TextKey;
   rt: TextKey;
   rw: TextKey;
+  /** Which characters can be typed; all, if not given. */
+  type?: InputType;
 }
 
-const ofCard: StreetTexts = {
+export const ofCard: StreetTexts = {
   label: 'ADDRESS_BORROWER',
   street: 'LABEL_STREET_ERROR',
   rt: 'LABEL_RT_ERROR',
@@ -19,10 +22,10 @@ const ofCard: StreetTexts = {
 };
 
 /** Street, RT and RW; as on the ID card unless the texts say otherwise. */
-export const street = ({ label, ...messages }: StreetTexts = ofCard): PageField<AddressDraft> => ({
+export const street = ({ label, type, ...messages }: StreetTexts = ofCard): PageField<AddressDraft> => ({
   draw: form => (
     <>
-      <TextField {...form.field('streetName')} label={label} placeholder="street_name" />
+      <TextField {...form.field('streetName')} label={label} placeholder="street_name" type={type} />
       <FieldRow>
         <TextField {...form.field('rt')} label="RT" placeholder="RT" type="numeric" length={4} />
         <TextField {...form.field('rw')} label="RW" placeholder="RW" type="numeric" length={4} />
@@ -46,8 +49,8 @@ export const regions = (unmatched?: 'empties' | 'keeps'): PageField<RegionDraft>
   checks: regionChecks,
 });
 
-/** Found by a typed postal code. */
-export const postalCode: PageField<RegionDraft> = {
-  draw: form => <PostalCodeFields form={form} keys={mainAddress} />,
+/** Found by a typed postal code; `serves` tells which ones the product reaches. */
+export const postalCode = (serves?: (postalCode: string) => boolean): PageField<RegionDraft> => ({
+  draw: form => <PostalCodeFields form={form} keys={mainAddress} serves={serves} />,
   checks: [needed('zipCode', 'LABEL_ZIPCODE_ERRROR'), ...regionChecks],
-};
+});

@@ -1,6 +1,7 @@
 import type { Check } from '../../../components/form';
 import { isFilled } from '../../../components/form';
 import type { dataUsahaStore } from '../../../core/stores/dataUsahaStore';
+import type { dformDataEmployeeStore } from '../../../core/stores/dformDataEmployeeStore';
 import type { onBoardingBorrowerStore } from '../../../core/stores/onBoardingBorrowerStore';
 import type { TextKey } from '../../../i18n/texts';
 
@@ -44,6 +45,15 @@ export type BusinessDraft = AddressDraft &
   Pick<
     typeof dataUsahaStore,
     'namaUsaha' | 'lamaUsaha' | 'lamaUsahaCode' | 'statusUsaha' | 'statusUsahaCode' | 'npwpUsaha'
+  >;
+
+/** Where the borrower works. */
+export type JobDraft = AddressDraft &
+  Pick<
+    typeof dformDataEmployeeStore,
+    | ('officeName' | 'industry' | 'salary' | 'salaryPaymentDate' | 'officePhone')
+    | ('job' | 'jobId' | 'employmentStatus' | 'employmentStatusId')
+    | ('workExperienceYearName' | 'workExperienceMonthName')
   >;
 
 /** The rule of most fields. */

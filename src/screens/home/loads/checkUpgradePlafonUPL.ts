@@ -3,10 +3,9 @@ import { RouterDirector } from '../../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../../core/overlays/CustomAlert';
 import { whileLoading } from '../../../core/overlays/whileLoading';
 import type { ServerId } from '../../../core/received';
-import { informationStoreBorrower } from '../../../core/stores/informationStoreBorrower';
 import { standingStore } from '../../../features/standing/standingStore';
 import { appsFlyerTrackStatus } from '../../../network/analytics/appsFlyerEvents';
-import { netcoreTrackEvent } from '../../../network/analytics/netcoreEvents';
+import { netcoreTrackStatus } from '../../../network/analytics/netcoreEvents';
 import { isSuccess } from '../../../network/answer';
 import { postAPIEncryptBackgroundV2, postAPIEncryptV2 } from '../../../network/clients';
 import { Endpoints } from '../../../network/endpoints';
@@ -21,9 +20,8 @@ export async function checkUpgradePlafonUPL(idProduct: ServerId): Promise<void> 
 export async function openUpgrade(idProduct: ServerId): Promise<void> {
   const answer = await whileLoading(postAPIEncryptV2(Endpoints.CHECK_UPGRADE_PAGU_UPL, { data: { idProduct } }));
   if (answer.kind === 'none') return;
-  const { name, email } = informationStoreBorrower;
   appsFlyerTrackStatus('ksv_check_upgrade', answer.status);
-  netcoreTrackEvent('on upgrade plafon', name, email, answer.status);
+  netcoreTrackStatus('on upgrade plafon', answer.status);
   standingStore.offersUpgrade = isSuccess(answer);
   if (isSuccess(answer)) RouterDirector(RouteConstants.UPGRADE_PAGU_UPL_HOME);
   else CustomAlert(answer.message);

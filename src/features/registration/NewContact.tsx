@@ -1,0 +1,68 @@
+import { type Check, type Form, hasLength, isFilled, TextField, useForm } from '../../components/form';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import type { KerabatContact } from '../../core/stores/dataKerabatStore';
+import { t } from '../../i18n/t';
+import { LookupField } from '../lookups';
+import type { Contacts } from './createContacts';
+
+export type ContactDraft = Omit<KerabatContact, 'isEditable'>;
+
+const FRIEND = 'Teman';
+
+const checksFor = ({ store: { listKontak }, oneFriend }: Contacts): Check<ContactDraft>[] => [
+  { field: 'name', passes: isFilled, message: 'errBorrowerDataKerabatNamaKontak' },
+  { field: 'contactNo', passes: isFilled, message: 'errBorrowerDataKerabatNomorKontak' },
+  { field: 'relationship', passes: isFilled, message: 'errBorrowerDataKerabatHubunganKekerabatan' },
+  { field: 'contactNo', passes: hasLength(10, 13), message: 'errBorrowerDataKerabatNomorMin' },
+  { field: 'contactNo', passes: number => number.startsWith('08'), message: 'PHONE_NUMBER_START' },
+  {
+    field: 'contactNo',
+    passes: number => listKontak.every(({ contactNo }) => contactNo !== number),
+    message: 'errBorrowerDataKerabatNomorDuplicate',
+  },
+  {
+    field: 'relationship',
+    passes: chosen => !oneFriend || chosen !== FRIEND || listKontak.every(other => other.relationship !== FRIEND),
+    message: 'errBorrowerDataKerabatFriendsDuplicate',
+  },
+];
+
+/** Whether another contact may follow; says so when not. */
+export function hasRoom({ store, most }: Contacts): boolean {
+  if (store.listKontak.length <= most) return true;
+  CustomAlert(t('maksimalContactKeluarga'));
+  return false;
+}
+
+/** A contact that is being typed. `add` puts it into the list and starts the next one, unless something is wrong. */
+export function useNewContact(contacts: Contacts, draft: ContactDraft = { name: '', contactNo: '', relationship: '' }) {
+  const form = useForm(draft, checksFor(contacts));
+  const add = () => {
+    if (!hasRoom(contacts) || !form.check()) return false;
+    const { name, contactNo, relationship } = form.draft;
+    contacts.add({ name, contactNo, relationship });
+    form.clear('name', 'contactNo', 'relationship');
+    return true;
+  };
+  return { form, add };
+}
+
+export const ContactFields = ({ form }: { form: Form<ContactDraft> }) => (
+  <>
+    <TextField
+      {...form.field('name')}
+      label="borrowerDataKerabatNamaKontak"
+      placeholder="borrowerDataKerabatNamaKontak"
+      type="alphabetic"
+      length={50}
+    />
+    <TextField
+      {...form.field('contactNo')}
+      label="borrowerDataKerabatNomorKontak"
+      placeholder="borrowerDataKerabatNomorKontak"
+      type="phone-pad"
+      length={13}
+    />
+    <LookupField {...form.choice('relationship')} list="relationship" label="borrowerDataKerabatHubunganKekerabatan" />
+  </>
+);

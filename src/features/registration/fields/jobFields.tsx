@@ -1,0 +1,158 @@
+import { FieldRow, FormHeading, type PickerItem, SelectField, TextField } from '../../../components/form';
+import { DigitSeperatorInput } from '../../../core/formatters';
+import { t } from '../../../i18n/t';
+import { LookupField } from '../../lookups';
+import type { PageField } from '../SectionPage';
+import { street } from './addressFields';
+import { type JobDraft, needed } from './drafts';
+
+type Field = PageField<JobDraft>;
+
+const LAST_DAY = 31;
+/** 0 stands for no fixed day. */
+const noDay = { pickerValue: '0', pickerName: t('pay_day_open') };
+
+const numbers = (from: number, to: number): PickerItem[] =>
+  Array.from({ length: to - from + 1 }, (_, index) => String(from + index)).map(number => ({
+    pickerValue: number,
+    pickerName: number,
+  }));
+
+export const companyName: Field = {
+  draw: form => (
+    <TextField
+      {...form.field('officeName')}
+      label="borrowerEmployeeDataCompanyName"
+      placeholder="borrowerEmployeeDataCompanyName"
+      type="NumericAlphabetic"
+    />
+  ),
+  checks: [needed('officeName', 'errBorrowerEmployeeDataCompanyName')],
+};
+
+/** Sent by its name. */
+export const industry: Field = {
+  draw: form => (
+    <LookupField
+      {...form.choice('industry')}
+      list="industry"
+      keepsUnknown
+      label="borrowerEmployeeDataCompanyCategory"
+    />
+  ),
+  checks: [needed('industry', 'errBorrowerEmployeeDataCompanyCategory')],
+};
+
+export const salary: Field = {
+  draw: form => (
+    <TextField
+      {...form.field('salary')}
+      label="borrowerEmployeeDataSalary"
+      placeholder={{ text: 'Rp.' }}
+      type="numeric"
+      format={digits => DigitSeperatorInput(digits, t('languageType'))}
+    />
+  ),
+  checks: [needed('salary', 'errBorrowerEmployeeDataSalary')],
+};
+
+const payDayNeeded = needed('salaryPaymentDate', 'errBorrowerEmployeeDataSalaryDatePayment');
+const payDayFrom = (first: number) =>
+  ({
+    field: 'salaryPaymentDate',
+    passes: (day: string) => Number(day) >= first && Number(day) <= LAST_DAY,
+    message: 'errBorrowerEmployeeDataSalaryDatePaymentRange',
+  }) as const;
+
+export const payDay: Field = {
+  draw: form => (
+    <SelectField
+      {...form.field('salaryPaymentDate')}
+      label="borrowerEmployeeDataSalaryDatePayment"
+      placeholder="borrowerEmployeeDataSalaryDatePaymentBetween"
+      options={[noDay, ...numbers(1, LAST_DAY)]}
+    />
+  ),
+  checks: [payDayNeeded, payDayFrom(0)],
+};
+
+/** An older form has it typed, and knows no open day. */
+export const typedPayDay: Field = {
+  draw: form => (
+    <TextField
+      {...form.field('salaryPaymentDate')}
+      label="borrowerEmployeeDataSalaryDatePayment"
+      placeholder="borrowerEmployeeDataSalaryDatePaymentBetween"
+      type="numeric"
+      length={2}
+    />
+  ),
+  checks: [payDayNeeded, payDayFrom(1)],
+};
+
+export const officeStreet = street({
+  label: 'addressOffice',
+  street: 'LABEL_STREET_ERROR',
+  rt: 'LABEL_RT_ERROR',
+  rw: 'LABEL_RW_ERROR',
+  type: 'NumericAlphabetic',
+});
+
+export const officePhone: Field = {
+  draw: form => (
+    <TextField
+      {...form.field('officePhone')}
+      label="borrowerEmployeeDataCompanyPhone"
+      placeholder="borrowerEmployeeDataCompanyPhone"
+      type="numeric"
+      length={13}
+    />
+  ),
+  checks: [
+    needed('officePhone', 'company_phone_empty'),
+    { field: 'officePhone', passes: phone => !phone.startsWith('08'), message: 'company_phone_not_mobile' },
+    { field: 'officePhone', passes: phone => phone.length <= 13, message: 'invalid_phone_number' },
+  ],
+};
+
+export const jobTitle: Field = {
+  draw: form => <LookupField {...form.choice('job', 'jobId')} list="position" label="borrowerEmployeeDataJobTitle" />,
+  checks: [needed('jobId', 'errBorrowerEmployeeDataJobTitle')],
+};
+
+export const employmentStatus: Field = {
+  draw: form => (
+    <LookupField
+      {...form.choice('employmentStatus', 'employmentStatusId')}
+      list="employmentStatus"
+      label="borrowerEmployeeDataEmployeeStatus"
+    />
+  ),
+  checks: [needed('employmentStatusId', 'errBorrowerEmployeeDataEmployeeStatus')],
+};
+
+export const lengthOfWork: Field = {
+  draw: form => (
+    <>
+      <FormHeading text="borrowerEmployeeDataLenghOfWork" />
+      <FieldRow>
+        <SelectField
+          {...form.field('workExperienceYearName')}
+          label="LABEL_GLOBAL_YEAR"
+          placeholder={{ text: '0' }}
+          options={numbers(0, 40)}
+        />
+        <SelectField
+          {...form.field('workExperienceMonthName')}
+          label="LABEL_GLOBAL_MONTHS"
+          placeholder={{ text: '0' }}
+          options={numbers(0, 11)}
+        />
+      </FieldRow>
+    </>
+  ),
+  checks: [
+    needed('workExperienceYearName', 'errBorrowerEmployeeDataLengthOfWorkYear'),
+    needed('workExperienceMonthName', 'errBorrowerEmployeeDataLengthOfWorkMonth'),
+  ],
+};

@@ -1,0 +1,14 @@
+import { accepted } from '../../network/accepted';
+import { asFlag, asText, listOf, recordOf } from '../../network/readAnswer';
+import { type SectionCall, withProduct } from './createSection';
+
+const readRow = recordOf({ code: asText, list: asText, valid: asFlag, mandatory: asFlag });
+const readRows = recordOf({ data: listOf(readRow) });
+
+/** A section as the server judges it. */
+export type ChecklistSection = NonNullable<ReturnType<typeof readRow>>;
+
+/** The sections of the registration in progress; nothing when they didn't come. */
+export async function loadChecklist([post, endpoint]: SectionCall): Promise<ChecklistSection[] | undefined> {
+  return accepted(await post(endpoint, { data: withProduct(), reads: readRows }))?.value?.data;
+}

@@ -1,0 +1,108 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '../../components/Button';
+import { useNewest } from '../../components/form';
+import { Icon } from '../../components/Icon';
+import { LoadAgain } from '../../components/LoadAgain';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { legible } from '../../components/theme/legible';
+import { Sizes } from '../../components/theme/sizes';
+import { useOnTop } from '../../core/navigation/useOnTop';
+import type { ChecklistSection } from '../../features/registration';
+import { t } from '../../i18n/t';
+import { loadSteps, openStep, type StepCode, stepStore } from './steps';
+
+const WIDTH = 90;
+
+/** Where the borrower is among the steps of his application, and the way to any other. */
+export const HeaderUPL = observer(function HeaderUPL({ here }: { here: StepCode }) {
+  const { hasFailed, ask } = useNewest(loadSteps);
+  useOnTop(() => void ask());
+  const { steps } = stepStore;
+  const place = steps.findIndex(({ code }) => code === here);
+  const scroll = useRef<ScrollView>(null);
+  // The step before stays in sight.
+  const show = () => scroll.current?.scrollTo({ x: Math.max(0, (place - 1) * WIDTH), animated: false });
+  useEffect(show, [place]);
+
+  if (hasFailed && steps.length === 0) return <LoadAgain action={() => void ask()} />;
+  return (
+    <View style={styles.box}>
+      <ScrollView ref={scroll} horizontal showsHorizontalScrollIndicator={false} onContentSizeChange={show}>
+        {steps.map((step, index) => (
+          <Step
+            key={step.code}
+            {...step}
+            number={index + 1}
+            validBefore={steps[index - 1]?.valid}
+            isLast={index === steps.length - 1}
+            isHere={index === place}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  );
+});
+
+interface StepProps extends ChecklistSection {
+  number: number;
+  /** None before the first. */
+  validBefore?: boolean;
+  isLast: boolean;
+  isHere: boolean;
+}
+
+function Step({ code, list, valid, number, validBefore, isLast, isHere }: StepProps) {
+  const title = `${t('LABEL_GLOBAL_STEP')}${number}`;
+  const weight = isHere ? 'bold' : 'normal';
+  const state = t(valid ? 'LABEL_GLOBAL_DATA_OCCUPIED' : 'step_open');
+  return (
+    <Button
+      action={() => openStep(code)}
+      label={`${title}, ${list}, ${state}`}
+      selected={isHere}
+      buttonStyle={styles.step}
+    >
+      <Text textLabel={title} textSize={Sizes.fnt_3} textFontWeight={weight} textStyle={styles.words} />
+      <View style={styles.track}>
+        <Line isDone={validBefore} />
+        <Icon
+          iconType="material"
+          iconName={valid ? 'check-circle' : 'radio-button-unchecked'}
+          iconSize={28}
+          iconColor={valid ? Colors.WHITE : Colors.BIRU_KELAM}
+        />
+        <Line isDone={isLast ? undefined : valid} />
+      </View>
+      <Text
+        textLabel={list.replaceAll(' ', '\n')}
+        textSize={Sizes.fnt_3}
+        textFontWeight={weight}
+        textFontAlign="center"
+        textLines={3}
+        textStyle={styles.words}
+      />
+    </Button>
+  );
+}
+
+/** Half of the way to the next step; nothing where there is none. */
+const Line = ({ isDone }: { isDone?: boolean }) => (
+  <View style={[styles.line, isDone !== undefined && { backgroundColor: isDone ? Colors.WHITE : Colors.BIRU_KELAM }]} />
+);
+
+const styles = StyleSheet.create({
+  box: {
+    minHeight: 126,
+    paddingVertical: 8,
+    borderRadius: Sizes.bdr_rds_1,
+    overflow: 'hidden',
+    backgroundColor: legible(Colors.DASHBOARD_BLUE),
+  },
+  step: { width: WIDTH, flexDirection: 'column', gap: 4 },
+  track: { flexDirection: 'row', alignItems: 'center' },
+  line: { flex: 1, height: 3 },
+  words: { color: Colors.WHITE },
+});

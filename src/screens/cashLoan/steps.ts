@@ -1,0 +1,46 @@
+import { createPersonalStore } from '../../core/createStore';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import type { PlainDestination } from '../../core/navigation/ScreenParams';
+import { whileLoading } from '../../core/overlays/whileLoading';
+import { beginCashLoan } from '../../features/idCard/beginCashLoan';
+import { type ChecklistSection, loadChecklist } from '../../features/registration';
+import { postAPIEncryptBackgroundV2 } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+
+/** The steps of the application as the server last described them. */
+export const stepStore = createPersonalStore(() => ({ steps: [] as ChecklistSection[] }));
+
+export async function loadSteps(): Promise<ChecklistSection[] | undefined> {
+  const steps = await loadChecklist([postAPIEncryptBackgroundV2, Endpoints.BORROWER_LIST_VALIDATION_UPL]);
+  if (steps) stepStore.steps = steps;
+  return steps;
+}
+
+const screens = {
+  PERSONAL_DATA_TITLE: 'UPL_DATA_PERSONAL',
+  PERSONAL_INFORMATION_DATA_TITLE: 'UPL_DATA_PERSONAL_INFORMATION',
+  PERSONAL_EMPLOYMENT_DATA_TITLE: 'UPL_DATA_JOB',
+  PERSONAL_BANK_DATA_TITLE: 'UPL_DATA_BANK',
+  PERSONAL_FAMILY_CONTACT_DATA_TITLE: 'UPL_DATA_CONTACTS',
+  PERSONAL_PHOTO_DATA_TITLE: 'UPL_DATA_PHOTOS',
+} satisfies Record<string, PlainDestination>;
+
+export type StepCode = keyof typeof screens;
+
+/** Any step opens at any time, and loads what the server has of it. The first one begins with the ID card's photo. */
+export function openStep(code: string): void {
+  if (code === 'PERSONAL_DATA_TITLE') void beginCashLoan();
+  else if (code in screens) RouterDirector(screens[code as StepCode]);
+}
+
+/** What the server still misses, apart from one step. */
+export const missingBeside = (here: StepCode, steps: readonly ChecklistSection[] = stepStore.steps) =>
+  steps.find(({ code, mandatory, valid }) => mandatory && !valid && code !== here);
+
+/** After one of the last steps: opens what is still missing, or files the application. */
+export async function finish(here: StepCode, file: () => Promise<unknown>): Promise<void> {
+  const steps = await whileLoading(loadSteps());
+  const missing = missingBeside(here, steps);
+  if (missing) openStep(missing.code);
+  else await file();
+}
