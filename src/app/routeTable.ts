@@ -130,7 +130,14 @@ export const routeTable: Screens = {
   Teller: () => import('../screens/repayment/guides').then(m => m.Teller),
 
   // Cash-loan data forms
-  UplDataPersonal: () => import('../screens/cashLoan/screens').then(m => m.UplDataPersonal),
+  dataPersonalUPL1: () => import('../screens/cashLoan/older').then(m => m.DataPersonalUPL1),
+  dataPersonalUPL2: () => import('../screens/cashLoan/older').then(m => m.DataPersonalUPL2),
+  dataPersonalUPL3: () => import('../screens/cashLoan/older').then(m => m.DataPersonalUPL3),
+  DataPersonalUplZipCode: () => import('../screens/cashLoan/older').then(m => m.DataPersonalUplZipCode),
+  upl_data_employee_1: () => import('../screens/cashLoan/older').then(m => m.UplDataEmployee1),
+  upl_data_employee_2: () => import('../screens/cashLoan/older').then(m => m.UplDataEmployee2),
+  upl_data_employee_3: () => import('../screens/cashLoan/older').then(m => m.UplDataEmployee3),
+  UplDataPersonal: () => import('../screens/cashLoan/UplDataPersonal').then(m => m.UplDataPersonal),
   UplDataPersonalInformation: () => import('../screens/cashLoan/screens').then(m => m.UplDataPersonalInformation),
   UplDataJob: () => import('../screens/cashLoan/screens').then(m => m.UplDataJob),
   UplDataBank: () => import('../screens/cashLoan/screens').then(m => m.UplDataBank),

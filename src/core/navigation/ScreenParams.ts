@@ -81,7 +81,11 @@ export interface ScreenParams {
   registrationPhotosUpload: { data?: PhotoStepParams };
 
   // Cash-loan data forms
-  UplDataPersonal: { data?: PhotoStepParams };
+  UplDataPersonal: {
+    data?: PhotoStepParams;
+    /** Nothing is loaded yet: the way leads over the ID card and back here. */
+    begins?: boolean;
+  };
 
   // Agriculture and livestock loans
   DataPhotosNavigatorAgriculture: { data?: PhotoStepParams };

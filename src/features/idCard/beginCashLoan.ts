@@ -5,10 +5,13 @@ import { photos } from '../capture/photos';
 import { cashLoanPersonal } from '../registration';
 import { mayReadCard } from './beginPersonalData';
 
-/** Opens the first step of the cash loan: loads its data, then shows the ID card's photo, or has it read or taken. */
-export async function beginCashLoan(): Promise<void> {
+/**
+ * Opens the first step of the cash loan: loads its data, then shows the ID card's photo, or has it read or taken. False
+ * when it can't; the borrower has been told why.
+ */
+export async function beginCashLoan(): Promise<boolean> {
   const reads = await mayReadCard(cashLoanPersonal, 'KASVIRO_FORM');
-  if (reads === undefined) return;
+  if (reads === undefined) return false;
   const data = { fromWhere: 'DATA_PERSONAL' } as const;
   const photo = photoOf(photos.ktp);
   await photo.open().catch(() => {});
@@ -16,4 +19,5 @@ export async function beginCashLoan(): Promise<void> {
   if (photo.address || hasPhotoId(photos.ktp.id.value)) RouterDirector('CAMERAV2_PREVIEW', { data });
   else if (reads) RouterDirector('KTP_RECOGNITION_V2');
   else RouterDirector('CAMERAV2', { data });
+  return true;
 }

@@ -2,9 +2,7 @@ import { BankPopUp } from '../../components/home/BankPopUp';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
-import { whileLoading } from '../../core/overlays/whileLoading';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
-import { t } from '../../i18n/t';
 import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
 import type { RealAnswer } from '../../network/answer';
 import { fileCashLoan } from './fileCashLoan';
@@ -18,11 +16,7 @@ function register(): void {
     return;
   }
   appsFlyerTrackStatus('ksv_load_registration_form', 'NEW');
-  // The home needn't bring the registration along.
-  void whileLoading(import('../idCard/beginCashLoan')).then(
-    ({ beginCashLoan }) => beginCashLoan(),
-    () => CustomAlert(t('INFO_GLOBAL_OFFLINE')),
-  );
+  RouterDirector(RouteConstants.UPL_DATA_PERSONAL, { begins: true });
 }
 
 /** Hands the registration in for a new review. */

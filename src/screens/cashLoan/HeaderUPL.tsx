@@ -12,6 +12,7 @@ import { Sizes } from '../../components/theme/sizes';
 import { useOnTop } from '../../core/navigation/useOnTop';
 import type { ChecklistSection } from '../../features/registration';
 import { t } from '../../i18n/t';
+import type { TextKey } from '../../i18n/texts';
 import { loadSteps, openStep, type StepCode, stepStore } from './steps';
 
 const WIDTH = 90;
@@ -88,6 +89,11 @@ function Step({ code, list, valid, number, validBefore, isLast, isHere }: StepPr
   );
 }
 
+/** The header as the first thing in a form. */
+export const steps = (here: StepCode) => ({ draw: () => <HeaderUPL here={here} />, checks: [] });
+/** Above a form's button: the step that follows. */
+export const nextStep = (step: TextKey) => ({ text: t('next_step', { step: t(step) }) });
+
 /** Half of the way to the next step; nothing where there is none. */
 const Line = ({ isDone }: { isDone?: boolean }) => (
   <View style={[styles.line, isDone !== undefined && { backgroundColor: isDone ? Colors.WHITE : Colors.BIRU_KELAM }]} />
@@ -102,7 +108,7 @@ const styles = StyleSheet.create({
     backgroundColor: legible(Colors.DASHBOARD_BLUE),
   },
   step: { width: WIDTH, flexDirection: 'column', gap: 4 },
-  track: { flexDirection: 'row', alignItems: 'center' },
+  track: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center' },
   line: { flex: 1, height: 3 },
   words: { color: Colors.WHITE },
 });

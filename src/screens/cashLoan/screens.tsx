@@ -1,63 +1,7 @@
-import { useEffect } from 'react';
-import { millisToSentDate } from '../../core/dateHelpers';
-import { photoOf } from '../../features/capture/Photo';
-import { photos } from '../../features/capture/photos';
-import { BankPage, cashLoanBank, cashLoanPersonal, employment, SectionPage } from '../../features/registration';
+import { BankPage, cashLoanBank, employment, SectionPage } from '../../features/registration';
 import * as fields from '../../features/registration/fields';
-import { t } from '../../i18n/t';
-import type { TextKey } from '../../i18n/texts';
-import { postAPIEncryptV2 } from '../../network/clients';
-import { Endpoints } from '../../network/endpoints';
-import { HeaderUPL } from './HeaderUPL';
+import { HeaderUPL, nextStep, steps } from './HeaderUPL';
 import { domicile } from './sections';
-import type { StepCode } from './steps';
-
-const steps = (here: StepCode) => ({ draw: () => <HeaderUPL here={here} />, checks: [] });
-const then = (step: TextKey) => ({ text: t('next_step', { step: t(step) }) });
-
-export function UplDataPersonal() {
-  // The photo may need a while; the borrower fills in the form meanwhile.
-  useEffect(() => void photoOf(photos.ktp).send(), []);
-  return (
-    <SectionPage
-      title="UPL_DATA_DATA_PERSONAL_2"
-      look="white"
-      section={cashLoanPersonal}
-      fields={[
-        steps('PERSONAL_DATA_TITLE'),
-        fields.heading('form_identity'),
-        fields.fullName,
-        fields.nik,
-        fields.gender,
-        fields.birthplace,
-        fields.birthDate,
-        fields.bloodType,
-        fields.heading('form_card_address'),
-        fields.street({ ...fields.ofCard, type: 'NumericAlphabetic' }),
-        fields.postalCode(),
-        fields.religion,
-        fields.maritalStatus,
-        fields.occupation(),
-        fields.nationality,
-        fields.optionalCardValidity,
-        fields.referralCode,
-        fields.heading('form_domicile'),
-        fields.domicileAddress({ staysEditable: true }),
-        fields.residence,
-        fields.lengthOfStay,
-        fields.education,
-        fields.motherName,
-      ]}
-      alerts
-      asks={({ dateSelectedMillis }) =>
-        postAPIEncryptV2(Endpoints.CHECK_AGE_SERVER, { data: { birthofdate: millisToSentDate(dateSelectedMillis) } })
-      }
-      saves
-      line={then('UPL_DATA_DATA_JOB_2')}
-      next="UPL_DATA_JOB"
-    />
-  );
-}
 
 export const UplDataPersonalInformation = () => (
   <SectionPage
@@ -75,7 +19,7 @@ export const UplDataPersonalInformation = () => (
     ]}
     loads
     saves
-    line={then('UPL_DATA_DATA_JOB_2')}
+    line={nextStep('UPL_DATA_DATA_JOB_2')}
     next="UPL_DATA_JOB"
   />
 );
@@ -103,7 +47,7 @@ export const UplDataJob = () => (
     alerts
     loads
     saves
-    line={then('UPL_DATA_DATA_BANK_2')}
+    line={nextStep('UPL_DATA_DATA_BANK_2')}
     next="UPL_DATA_BANK"
   />
 );
@@ -115,7 +59,7 @@ export const UplDataBank = () => (
     section={cashLoanBank}
     picks
     top={<HeaderUPL here="PERSONAL_BANK_DATA_TITLE" />}
-    line={then('UPL_DATA_DATA_CONTACTS_2')}
+    line={nextStep('UPL_DATA_DATA_CONTACTS_2')}
     next="UPL_DATA_CONTACTS"
   />
 );

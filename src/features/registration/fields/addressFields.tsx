@@ -14,7 +14,7 @@ interface StreetTexts {
   type?: InputType;
 }
 
-export const ofCard: StreetTexts = {
+const ofCard: StreetTexts = {
   label: 'ADDRESS_BORROWER',
   street: 'LABEL_STREET_ERROR',
   rt: 'LABEL_RT_ERROR',
@@ -34,6 +34,9 @@ export const street = ({ label, type, ...messages }: StreetTexts = ofCard): Page
   ),
   checks: [needed('streetName', messages.street), needed('rt', messages.rt), needed('rw', messages.rw)],
 });
+
+/** Its server takes no marks. */
+export const cashLoanStreet = street({ ...ofCard, type: 'NumericAlphabetic' });
 
 const regionChecks = [
   needed('province', 'LABEL_PROVINCE_ERROR'),

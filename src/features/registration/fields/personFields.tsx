@@ -15,6 +15,7 @@ import { NPWPFormat } from '../../../core/formatters';
 import { fitsNik } from '../../../core/nik';
 import { LIFELONG } from '../../../core/stores/emptyKtpRecord';
 import { t } from '../../../i18n/t';
+import type { TextKey } from '../../../i18n/texts';
 import { LookupField, type LookupName } from '../../lookups';
 import type { PageField } from '../SectionPage';
 import { type CardDraft, needed, type PersonalDraft } from './drafts';
@@ -144,20 +145,23 @@ export const nationality: Field = {
 };
 
 export const cardValidity: Field = {
-  draw: form => <Validity form={form} />,
+  draw: form => <Validity form={form} label="VALID_PERIOD_KTP" />,
   checks: [needed('validIdCard', 'LABEL_VALIDID_ERROR')],
 };
 
 /** The same, but it may be left empty. */
-export const optionalCardValidity: Field = { ...cardValidity, checks: [] };
+export const optionalCardValidity: Field = {
+  draw: form => <Validity form={form} label="VALID_PERIOD_KTP_UPL" />,
+  checks: [],
+};
 
 /** Most cards are valid for life; a day would have to be made up. */
-const Validity = observer(function Validity({ form }: { form: FormPart<CardDraft> }) {
+const Validity = observer(function Validity({ form, label }: { form: FormPart<CardDraft>; label: TextKey }) {
   const { field } = form.field('validIdCard');
   const isLifelong = field.value === LIFELONG;
   return (
     <>
-      <DateField field={field} keepsText future label="VALID_PERIOD_KTP" placeholder="VALID_PERIOD_KTP" />
+      <DateField field={field} keepsText future label={label} placeholder="VALID_PERIOD_KTP" />
       {!field.locked && (
         <CheckBox
           textLabel={t('valid_for_life')}

@@ -1,0 +1,75 @@
+import { useEffect, useRef } from 'react';
+import { Waiting } from '../../components/form';
+import { Page } from '../../components/Page';
+import { PagePop } from '../../core/navigation/RouterDirector';
+import type { PropertiesOf } from '../../core/navigation/ScreenParams';
+import { useOnTop } from '../../core/navigation/useOnTop';
+import { photoOf } from '../../features/capture/Photo';
+import { photos } from '../../features/capture/photos';
+import { beginCashLoan } from '../../features/idCard/beginCashLoan';
+import { cashLoanPersonal, SectionPage } from '../../features/registration';
+import * as fields from '../../features/registration/fields';
+import { t } from '../../i18n/t';
+import { checkAge } from './checkAge';
+import { nextStep, steps } from './HeaderUPL';
+
+/** The first step. Opened from the home it only begins the way to itself. */
+export const UplDataPersonal = ({ begins, openings }: PropertiesOf<'UplDataPersonal'>) =>
+  begins && !openings ? <Begin /> : <PersonalForm />;
+
+/** Waits for the ID card's screen to come, and is left with it. */
+function Begin() {
+  const hasBegun = useRef(false);
+  useOnTop(() => {
+    if (hasBegun.current) PagePop();
+    else void beginCashLoan().then(isOpen => isOpen || PagePop());
+    hasBegun.current = true;
+  });
+  return (
+    <Page title={t('UPL_DATA_DATA_PERSONAL_2')}>
+      <Waiting />
+    </Page>
+  );
+}
+
+function PersonalForm() {
+  // The photo may need a while; the borrower fills in the form meanwhile.
+  useEffect(() => void photoOf(photos.ktp).send(), []);
+  return (
+    <SectionPage
+      title="UPL_DATA_DATA_PERSONAL_2"
+      look="white"
+      section={cashLoanPersonal}
+      fields={[
+        steps('PERSONAL_DATA_TITLE'),
+        fields.heading('form_identity'),
+        fields.fullName,
+        fields.nik,
+        fields.gender,
+        fields.birthplace,
+        fields.birthDate,
+        fields.bloodType,
+        fields.heading('form_card_address'),
+        fields.cashLoanStreet,
+        fields.postalCode(),
+        fields.religion,
+        fields.maritalStatus,
+        fields.occupation(),
+        fields.nationality,
+        fields.optionalCardValidity,
+        fields.referralCode,
+        fields.heading('form_domicile'),
+        fields.domicileAddress({ staysEditable: true }),
+        fields.residence,
+        fields.lengthOfStay,
+        fields.education,
+        fields.motherName,
+      ]}
+      alerts
+      asks={checkAge}
+      saves
+      line={nextStep('UPL_DATA_DATA_JOB_2')}
+      next="UPL_DATA_JOB"
+    />
+  );
+}
