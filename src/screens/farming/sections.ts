@@ -1,14 +1,13 @@
+import { clearDataAsyncStoreOCRktp } from '../../core/clearDataAsyncStoreOCRktp';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { dataKerabatStore } from '../../core/stores/dataKerabatStore';
 import { dataUsahaStore } from '../../core/stores/dataUsahaStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
-import { photoSaved } from '../../features/capture/Photo';
 import { photos } from '../../features/capture/photos';
 import {
   bankSection,
   businessRows,
   type Conversion,
-  cardSaved,
   createContacts,
   createSection,
   day,
@@ -44,7 +43,8 @@ export const personal = createSection({
   load: [postAPIEncrypt, Endpoints.SHOW_PERSONAL_AGRICULTURE_DATA],
   save: [postAPIEncrypt, Endpoints.SAVE_PERSONAL_AGRICULTURE_DATA],
   sends: withProduct,
-  onSaved: cardSaved(photos.ktp),
+  photo: photos.ktp,
+  onSaved: clearDataAsyncStoreOCRktp,
 });
 
 export const business = createSection({
@@ -54,7 +54,7 @@ export const business = createSection({
   load: [postAPIEncrypt, Endpoints.SHOW_BUSINESS_AGRICULTURE_DATA],
   save: [postAPIEncrypt, Endpoints.SAVE_BUSINESS_AGRICULTURE_DATA],
   sends: () => ({ ...withUsername(), ...withProduct() }),
-  onSaved: () => photoSaved(photos.business),
+  photo: photos.business,
 });
 
 export const bank = bankSection({

@@ -6,9 +6,8 @@ import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { CustomDialog } from '../../core/overlays/CustomDialog';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
-import { beginPersonalData } from '../../features/idCard/beginPersonalData';
+import { beginCashLoan } from '../../features/idCard/beginCashLoan';
 import { LoanSliders, quoteOf, ResultPage, type SliderLoan } from '../../features/loans';
-import { cashLoanPersonal } from '../../features/registration';
 import { t } from '../../i18n/t';
 import { accepted } from '../../network/accepted';
 import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
@@ -86,7 +85,7 @@ export const CreateLoanUPLConfirmation = () => (
     showHomeButton={false}
     button="next_button"
     next={() => {
-      void beginPersonalData(cashLoanPersonal, 'KASVIRO_FORM');
+      void beginCashLoan();
       appsFlyerTrackStatus('ksv_load_registration_form', 'SUCCESS');
     }}
   />

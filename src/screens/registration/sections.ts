@@ -7,7 +7,6 @@ import {
   cardAddressSection,
   createSection,
   domicileSection,
-  id,
   personalLocks,
   personalRows,
   withProduct,
