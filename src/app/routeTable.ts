@@ -111,6 +111,22 @@ export const routeTable: Screens = {
   CreateLoanUPL: () => import('../screens/loans/simulation').then(m => m.CreateLoanUPL),
   CreateLoanUPLConfirmation: () => import('../screens/loans/simulation').then(m => m.CreateLoanUPLConfirmation),
   CreateLoanResult: () => import('../screens/loans/CreateLoanResult').then(m => m.CreateLoanResult),
+  CreatePlafon: () => import('../screens/loans/firstLimit').then(m => m.CreatePlafon),
+  CreatePlafonResult: () => import('../screens/loans/firstLimit').then(m => m.CreatePlafonResult),
+  PaguUploadFoto: () => import('../screens/loans/increase/photos').then(m => m.PaguUploadFoto),
+  PaguPinjamanData1: () => import('../screens/loans/increase/forms').then(m => m.PaguPinjamanData1),
+  PaguPinjamanData2: () => import('../screens/loans/increase/forms').then(m => m.PaguPinjamanData2),
+  PaguConfirmation: () => import('../screens/loans/increase/forms').then(m => m.PaguConfirmation),
+  upgradePaguUPLHome: () => import('../screens/loans/upgrade/UpgradePaguUPLHome').then(m => m.UpgradePaguUPLHome),
+  upgradePaguNavigatorUPL: () =>
+    import('../screens/loans/upgrade/UpgradePaguNavigatorUPL').then(m => m.UpgradePaguNavigatorUPL),
+  reviewDataBank: () => import('../screens/loans/upgrade/reviews').then(m => m.ReviewDataBank),
+  reviewDataInformasiPribadi: () => import('../screens/loans/upgrade/reviews').then(m => m.ReviewDataInformasiPribadi),
+  reviewDataKontakKeluarga: () => import('../screens/loans/upgrade/reviews').then(m => m.ReviewDataKontakKeluarga),
+  reviewDataPekerjaan: () => import('../screens/loans/upgrade/reviews').then(m => m.ReviewDataPekerjaan),
+  reviewDataPribadi: () => import('../screens/loans/upgrade/reviews').then(m => m.ReviewDataPribadi),
+  reviewDataFoto: () => import('../screens/loans/upgrade/documents').then(m => m.ReviewDataFoto),
+  reviewDataMultiplePhotos: () => import('../screens/loans/upgrade/documents').then(m => m.ReviewDataMultiplePhotos),
 
   // Repayment, withdrawal and history
   HowToPayListLoan: () => import('../screens/repayment/HowToPayListLoan').then(m => m.HowToPayListLoan),

@@ -8,6 +8,7 @@ import type { MessageBoard } from '../../features/inbox/messages';
 import type { OtpType } from '../../features/otp/OtpTypes';
 import type { OtpAction } from '../../features/otp/otpService';
 import type { ProductCode } from '../../features/products/catalogue';
+import type { RealAnswer } from '../../network/answer';
 import type { TextLine } from '../../platform/abilities';
 import type { FavoriteEntry } from '../../screens/prepaid/favourites/favouriteRequests';
 import type { PrepaidHistoryEntry } from '../../screens/prepaid/history/purchases';
@@ -90,6 +91,13 @@ export interface ScreenParams {
   // Agriculture and livestock loans
   DataPhotosNavigatorAgriculture: { data?: PhotoStepParams };
   DataPhotoNavigatorPeternak: { data?: PhotoStepParams };
+
+  // Loan applications and credit limits
+  CreatePlafonResult: {
+    /** To the request for the limit. */
+    data: RealAnswer;
+  };
+  reviewDataMultiplePhotos: { data: PersonalDocument };
 
   // Repayment, withdrawal and history
   PaymentHistory: { defaultFilterPayment: PaymentFilterSelection };

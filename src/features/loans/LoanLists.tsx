@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { Fragment, type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import {
   type Check,
   type FormPageProps,
@@ -17,7 +17,7 @@ import type { ServerId } from '../../core/received';
 import { t } from '../../i18n/t';
 import type { TextKey } from '../../i18n/texts';
 import { tellEmployer } from '../products/checkStatus';
-import type { PageField } from '../registration';
+import { type PageField, PageFields } from '../registration';
 import { CostCard } from './CostCard';
 import { type CostName, figuresOf, money, type Quote, useCosts } from './costs';
 import { type Ending, useApplication } from './useApplication';
@@ -176,10 +176,7 @@ export const LoanLists = observer(function LoanLists<More extends object>({ loan
           onPicked={() => void askCosts()}
         />
       )}
-      {fields.map((field, at) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the fields of a form never change places
-        <Fragment key={at}>{field.draw(form)}</Fragment>
-      ))}
+      <PageFields fields={fields} form={form} />
       <CostCard
         figures={loadCosts && figuresOf(figures, costs.quoted?.costs)}
         note={costs.quoted ? word(note) : undefined}

@@ -7,7 +7,14 @@ import { Page, type PageProps } from '../../components/Page';
 import { Steps } from '../../components/Steps';
 import { Text } from '../../components/Text';
 import { Sizes } from '../../components/theme/sizes';
-import { t } from '../../i18n/t';
+import type { RealAnswer } from '../../network/answer';
+import { asRecord } from '../../network/readAnswer';
+
+type Standing = 'waits' | 'approved' | 'refused';
+
+/** How the request for a limit stands after this answer. */
+export const standingOf = ({ status, data }: RealAnswer): Standing =>
+  asRecord(data).statusApproval === 'Success' ? 'approved' : status === 'SUCCESS' ? 'waits' : 'refused';
 
 interface Props extends Pick<PageProps, 'showHomeButton'> {
   title: Wording;
@@ -15,8 +22,10 @@ interface Props extends Pick<PageProps, 'showHomeButton'> {
   message: string;
   /** What that means, or what comes now. */
   text?: string;
+  /** Where an application that waits can be followed. */
+  follow?: Wording;
   /** `waits`: accepted, and being looked at. `refused` is no fault of the borrower, so nothing is red. */
-  standing: 'waits' | 'approved' | 'refused';
+  standing: Standing;
   button?: Wording;
   next: () => void;
   /** Empties what the application held, whatever way the page is left. */
@@ -30,6 +39,7 @@ export function ResultPage({
   title,
   message,
   text,
+  follow,
   standing,
   button = 'LABEL_GLOBAL_CAPS_CLOSE',
   next,
@@ -57,7 +67,7 @@ export function ResultPage({
         {standing === 'waits' && (
           <>
             <Steps current={1} />
-            <Text textLabel={t('loan_follow')} textSize={Sizes.fnt_4} textFontAlign="center" />
+            {follow && <Text textLabel={word(follow)} textSize={Sizes.fnt_4} textFontAlign="center" />}
           </>
         )}
       </Message>

@@ -33,7 +33,7 @@ export {
   type TenorRange,
 } from './LoanSliders';
 export { askAmounts, askCosts, askTenors } from './listAnswers';
-export { ResultPage } from './ResultPage';
+export { ResultPage, standingOf } from './ResultPage';
 export { noReasons, purpose, type Reasons, source } from './reasons';
 export { type Ending, type Filing, useApplication } from './useApplication';
 export { useFiling } from './useFiling';

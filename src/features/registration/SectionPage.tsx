@@ -65,10 +65,19 @@ function Fields<Draft extends object>({ section, fields, next, saves, asks, aler
   };
   return (
     <FormScreen {...screen} submitLabel={saves ? 'submit_button' : 'next_button'} onSubmit={submit}>
-      {fields.map((field, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the fields of a page never change places
-        <Fragment key={index}>{field.draw(form)}</Fragment>
-      ))}
+      <PageFields fields={fields} form={form} />
     </FormScreen>
   );
 }
+
+interface FieldsProps<Draft extends object> {
+  fields: readonly Pick<PageField<NoInfer<Draft>>, 'draw'>[];
+  form: FormPart<Draft>;
+}
+
+/** The fields of a page, in their order. */
+export const PageFields = <Draft extends object>({ fields, form }: FieldsProps<Draft>) =>
+  fields.map((field, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: the fields of a page never change places
+    <Fragment key={index}>{field.draw(form)}</Fragment>
+  ));

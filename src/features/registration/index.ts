@@ -48,4 +48,4 @@ export { cardAddressSection, domicileSection } from './domicileSections';
 export { type ChecklistSection, loadChecklist } from './loadChecklist';
 export { personalLocks, personalRows } from './personalRows';
 export { requestInAppReview } from './requestInAppReview';
-export { type Page, type PageField, SectionPage } from './SectionPage';
+export { type Page, type PageField, PageFields, SectionPage } from './SectionPage';

@@ -33,7 +33,7 @@ export const loans = {
     'Pinjaman ini khusus untuk wiraswasta yang ingin menjadi pedagang pulsa. Kelvora tidak mengirim uang tunai, melainkan saldo pulsa untuk pinjaman ini.',
   loan_only_example: '*Perhitungan ini hanya gambaran dan dapat berubah sesuai syarat dan ketentuan yang berlaku',
   loan_ask: 'Ajukan pinjaman ini?',
-  loan_follow: 'Perkembangannya terlihat di beranda.',
+  loan_follow: 'Perkembangannya terlihat di beranda, pada menu Pinjaman.',
   loan_unknown: 'Kami belum tahu hasilnya',
   loan_unknown_text: 'Sambungan terputus setelah pengajuan dikirim. Pengajuan mungkin sudah kami terima.',
   loan_unknown_wait: 'Jangan ajukan lagi dulu,',

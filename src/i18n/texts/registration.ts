@@ -35,6 +35,8 @@ export const registration = {
   form_business_address: 'Alamat usaha',
   next_limit: 'Setelah lengkap: pilih limit pinjaman',
   next_loan: 'Setelah lengkap: ajukan pinjaman',
+  next_bank_address: 'Setelah ini: rekening dan alamat',
+  next_person_limit: 'Setelah ini: data diri dan limit',
   next_address: 'Setelah ini: alamat sesuai KTP',
   next_job: 'Setelah ini: pekerjaan dan NPWP',
   next_step: 'Setelah ini: {{step}}',

@@ -18,6 +18,7 @@ export function CreateLoanResult() {
       title="APPLY_LOAN_PULSA"
       standing="waits"
       message={message}
+      follow="loan_follow"
       next={() => RouterDirector('DASHBOARD_BORROWER')}
       onLeave={forget}
     />

@@ -63,12 +63,13 @@ interface TileProps {
   document: PersonalDocument;
   address?: string;
   isPdf?: boolean;
-  capture: () => void;
+  /** None: the tile only shows. */
+  capture?: () => void;
   photo?: Photo;
 }
 
 /** Its colour says whether the document is missing, and so do its words. */
-function Tile({ document, address, isPdf, capture, photo }: TileProps) {
+export function Tile({ document, address, isPdf, capture, photo }: TileProps) {
   const { title, isValid, isMandatory } = document;
   const isMissing = !isValid && isMandatory;
   const ink = isValid ? Colors.WHITE : isMissing ? Colors.DARK_RED : Colors.TEXT;
@@ -96,15 +97,18 @@ function Tile({ document, address, isPdf, capture, photo }: TileProps) {
             showAble
             label={label}
           />
-          <Button action={capture} label={`${t('PHOTO_RETAKE')}: ${title}`} buttonStyle={styles.badge}>
-            <View style={styles.round}>
-              <Icon iconType="material" iconName="photo-camera" iconSize={14} iconColor={Colors.WHITE} />
-            </View>
-          </Button>
+          {capture && (
+            <Button action={capture} label={`${t('PHOTO_RETAKE')}: ${title}`} buttonStyle={styles.badge}>
+              <View style={styles.round}>
+                <Icon iconType="material" iconName="photo-camera" iconSize={14} iconColor={Colors.WHITE} />
+              </View>
+            </Button>
+          )}
         </View>
       ) : (
         <Button
           action={capture}
+          disabled={!capture}
           label={label}
           buttonStyle={[styles.frame, styles.empty, { borderColor: ink }, isPdf && isValid && styles.solid]}
         >

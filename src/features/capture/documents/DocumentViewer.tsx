@@ -1,34 +1,48 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import type { RowButton } from '../../../components/ButtonRow';
 import { Foot } from '../../../components/Foot';
 import { LoadFailed, Waiting } from '../../../components/form';
 import { Page } from '../../../components/Page';
+import type { ServerId } from '../../../core/received';
 import { t } from '../../../i18n/t';
 import { loadFileURL } from '../../../network/fileLinks';
 import { PdfFrame } from '../../../platform/PdfFrame';
 import type { Documents, PersonalDocument } from './Documents';
 
 /** The stored PDF of a document, and the way to a new one. */
-export function DocumentViewer({ documents, data }: { documents: Documents; data: PersonalDocument }) {
+export const DocumentViewer = ({ documents, data }: { documents: Documents; data: PersonalDocument }) => (
+  <StoredPdf
+    title={data.title}
+    id={data.uploadFileId}
+    back={documents.open.list}
+    button={{ label: t('document_reupload'), action: () => documents.open.pages({ data }) }}
+  />
+);
+
+interface Props {
+  title: string;
+  id: ServerId;
+  back: () => void;
+  button: RowButton;
+}
+
+/** A PDF that the server holds. */
+export function StoredPdf({ title, id, back, button }: Props) {
   const [address, setAddress] = useState('');
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   useEffect(() => {
-    loadFileURL(String(data.uploadFileId)).then(setAddress, () => setState('failed'));
-  }, [data]);
+    loadFileURL(String(id)).then(setAddress, () => setState('failed'));
+  }, [id]);
   return (
-    <Page
-      title={data.title}
-      back={documents.open.list}
-      showHomeButton={false}
-      foot={<Foot button={{ label: t('document_reupload'), action: () => documents.open.pages({ data }) }} />}
-    >
+    <Page title={title} back={back} showHomeButton={false} foot={<Foot button={button} />}>
       {state === 'loading' && <Waiting />}
       {state === 'failed' && <LoadFailed text="document_not_shown" />}
       {address !== '' && state !== 'failed' && (
         <View style={{ flexGrow: state === 'shown' ? 1 : 0 }}>
           <PdfFrame
             address={address}
-            title={data.title}
+            title={title}
             onLoaded={() => setState('shown')}
             onFailed={() => setState('failed')}
           />

@@ -1,13 +1,8 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
 import { Foot } from '../../../components/Foot';
 import { LoadFailed, useNewest, Waiting } from '../../../components/form';
 import { Notice } from '../../../components/Notice';
 import { Page } from '../../../components/Page';
-import { Text } from '../../../components/Text';
-import { Colors } from '../../../components/theme/colors';
-import { Sizes } from '../../../components/theme/sizes';
-import { CapitalizedFirst } from '../../../core/formatters';
 import { useOnTop } from '../../../core/navigation/useOnTop';
 import { whileLoading } from '../../../core/overlays/whileLoading';
 import { t } from '../../../i18n/t';
@@ -15,6 +10,7 @@ import type { TextKey } from '../../../i18n/texts';
 import { accepted } from '../../../network/accepted';
 import { appsFlyerTrackStatus } from '../../../network/analytics/appsFlyerEvents';
 import { usePlaceCheck } from '../usePlaceCheck';
+import { DocumentGroups } from './DocumentGroups';
 import type { DocumentGroup, Documents } from './Documents';
 import { DocumentTile } from './DocumentTile';
 
@@ -62,36 +58,10 @@ export function DocumentsPage({ documents, back, showHomeButton, panel, submitLa
         <Notice tone="wrong" text={t('place_refused')} way={{ label: t('place_allow'), action: place.allow }} />
       )}
       {!groups && (hasFailed ? <LoadFailed /> : <Waiting />)}
-      {groups?.map(({ category, data }) => (
-        <View key={category} style={styles.group}>
-          <Text
-            role="heading"
-            textLabel={CapitalizedFirst(category)}
-            textSize={Sizes.fnt_5}
-            textFontWeight="bold"
-            textColor={Colors.MAIN_PRIMARY}
-          />
-          {category === 'residential' && (
-            <Text textLabel={t('resedentialAddressMustFilled')} textSize={Sizes.fnt_3} textColor={Colors.DARK_RED} />
-          )}
-          <ScrollView horizontal style={styles.row} contentContainerStyle={styles.tiles}>
-            {data.map(document => (
-              <DocumentTile
-                key={document.personalDocumentCategory}
-                documents={documents}
-                document={document}
-                onSaved={load}
-              />
-            ))}
-          </ScrollView>
-        </View>
-      ))}
+      <DocumentGroups
+        groups={groups ?? []}
+        tile={document => <DocumentTile documents={documents} document={document} onSaved={load} />}
+      />
     </Page>
   );
 }
-
-const styles = StyleSheet.create({
-  group: { gap: 8 },
-  row: { marginHorizontal: -16, flexGrow: 0 },
-  tiles: { gap: 12, paddingHorizontal: 16, paddingBottom: 8 },
-});

@@ -18,7 +18,7 @@ export const businessName: Field = {
   checks: [needed('namaUsaha', 'errBorrowerPedagangPulsaNamaUsaha')],
 };
 
-export const businessAge: Field = {
+export const businessAge: PageField<Pick<BusinessDraft, 'lamaUsaha' | 'lamaUsahaCode'>> = {
   draw: form => (
     <LookupField
       {...form.choice('lamaUsaha', 'lamaUsahaCode')}

@@ -42,7 +42,7 @@ export const nik: Field = {
   ],
 };
 
-export const gender: Field = {
+export const gender: PageField<Pick<CardDraft, 'gender'>> = {
   draw: form => (
     <OptionField
       {...form.field('gender')}

@@ -1,0 +1,71 @@
+import { useEffect } from 'react';
+import { type Check, FormScreen, isFilled, SelectField, useForm, useNewest } from '../../components/form';
+import { rupiah } from '../../core/formatters';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import type { ScreenParams } from '../../core/navigation/ScreenParams';
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { dataPengajuanPlafonStore } from '../../core/stores/dataPengajuanPlafonStore';
+import { ResultPage, standingOf, useFiling } from '../../features/loans';
+import { accepted } from '../../network/accepted';
+import { postAPIEncryptBackground } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+import { asNumber, listOf, recordOf } from '../../network/readAnswer';
+import { secureSubmit } from '../../network/secureSubmit';
+
+const checks: Check<typeof dataPengajuanPlafonStore>[] = [
+  { field: 'approvalAmount', passes: isFilled, message: 'dataPengajuanPlafonPaguPinjamanErr' },
+];
+
+const readLimits = recordOf({ plafon: listOf(recordOf({ amount: asNumber })) });
+
+async function loadLimits() {
+  const answer = accepted(await postAPIEncryptBackground(Endpoints.LOAN_LIST, { reads: readLimits }));
+  return answer?.value?.plafon.map(({ amount }) => ({ pickerName: rupiah(amount), pickerValue: amount }));
+}
+
+/** The trader, whose registration is complete, asks for his first limit. */
+export function CreatePlafon() {
+  const form = useForm(dataPengajuanPlafonStore, checks);
+  const { value: limits = [], isAsking, hasFailed, ask } = useNewest(loadLimits);
+  const { file, unknownOutcome } = useFiling();
+  useEffect(() => void ask(), [ask]);
+
+  async function submit() {
+    if (!form.check()) return;
+    const { approvalAmount } = form.draft;
+    const request = {
+      amount: String(approvalAmount),
+      valueCeiling: approvalAmount,
+      loanProductId: borrowerGlobalStore.borrowerLoanProductId,
+    };
+    // A refusal has its page too.
+    const answer = await file(options => secureSubmit('LOAN_SUBMIT3', request, options), { accepts: Boolean });
+    if (answer) RouterDirector('CREATE_PLAFON_RESULT', { data: answer });
+  }
+
+  return (
+    <FormScreen title="dataPengajuanPlafonPaguPinjaman" onSubmit={() => void submit()}>
+      <SelectField
+        {...form.choice('amount', 'approvalAmount')}
+        label="dataPengajuanPlafonPaguPinjaman"
+        options={limits}
+        loading={{ isAsking, hasFailed, retry: () => void ask() }}
+      />
+      {unknownOutcome}
+    </FormScreen>
+  );
+}
+
+/** What the server said to it; an approved limit leads on to the loan. */
+export function CreatePlafonResult({ data }: ScreenParams['CreatePlafonResult']) {
+  const standing = standingOf(data);
+  return (
+    <ResultPage
+      title="plafon_filling_data"
+      standing={standing}
+      message={data.message}
+      button="submit_button"
+      next={() => RouterDirector(standing === 'approved' ? 'CREATE_LOAN' : 'DASHBOARD_BORROWER')}
+    />
+  );
+}

@@ -1,0 +1,174 @@
+import {
+  type Check,
+  DateField,
+  FormScreen,
+  hasLength,
+  isFilled,
+  Loaded,
+  LockedField,
+  type PickerItem,
+  SelectField,
+  TextField,
+  useForm,
+} from '../../../components/form';
+import { rupiah } from '../../../core/formatters';
+import { RouterDirector } from '../../../core/navigation/RouterDirector';
+import { borrowerGlobalStore } from '../../../core/stores/borrowerGlobalStore';
+import { dataUsahaStore } from '../../../core/stores/dataUsahaStore';
+import { loginStore } from '../../../core/stores/loginStore';
+import { ResultPage, useFiling } from '../../../features/loans';
+import { type PageField, PageFields } from '../../../features/registration';
+import { businessAge, gender, regions, street } from '../../../features/registration/fields';
+import type { TextKey } from '../../../i18n/texts';
+import { accepted } from '../../../network/accepted';
+import { postAPIEncryptBackground } from '../../../network/clients';
+import { Endpoints } from '../../../network/endpoints';
+import { asNumber, listOf, recordOf } from '../../../network/readAnswer';
+import { secureSubmit } from '../../../network/secureSubmit';
+import { limitRequest } from './limitRequest';
+import { paguPinjamanStore } from './paguPinjamanStore';
+
+type Draft = typeof paguPinjamanStore;
+type Field = PageField<Draft>;
+
+/** Every mistake is shown at once. */
+const checksOf = (fields: readonly Field[]) =>
+  fields.flatMap(field => field.checks).map((check): Check<Draft> => ({ ...check, always: true }));
+
+const account: Field = {
+  draw: form => (
+    <>
+      <LockedField label="LABEL_GLOBAL_NAME" value={loginStore.name} />
+      <TextField {...form.field('noRekening')} label="ACCOUNT_NUMBER" placeholder="ACCOUNT_NUMBER" type="numeric" />
+    </>
+  ),
+  checks: [
+    { field: 'noRekening', passes: isFilled, message: 'paguPinjamanErrNoRekeningKosong' },
+    { field: 'noRekening', passes: hasLength(6, 16), message: 'paguPinjamanErrNoRekeningLimit' },
+  ],
+};
+
+const address = street({
+  label: 'ADDRESS_BORROWER',
+  street: 'empty_address',
+  rt: 'paguPinjamanErrRTKosong',
+  rw: 'paguPinjamanErrRWKosong',
+});
+
+const first: readonly Field[] = [account, address, regions('keeps')];
+const firstChecks = checksOf(first);
+
+/** Where the money goes, and where the trader lives. */
+export function PaguPinjamanData1() {
+  const form = useForm(paguPinjamanStore, firstChecks);
+  const next = () => form.check() && RouterDirector('BORROWER_PAGU_PINJAMAN_DATA_2');
+  return (
+    <FormScreen title={HEADER} submitLabel="next_button" line="next_person_limit" onSubmit={next}>
+      <PageFields fields={first} form={form} />
+    </FormScreen>
+  );
+}
+
+const HEADER: TextKey = 'paguPinjamanHeaderPenambahan';
+
+const birthplace: Field = {
+  draw: form => <TextField {...form.field('placeOfBirth')} label="place_of_birth" placeholder="place_of_birth" />,
+  checks: [{ field: 'placeOfBirth', passes: isFilled, message: 'place_of_birthValid' }],
+};
+
+const birthDate: Field = {
+  draw: form => <DateField {...form.field('tglInMilis')} label="birth_date" placeholder="birth_date" />,
+  checks: [{ field: 'tglInMilis', passes: isFilled, message: 'birth_dateValid' }],
+};
+
+const otherPhone: Field = {
+  draw: form => (
+    <TextField
+      {...form.field('noHandphone')}
+      label="paguPinjamanHandphoneLabel"
+      placeholder="paguPinjamanHandphoneLabel"
+      type="numeric"
+      length={13}
+    />
+  ),
+  checks: [
+    { field: 'noHandphone', passes: isFilled, message: 'HANDPHONE_REQUIRED' },
+    { field: 'noHandphone', passes: hasLength(10, 14), message: 'HANDPHONE_INVALID' },
+    { field: 'noHandphone', passes: number => number.startsWith('08'), message: 'PHONE_NUMBER_START' },
+  ],
+};
+
+const business: Field = {
+  draw: form => (
+    <TextField
+      {...form.field('namaUsaha')}
+      label="paguPinjamanNamaUsahaLabel"
+      placeholder="paguPinjamanNamaUsahaLabel"
+    />
+  ),
+  checks: [{ field: 'namaUsaha', passes: isFilled, message: 'paguPinjamanErrNamaUsahaKosong' }],
+};
+
+const limitFrom = (limits: readonly PickerItem[]): Field => ({
+  draw: form => (
+    <SelectField
+      {...form.field('pilihPlafon')}
+      label="paguPinjamanPlafonLabel"
+      placeholder="dataPengajuanPlafonTitlePopUp"
+      title="dataPengajuanPlafonTitlePopUp"
+      options={limits}
+    />
+  ),
+  checks: [{ field: 'pilihPlafon', passes: isFilled, message: 'paguPinjamanErrPlafonKosong' }],
+});
+
+const readLimits = recordOf({ plafonAmount: listOf(recordOf({ amount: asNumber })) });
+
+/** What the trader may ask for. The age of his business is that of his registration. */
+async function begin(): Promise<PickerItem[] | undefined> {
+  const data = { idProduct: borrowerGlobalStore.borrowerLoanProductId };
+  const answer = await postAPIEncryptBackground(Endpoints.BORROWER_UPGRADE_PLAFON_DATA, { data, reads: readLimits });
+  const { lamaUsaha, lamaUsahaCode } = dataUsahaStore;
+  Object.assign(paguPinjamanStore, { pilihPlafon: '', ...(lamaUsaha && { lamaUsaha, lamaUsahaCode }) });
+  return accepted(answer)?.value?.plafonAmount.map(({ amount }) => ({
+    pickerName: rupiah(amount),
+    pickerValue: amount,
+  }));
+}
+
+/** Who the trader is, and the limit that he asks for. */
+export const PaguPinjamanData2 = () => (
+  <Loaded title={HEADER} load={begin}>
+    {limits => <PersonAndLimit limits={limits} />}
+  </Loaded>
+);
+
+function PersonAndLimit({ limits }: { limits: PickerItem[] }) {
+  const fields = [birthplace, gender, birthDate, otherPhone, business, businessAge, limitFrom(limits)];
+  const form = useForm(paguPinjamanStore, checksOf(fields));
+  const { file, unknownOutcome } = useFiling();
+
+  async function submit() {
+    if (!form.check()) return;
+    const request = limitRequest(form.draft);
+    const answer = await file(options => secureSubmit('BORROWER_UPGRADE_PLAFON_PROCESS2', request, options));
+    if (!answer) return;
+    paguPinjamanStore.paguPinjamanResult = answer.message;
+    RouterDirector('BORROWER_PAGU_PINJAMAN_CONFIRMATION');
+  }
+  return (
+    <FormScreen title={HEADER} submitLabel="next_button" onSubmit={() => void submit()}>
+      <PageFields fields={fields} form={form} />
+      {unknownOutcome}
+    </FormScreen>
+  );
+}
+
+export const PaguConfirmation = () => (
+  <ResultPage
+    title="paguPinjamanHeaderPengajuan"
+    standing="waits"
+    message={paguPinjamanStore.paguPinjamanResult}
+    next={() => RouterDirector('DASHBOARD_BORROWER')}
+  />
+);

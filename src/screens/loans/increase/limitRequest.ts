@@ -1,0 +1,43 @@
+import { millisToSentDate } from '../../../core/dateHelpers';
+import { borrowerGlobalStore } from '../../../core/stores/borrowerGlobalStore';
+import type { paguPinjamanStore } from './paguPinjamanStore';
+
+/** The request for a higher limit as the server takes it: each photo goes along, the card's without its id. */
+export const limitRequest = (asked: typeof paguPinjamanStore) => ({
+  idProduct: borrowerGlobalStore.borrowerLoanProductId,
+  fotoKtp: asked.ktpFotoBase64,
+  fileName: asked.ktpFileName,
+  contentType: asked.ktpContentType,
+  jenisKelamin: asked.gender,
+  tempatLahir: asked.placeOfBirth,
+  tglLahir: millisToSentDate(asked.tglInMilis),
+  alamat: asked.streetName,
+  rt: asked.rt,
+  rw: asked.rw,
+  provinsi: asked.province,
+  kabupaten: asked.city,
+  kecamatan: asked.subDistrict,
+  kelurahan: asked.village,
+  kodePos: asked.zipCode,
+  namaUsaha: asked.namaUsaha,
+  usahaSejak: asked.lamaUsahaCode,
+  noTelpLain: asked.noHandphone,
+  idFotoKeluarga: asked.kartuKeluargaIdFoto,
+  idFotoTempatUsaha: asked.tempatUsahaIdFoto,
+  latitudeKtp: asked.latitudeKtp,
+  longitudeKtp: asked.longitudeKtp,
+  latitudeKartuKeluarga: asked.latitudeKartuKeluarga,
+  longitudeKartuKeluarga: asked.longitudeKartuKeluarga,
+  kartuKeluargaFoto: asked.kartuKeluargaFotoBase64,
+  kartuKeluargaFileName: asked.kartuKeluargaFileName,
+  kartuKeluargaContentType: asked.kartuKeluargaContentType,
+  latitudeTempatUsahaBaru: asked.latitudeTempatUsaha,
+  longitudeTempatUsahaBaru: asked.longitudeTempatUsaha,
+  tempatUsahaBaruFoto: asked.tempatUsahaFotoBase64,
+  tempatUsahaBaruFileName: asked.tempatUsahaFileName,
+  tempatUsahaBaruContentType: asked.tempatUsahaContentType,
+  namaBank: 'BANK PRAVENKO',
+  nominalPengajuanPinjaman: asked.pilihPlafon,
+  noAkunBank: asked.noRekening,
+  amount: String(asked.pilihPlafon),
+});

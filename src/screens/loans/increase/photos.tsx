@@ -1,0 +1,68 @@
+import { observer } from 'mobx-react-lite';
+import { FormScreen } from '../../../components/form';
+import { Notice } from '../../../components/Notice';
+import { RouterDirector } from '../../../core/navigation/RouterDirector';
+import { CustomAlert } from '../../../core/overlays/CustomAlert';
+import { hasPhotoId } from '../../../core/stores/onBoardingBorrowerStore';
+import { photoOf } from '../../../features/capture/Photo';
+import { PhotoField } from '../../../features/capture/PhotoField';
+import { idIn, type PhotoSlot } from '../../../features/capture/PhotoSlot';
+import { usePlaceCheck } from '../../../features/capture/usePlaceCheck';
+import { t } from '../../../i18n/t';
+import type { TextKey } from '../../../i18n/texts';
+import { paguPinjamanStore } from './paguPinjamanStore';
+
+type Kind = 'ktp' | 'kartuKeluarga' | 'tempatUsaha';
+
+/** The request takes along the picture itself, and where it was sent from. */
+const photo = (
+  name: string,
+  kind: Kind,
+  place: 'Ktp' | 'KartuKeluarga' | 'TempatUsaha',
+  title: TextKey,
+): PhotoSlot => ({
+  name,
+  key: `limit ${name}`,
+  title,
+  contentType: 'image/png',
+  id: idIn(paguPinjamanStore, `${kind}IdFoto`),
+  async keeps({ photo: base64, fileName, contentType, latitude = null, longitude = null }) {
+    Object.assign(paguPinjamanStore, {
+      [`${kind}FotoBase64`]: base64,
+      [`${kind}FileName`]: fileName.replace(name, `${name} `),
+      [`${kind}ContentType`]: contentType,
+      [`latitude${place}`]: latitude,
+      [`longitude${place}`]: longitude,
+    });
+    return undefined;
+  },
+});
+
+const photos = [
+  { slot: photo('KTP', 'ktp', 'Ktp', 'UP_PLAFON_PULSA_KTP'), missing: 'KTP' },
+  { slot: photo('KK', 'kartuKeluarga', 'KartuKeluarga', 'UP_PLAFON_PULSA_KK'), missing: 'Kartu Keluarga' },
+  { slot: photo('TEMPAT_USAHA', 'tempatUsaha', 'TempatUsaha', 'UP_PLAFON_PULSA_TMPT_USAHA'), missing: 'TEMPAT USAHA' },
+];
+
+function next() {
+  const missing = photos.find(({ slot }) => !hasPhotoId(slot.id.value));
+  const isSending = photos.some(({ slot }) => photoOf(slot).state === 'sending');
+  if (isSending) CustomAlert(t('photo_wait'));
+  else if (missing) CustomAlert(t('custom_empty_photo_err', { title: missing.missing }));
+  else RouterDirector('BORROWER_PAGU_PINJAMAN_DATA_1');
+}
+
+/** The papers for a higher limit. */
+export const PaguUploadFoto = observer(function PaguUploadFoto() {
+  const place = usePlaceCheck();
+  return (
+    <FormScreen title="paguPinjamanHeaderPenambahan" submitLabel="next_button" line="next_bank_address" onSubmit={next}>
+      {place.isRefused && (
+        <Notice tone="wrong" text={t('place_refused')} way={{ label: t('place_allow'), action: place.allow }} />
+      )}
+      {photos.map(({ slot }) => (
+        <PhotoField key={slot.name} photo={slot} field={slot.id} />
+      ))}
+    </FormScreen>
+  );
+});

@@ -1,0 +1,103 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Foot } from '../../../components/Foot';
+import { Loaded } from '../../../components/form';
+import { Image } from '../../../components/Image';
+import { Page } from '../../../components/Page';
+import { Text } from '../../../components/Text';
+import { Colors } from '../../../components/theme/colors';
+import { Sizes } from '../../../components/theme/sizes';
+import { ValueRow } from '../../../components/ValueRow';
+import { RouterDirector } from '../../../core/navigation/RouterDirector';
+import type { ServerId } from '../../../core/received';
+import { useStoredPicture } from '../../../features/capture/useStoredPicture';
+import { type LookupName, loadLookup } from '../../../features/lookups';
+import { type SectionCall, withProduct } from '../../../features/registration';
+import { t } from '../../../i18n/t';
+import type { TextKey } from '../../../i18n/texts';
+import { accepted } from '../../../network/accepted';
+import { asId, asRecord, asText } from '../../../network/readAnswer';
+
+/** How a value is shown that isn't shown as it came; the name of a list for the id of one of its rows. */
+type Shown = LookupName | ((value: unknown) => string);
+
+/** What the server holds of one section, to be looked through. */
+export interface Review {
+  load: SectionCall;
+  /** The field that holds its id. */
+  photo?: { title: TextKey; field: string };
+  rows: readonly (readonly [label: TextKey, field: string, shown?: Shown])[];
+}
+
+export const openChecklist = () => RouterDirector('UPGRADE_PAGU_NAVIGATOR_UPL');
+
+async function nameOf(list: LookupName, id: unknown): Promise<string | undefined> {
+  if (!asText(id)) return '';
+  const rows = await loadLookup(list);
+  return rows && (rows.findLast(({ pickerValue }) => pickerValue === id)?.pickerName ?? '');
+}
+
+/** Every value in words; nothing when one of them didn't come. */
+async function loadReview({ load: [post, endpoint], rows, photo }: Review) {
+  const answer = accepted(await post(endpoint, { data: withProduct() }));
+  if (!answer) return undefined;
+  const record = asRecord(answer.data);
+  const values = await Promise.all(
+    rows.map(([, field, shown = asText]) =>
+      typeof shown === 'string' ? nameOf(shown, record[field]) : shown(record[field]),
+    ),
+  );
+  if (values.includes(undefined)) return undefined;
+  return { values: values as string[], photoId: photo && asId(record[photo.field]) };
+}
+
+/** Shows only what its own load has brought. Nothing can be changed here. */
+export const ReviewPage = ({ review }: { review: Review }) => (
+  <Loaded title="summary_data" back={openChecklist} load={() => loadReview(review)}>
+    {({ values, photoId }) => (
+      <ReviewFrame>
+        {review.photo && <Photo title={t(review.photo.title)} id={photoId} />}
+        {review.rows.map(([label], at) => (
+          <ValueRow key={label} label={t(label)} value={values[at] || '-'} />
+        ))}
+      </ReviewFrame>
+    )}
+  </Loaded>
+);
+
+/** A page of the review; its button leads back to the checklist. */
+export const ReviewFrame = ({ button = t('LENDER_DATA_SAVE'), children }: { button?: string; children: ReactNode }) => (
+  <Page
+    title={t('summary_data')}
+    look="navy"
+    back={openChecklist}
+    foot={<Foot button={{ label: button, action: openChecklist }} />}
+  >
+    {children}
+  </Page>
+);
+
+function Photo({ title, id }: { title: string; id?: ServerId }) {
+  const address = useStoredPicture(id);
+  return (
+    <View style={styles.photo}>
+      <Text textLabel={title} textSize={Sizes.fnt_3} />
+      {address ? (
+        <Image
+          imageSource={{ uri: address }}
+          imageStyle={styles.picture}
+          imageResizeMode="cover"
+          showAble
+          label={title}
+        />
+      ) : (
+        <Text textLabel="-" textSize={Sizes.fnt_4} textFontWeight="bold" textColor={Colors.MAIN_PRIMARY} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  photo: { gap: 8 },
+  picture: { width: 144, height: 144, borderRadius: Sizes.bdr_rds_1, backgroundColor: Colors.WHITE_GREY },
+});
