@@ -28,6 +28,7 @@ export const PhotoField = observer(function PhotoField({ photo: kind, field }: P
         <PhotoFrame
           label={label}
           address={address}
+          icon={{ iconName: 'camera' }}
           capture={field.locked || photo.state === 'sending' ? undefined : capture}
           isWrong={Boolean(field.error)}
         />

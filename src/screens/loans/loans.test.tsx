@@ -1,0 +1,233 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { costsOf, offers, type Unit } from '../../../backend/offers';
+import { signInToTestBackend } from '../../../backend/signInToTestBackend';
+import { testBackend } from '../../../backend/startTestBackend';
+import { gates } from '../../core/navigation/gates';
+import { NavigationService } from '../../core/navigation/navigationService';
+import { forgetPerson } from '../../core/personalData';
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { modalStore } from '../../core/stores/modalStore';
+import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
+import { money } from '../../features/loans';
+import { Endpoints as E } from '../../network/endpoints';
+import { CreateLoanUPLREAL } from './cashLoan';
+import { CreateLoan, CreateLoanNoLogin } from './traderLoan';
+
+const backend = testBackend();
+const opened = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
+const reset = jest.spyOn(NavigationService, 'reset').mockImplementation(() => {});
+
+async function signIn(telephone: string, loanProductId: number) {
+  await backend.control('reset', {});
+  await forgetPerson();
+  await signInToTestBackend(telephone);
+  borrowerGlobalStore.borrowerLoanProductId = loanProductId;
+  borrowerGlobalStore.loanProductIdPedagangPulsa = 12;
+}
+
+beforeEach(() => {
+  jest.spyOn(performance, 'now').mockImplementation(() => time);
+  gates.checkOfflineSession = action => action();
+  modalStore.confirmationModal = false;
+  modalStore.confirmationText = '';
+  opened.mockClear();
+  reset.mockClear();
+});
+
+const fault = (path: string, kind: string, value?: unknown, times = 1) =>
+  backend.control('faults', { path, kind, value, times });
+const refusal = { responseStatus: 'FAILED', responseMessage: 'Ditolak' };
+const wait = (milliseconds: number) => act(() => new Promise(resolve => setTimeout(resolve, milliseconds)));
+
+/** Each press comes long after the last, which would hold it back. */
+let time = 0;
+const press = (name: string | RegExp) => {
+  time += 2000;
+  fireEvent.press(screen.getByRole('button', { name }));
+};
+async function choose(field: RegExp, item: string) {
+  await waitFor(() => press(field));
+  fireEvent.press(await screen.findByRole('radio', { name: item }));
+}
+
+/** The texts on the screen from this one on. */
+function textsFrom(label: string): string[] {
+  const texts: string[] = [];
+  const read = (node: unknown): void => {
+    if (typeof node === 'string') texts.push(node.replaceAll('\u00a0', ' '));
+    else if (Array.isArray(node)) for (const child of node) read(child);
+    else if (node) read((node as { children: unknown }).children);
+  };
+  read(screen.toJSON());
+  return texts.slice(texts.indexOf(label));
+}
+const valueAt = (label: string) => textsFrom(label)[1] ?? '';
+
+const due = (codeName: string, amount: number, tenor: number, unit: Unit, promo?: string) =>
+  money(costsOf(offers[codeName] as (typeof offers)[string], amount, tenor, unit, promo).received);
+
+const requests = async (path: string): Promise<Record<string, unknown>[]> =>
+  (await backend.control(`requests?path=${path}`)).map(
+    ({ request }: { request: { data: Record<string, unknown> } }) => request.data,
+  );
+
+describe('cash loan', () => {
+  /** What the sliders show. */
+  const shown = () => {
+    const value = (label: string) => Number.parseFloat(valueAt(label)) || 0;
+    return { amount: value('Nilai Pinjaman') * 1_000_000, tenor: value('Tenor') };
+  };
+  /** In no frame do the figures belong to another choice than that on the sliders. */
+  function look(promo?: string) {
+    const { amount, tenor } = shown();
+    const received = valueAt('Nilai Pencairan');
+    if (received !== '-') expect(received).toBe(due('KASVIRO_FORM', amount, tenor, 'MONTH', promo));
+    return received;
+  }
+  async function watch(milliseconds: number) {
+    for (let left = milliseconds; left > 0; left -= 20) {
+      await wait(20);
+      look();
+    }
+  }
+  async function open() {
+    await signIn('081200000003', 11);
+    render(<CreateLoanUPLREAL />);
+    await screen.findByRole('button', { name: /^Pinjaman Untuk, PILIH/ });
+    await screen.findByRole('button', { name: /^Sumber Dana Pelunasan, PILIH/ });
+  }
+  const more = (what: string) => press(`Tambah: ${what}`);
+  async function complete() {
+    await choose(/^Pinjaman Untuk/, 'Biaya Pendidikan');
+    await choose(/^Sumber Dana/, 'Gaji');
+    fireEvent.press(screen.getByRole('checkbox'));
+  }
+
+  test('what is filed is the last frame, with answers that are late, out of order or refused', async () => {
+    await open();
+    for (const delay of [300, 20, 150, 0]) {
+      await fault(E.BORROWER_TENOR_SLIDER, 'delay', delay);
+      await fault(E.BORROWER_DETAIL_NILAI_PENCAIRAN_UPL, 'delay', 400 - delay);
+    }
+    for (let step = 0; step < 4; step++) {
+      more('Nilai Pinjaman');
+      await watch(60);
+      more('Tenor');
+      look();
+    }
+    await watch(600);
+    expect(shown().amount).toBe(2_500_000);
+    expect(look()).not.toBe('-');
+
+    await fault(E.BORROWER_DETAIL_NILAI_PENCAIRAN_UPL, 'answer', refusal);
+    more('Tenor');
+    expect(look()).toBe('-');
+    await screen.findByText('Ditolak');
+    await complete();
+    press('Ajukan Pinjaman');
+    expect(modalStore.confirmationText).toBe('Ditolak');
+    expect(screen.queryByText('Ajukan pinjaman ini?')).toBeNull();
+
+    more('Tenor');
+    await waitFor(() => expect(look()).not.toBe('-'));
+    fireEvent.changeText(screen.getByLabelText('Kode Promo'), 'HEMAT');
+    expect(look()).not.toBe('-');
+    fireEvent.changeText(screen.getByLabelText('Kode Promo'), 'HEMAT50');
+    await waitFor(() => expect(look('HEMAT50')).not.toBe('-'));
+    fireEvent.changeText(screen.getByLabelText('Kode Promo'), 'HEM');
+    await waitFor(() => expect(look()).not.toBe('-'));
+
+    const last = shown();
+    press('Ajukan Pinjaman');
+    expect(textsFrom('Ajukan pinjaman ini?')).toEqual(expect.arrayContaining([look(), valueAt('Tanggal Penagihan')]));
+    press('Ya');
+    await waitFor(() => expect(opened).toHaveBeenCalledWith('CreateLoanResult', undefined));
+    expect(await requests(E.BORROWER_APPLY_LOAN_UPL2)).toMatchObject([
+      { amount: String(last.amount), loanAmount: last.amount, tenor: last.tenor, promoCode: '' },
+    ]);
+    expect(onBoardingBorrowerStore.createLoanResult).toContain('sudah kami terima');
+  });
+
+  test('a lost answer is told, and the form files nothing more', async () => {
+    await open();
+    more('Nilai Pinjaman');
+    await waitFor(() => expect(look()).not.toBe('-'));
+    await complete();
+    await fault(E.BORROWER_APPLY_LOAN_UPL2, 'lost');
+    press('Ajukan Pinjaman');
+    press('Ya');
+    await screen.findByText('Kami belum tahu hasilnya');
+    fireEvent.press(screen.getByTestId('outside', { includeHiddenElements: true }));
+    press('Ajukan Pinjaman');
+    press('Ya');
+    await screen.findByText('Kami belum tahu hasilnya');
+    press('Periksa di beranda');
+    await waitFor(() => expect(reset).toHaveBeenCalledWith('DashboardBorrower', undefined));
+    expect(await backend.control('effects')).toMatchObject([{ kind: 'loanFiled', amount: 1_000_000, tenor: 3 }]);
+  });
+
+  test('without figures the button asks for them again', async () => {
+    await open();
+    await fault(E.BORROWER_DETAIL_NILAI_PENCAIRAN_UPL, 'drop', undefined, 2);
+    more('Nilai Pinjaman');
+    await screen.findByText('Biaya belum bisa dihitung', {}, { timeout: 6000 });
+    press('Muat ulang');
+    await waitFor(() => expect(look()).not.toBe('-'));
+  });
+});
+
+describe('trader', () => {
+  async function open() {
+    await signIn('081200000003', 12);
+    render(<CreateLoan />);
+    await screen.findByText('Rp. 2.000.000'.replaceAll(' ', '\u00a0'));
+    await screen.findByRole('button', { name: /^TENOR, PILIH/ });
+    await screen.findByRole('button', { name: /^SUMBER DANA PELUNASAN, PILIH/ });
+  }
+
+  test('another tenor clears the amount and its costs; late ones are dropped', async () => {
+    await open();
+    press('Ajukan Pinjaman');
+    for (const missing of ['Tenor', 'Jumlah Pinjaman', 'Kegunaan Pinjaman', 'Sumber Dana']) {
+      screen.getByText(`${missing} tidak boleh kosong`);
+    }
+    await choose(/^TENOR, PILIH/, '14 Hari');
+    await fault(E.BORROWER_NILAI_PENCAIRAN_PULSA, 'delay', 400);
+    await choose(/^JUMLAH PINJAMAN, PILIH/, 'Rp. 500.000');
+    await choose(/^TENOR, 14 Hari/, '30 Hari');
+    screen.getByRole('button', { name: /^JUMLAH PINJAMAN, (Memuat|PILIH)/ });
+    await wait(500);
+    expect(valueAt('Nilai Pencairan')).toBe('-');
+
+    await choose(/^JUMLAH PINJAMAN, PILIH/, 'Rp. 1.500.000');
+    await waitFor(() => expect(valueAt('Nilai Pencairan')).toBe(due('PREPAID_RESELLER_FORM', 1_500_000, 30, 'Hari')));
+    await choose(/^PINJAMAN UNTUK/, 'Menambah Modal Konter');
+    await choose(/^SUMBER DANA/, 'Gaji');
+
+    await fault(E.BORROWER_APPLY_LOAN2, 'answer', refusal);
+    press('Ajukan Pinjaman');
+    press('Ya');
+    await waitFor(() => expect(modalStore.confirmationText).toBe('"Ditolak"'));
+    press('Ajukan Pinjaman');
+    press('Ya');
+    await waitFor(() => expect(opened).toHaveBeenCalledWith('CreateLoanResult', undefined));
+    expect(await backend.control('effects')).toMatchObject([
+      { kind: 'loanFiled', amount: 1_500_000, tenor: 30, unit: 'Hari' },
+    ]);
+  });
+
+  test('a guest sees what a loan costs, and is asked to sign in', async () => {
+    await backend.control('reset', {});
+    await forgetPerson();
+    render(<CreateLoanNoLogin />);
+    await choose(/^TENOR, PILIH/, '90 Hari');
+    await choose(/^JUMLAH PINJAMAN, PILIH/, 'Rp. 1.000.000');
+    await waitFor(() => expect(valueAt('Nilai Pencairan')).toBe('Rp. 1.000.000'));
+    screen.getByText(/^\*Perhitungan ini hanya gambaran/);
+    press('Ajukan Pinjaman');
+    await screen.findByRole('button', { name: 'Login' });
+    expect(await requests(E.BORROWER_NILAI_PENCAIRAN_PULSA_NO_LOGIN)).toMatchObject([
+      { amount: '1000000', tenor: '90', unit: 'MONTH' },
+    ]);
+  });
+});
