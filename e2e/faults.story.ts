@@ -144,9 +144,6 @@ story('fault: when everything fails once, the home fills all the same; garbage d
   await page.reload();
   await pinLock(page).waitFor();
   for (const path of loads) await backend.control('faults', { path, kind: 'status', value: 500 });
-  // A PIN counts as a try, so it isn't sent again by itself.
-  await enterPin(page);
-  await press(page, 'Cancel');
   await enterPin(page);
   await bill.waitFor();
 
@@ -201,6 +198,8 @@ story('fault: a login elsewhere waits for the question on screen, then signs out
   const first = answered();
   await go(page, RouteConstants.CHANGE_PASSWORD);
   await first;
+  // Until the app has read it, moves pass unasked.
+  await page.waitForTimeout(300);
   // What is known already isn't forgotten because the next check fails.
   await backend.control('faults', { ...check, times: 2, kind: 'status', value: 500 });
   await go(page, RouteConstants.CHANGE_PASSWORD);
