@@ -7,8 +7,8 @@ export interface KerabatContact {
   isEditable: boolean;
 }
 
-/** The family and emergency contacts of the product in progress, and the one being added. */
-export const dataKerabatStore = createPersonalStore(() => ({
+/** Family and emergency contacts, and the one being added. */
+export const emptyContacts = () => ({
   listKontak: [] as KerabatContact[],
   name: '',
   contactNo: '',
@@ -16,4 +16,7 @@ export const dataKerabatStore = createPersonalStore(() => ({
   errNamaKontak: '',
   errNomorKontak: '',
   errHubunganKerabat: '',
-}));
+});
+
+/** Those of the product in progress. */
+export const dataKerabatStore = createPersonalStore(emptyContacts);

@@ -1,8 +1,8 @@
 import { createPersonalStore } from '../createStore';
 import { emptyAddress } from './emptyAddress';
 
-/** The employment data of the product in progress. */
-export const dformDataEmployeeStore = createPersonalStore(() => ({
+/** Where somebody works. */
+export const emptyEmployment = () => ({
   employeeCardId: '' as string | number,
   officeName: '',
   officeNameErr: '',
@@ -37,4 +37,7 @@ export const dformDataEmployeeStore = createPersonalStore(() => ({
 
   // Office address
   ...emptyAddress(),
-}));
+});
+
+/** The employment data of the product in progress. */
+export const dformDataEmployeeStore = createPersonalStore(emptyEmployment);

@@ -4,13 +4,15 @@ import { dformDataEmployeeStore } from '../../core/stores/dformDataEmployeeStore
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
 import { netcoreTrackStatus } from '../../network/analytics/netcoreEvents';
-import { postAPIEncryptV2 } from '../../network/clients';
+import { postAPIEncryptBackgroundV2, postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { photos } from '../capture/photos';
 import { bankSection } from './BankPage';
-import { accountName, countBefore, id, rupiah } from './conversions';
+import { accountName, id } from './conversions';
 import { createContacts } from './createContacts';
-import { createSection, type SectionSettings, withProduct, withUsername } from './createSection';
+import { createSection, type SectionSettings, withProduct } from './createSection';
+import type { DomicileSettings } from './domicileSection';
+import { employmentSection } from './employmentSection';
 import { personalLocks, personalRows } from './personalRows';
 
 // The sections of the cash loan. Its steps and the checklist that it shares with the trader both open them.
@@ -59,39 +61,18 @@ export const cashLoanPersonal = createSection({
   },
 });
 
-export const employment = createSection({
-  name: 'employment',
+/** The trader's too. */
+export const cashLoanDomicile = {
+  load: [postAPIEncryptV2, Endpoints.BORROWER_UPL_SHOW_DOMISILI],
+  save: [postAPIEncryptV2, Endpoints.BORROWER_UPL_SAVE_DOMISILI],
+  card: [postAPIEncryptBackgroundV2, Endpoints.BORROWER_SHOW_PERSONAL_DATA],
+  tracks: status => appsFlyerTrackStatus('ksv_reg_personal_information', status),
+} satisfies Partial<DomicileSettings>;
+
+export const employment = employmentSection({
   draft: dformDataEmployeeStore,
-  rows: {
-    employeeCardId: { load: 'employeeCardId', save: 'employeeCardId', as: id },
-    officeName: 'officeName',
-    industry: 'industry',
-    salary: { load: 'salary', save: 'salary', as: rupiah },
-    salaryPaymentDate: 'salaryPaymentDate',
-    streetName: 'officeAddress',
-    rt: 'officeAddressRt',
-    rw: 'officeAddressRw',
-    province: 'officeAddressProvince',
-    city: 'officeAddressCity',
-    subDistrict: 'officeAddressSubdistrict',
-    village: 'officeAddressVillage',
-    zipCode: 'officeAddressPostCode',
-    job: {},
-    jobId: { load: 'positionId', save: 'positionId', as: id },
-    officePhone: 'officePhone',
-    employmentStatus: {},
-    employmentStatusId: { load: 'employmentStatusId', save: 'employmentStatusId', as: id },
-    // "3 TAHUN,11 BULAN"
-    workExperienceYearName: { load: 'workingExperience', as: countBefore('TAHUN') },
-    workExperienceMonthName: { load: 'workingExperience', as: countBefore('BULAN') },
-  },
   load: [postAPIEncryptV2, Endpoints.BORROWER_SHOW_EMPLOYMENT],
   save: [postAPIEncryptV2, Endpoints.BORROWER_UPL_SAVE_EMPLOYMENT],
-  sends: () => {
-    const { workExperienceYearName: years, workExperienceMonthName: months } = dformDataEmployeeStore;
-    const workingExperience = `${years} TAHUN,${months} BULAN`;
-    return { ...withUsername(), employeeCategory: 'NAME_TAG', workingExperience };
-  },
   photo: photos.employeeCard,
   onLoaded: () => netcoreTrackStatus('on employee data', 'SUCCESS'),
   tracks: status => appsFlyerTrackStatus('ksv_reg_employment', status),

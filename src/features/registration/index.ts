@@ -33,7 +33,15 @@ export { type BankDraft, BankPage, bankSection } from './BankPage';
 export { businessRows } from './businessRows';
 export { ChecklistPage } from './ChecklistPage';
 export { ContactsPage } from './ContactsPage';
-export { cashLoanBank, cashLoanCard, cashLoanContacts, cashLoanPersonal, employment } from './cashLoanSections';
+export {
+  cashLoanBank,
+  cashLoanCard,
+  cashLoanContacts,
+  cashLoanDomicile,
+  cashLoanPersonal,
+  employment,
+} from './cashLoanSections';
+export { checkAge } from './checkAge';
 export * from './conversions';
 export { type Contacts, type ContactsSettings, createContacts } from './createContacts';
 export {
@@ -44,7 +52,8 @@ export {
   withProduct,
   withUsername,
 } from './createSection';
-export { cardAddressSection, domicileSection } from './domicileSections';
+export { domicileSection } from './domicileSection';
+export { employmentSection } from './employmentSection';
 export { type ChecklistSection, loadChecklist } from './loadChecklist';
 export { personalLocks, personalRows } from './personalRows';
 export { requestInAppReview } from './requestInAppReview';

@@ -7,10 +7,10 @@ import { useOnTop } from '../../core/navigation/useOnTop';
 import { photoOf } from '../../features/capture/Photo';
 import { photos } from '../../features/capture/photos';
 import { beginCashLoan } from '../../features/idCard/beginCashLoan';
-import { cashLoanPersonal, SectionPage } from '../../features/registration';
+import { cashLoanPersonal, checkAge, SectionPage } from '../../features/registration';
 import * as fields from '../../features/registration/fields';
 import { t } from '../../i18n/t';
-import { checkAge } from './checkAge';
+import { postAPIEncryptV2 } from '../../network/clients';
 import { nextStep, steps } from './HeaderUPL';
 
 /** The first step. Opened from the home it only begins the way to itself. */
@@ -50,7 +50,7 @@ function PersonalForm() {
         fields.birthDate,
         fields.bloodType,
         fields.heading('form_card_address'),
-        fields.cashLoanStreet,
+        fields.plainStreet,
         fields.postalCode(),
         fields.religion,
         fields.maritalStatus,
@@ -66,7 +66,7 @@ function PersonalForm() {
         fields.motherName,
       ]}
       alerts
-      asks={checkAge}
+      asks={checkAge(postAPIEncryptV2)}
       saves
       line={nextStep('UPL_DATA_DATA_JOB_2')}
       next="UPL_DATA_JOB"

@@ -1,11 +1,17 @@
 import { Loaded } from '../../components/form';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { cashLoanCard, createSection, employment, SectionPage, withProduct } from '../../features/registration';
+import {
+  cashLoanCard,
+  checkAge,
+  createSection,
+  employment,
+  SectionPage,
+  withProduct,
+} from '../../features/registration';
 import * as fields from '../../features/registration/fields';
 import { accepted } from '../../network/accepted';
 import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { checkAge } from './checkAge';
 
 // Earlier forms of the personal data and of the job, on three pages each. No screen opens them.
 
@@ -18,13 +24,13 @@ export const DataPersonalUPL1 = () => (
     section={card}
     fields={[fields.fullName, fields.nik, fields.gender, fields.birthplace, fields.birthDate, fields.bloodType]}
     back={toChecklist}
-    asks={checkAge}
+    asks={checkAge(postAPIEncryptV2)}
     next="BORROWER_UPL_DATA_PERSONAL_2"
   />
 );
 
 const addressAndFaith = (serves?: (postalCode: string) => boolean) => [
-  fields.cashLoanStreet,
+  fields.plainStreet,
   fields.postalCode(serves),
   fields.religion,
   fields.maritalStatus,

@@ -7,13 +7,11 @@ import { ChecklistPage, cashLoanPersonal, employment } from '../../features/regi
 import { accepted } from '../../network/accepted';
 import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { business, cardAddress, domicile, personal } from './sections';
+import { business, domicile, personal } from './sections';
 
 const shared = {
   async PERSONAL_INFORMATION_DATA_TITLE() {
-    // The domicile may be that of the ID card; without its address there is only nothing to take over.
-    const [isLoaded] = await whileLoading(Promise.all([domicile.load(), cardAddress.load()]));
-    if (isLoaded) RouterDirector('BORROWER_DATA_ALAMAT_DOMISILI');
+    if (await whileLoading(domicile.load())) RouterDirector('BORROWER_DATA_ALAMAT_DOMISILI');
   },
   async PERSONAL_EMPLOYMENT_DATA_TITLE() {
     if (await whileLoading(employment.load())) {

@@ -4,7 +4,7 @@ import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerSto
 import { photos } from '../../features/capture/photos';
 import {
   businessRows,
-  cardAddressSection,
+  cashLoanDomicile,
   createSection,
   domicileSection,
   personalLocks,
@@ -38,5 +38,4 @@ export const business = createSection({
   photo: photos.business,
 });
 
-export const cardAddress = cardAddressSection(onBoardingBorrowerStore);
-export const domicile = domicileSection({ draft: onBoardingBorrowerStore, opensEmpty: true });
+export const domicile = domicileSection({ ...cashLoanDomicile, draft: onBoardingBorrowerStore, opensEmpty: true });

@@ -35,8 +35,8 @@ export const street = ({ label, type, ...messages }: StreetTexts = ofCard): Page
   checks: [needed('streetName', messages.street), needed('rt', messages.rt), needed('rw', messages.rw)],
 });
 
-/** Its server takes no marks. */
-export const cashLoanStreet = street({ ...ofCard, type: 'NumericAlphabetic' });
+/** For a server that takes no marks. */
+export const plainStreet = street({ ...ofCard, type: 'NumericAlphabetic' });
 
 const regionChecks = [
   needed('province', 'LABEL_PROVINCE_ERROR'),

@@ -1,5 +1,5 @@
 // The fields of the registration pages, each with its own rules. A page puts them in its order.
-export { cashLoanStreet, postalCode, regions, street } from './addressFields';
+export { plainStreet, postalCode, regions, street } from './addressFields';
 export { businessAge, businessName, businessPlace, businessStreet, businessTaxNumber } from './businessFields';
 export { domicileAddress, lengthOfStay, residence } from './domicileFields';
 export type { AddressDraft, BusinessDraft, DomicileDraft, JobDraft, PersonalDraft, SpouseDraft } from './drafts';

@@ -1,9 +1,6 @@
-import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
-import { postAPIEncryptBackgroundV2, postAPIEncryptV2 } from '../../network/clients';
-import { Endpoints } from '../../network/endpoints';
 import { id } from './conversions';
-import { createSection, type Section, withUsername } from './createSection';
-import type { AddressDraft, DomicileDraft } from './fields';
+import { createSection, type Section, type SectionCall, type SectionSettings, withUsername } from './createSection';
+import type { DomicileDraft } from './fields';
 
 const address = {
   streetName2: 'alamat',
@@ -20,18 +17,17 @@ const address = {
 /** Nothing is taken from the server's answer. */
 const askedAnew = Object.fromEntries(Object.entries(address).map(([field, save]) => [field, { save }]));
 
-interface Settings {
-  draft: DomicileDraft;
+export interface DomicileSettings extends Omit<SectionSettings<DomicileDraft>, 'name' | 'rows'> {
+  /** Loads the personal data, as the domicile may be the ID card's address. */
+  card: SectionCall;
   /** The address is asked for anew; only the household comes back as it was. */
   opensEmpty?: true;
-  onSaved?: () => void;
 }
 
 /** Where the borrower lives, and his household. */
-export const domicileSection = ({ draft, opensEmpty, onSaved }: Settings): Section<DomicileDraft> =>
-  createSection({
+export function domicileSection({ card, opensEmpty, ...settings }: DomicileSettings): Section<DomicileDraft> {
+  const domicile = createSection({
     name: 'domicile',
-    draft,
     rows: {
       ...(opensEmpty ? askedAnew : address),
       statusTempatTinggal: {},
@@ -41,18 +37,12 @@ export const domicileSection = ({ draft, opensEmpty, onSaved }: Settings): Secti
       education: {},
       educationVal: { load: 'educationLevelId', save: 'educationLevelId', as: id },
     },
-    load: [postAPIEncryptV2, Endpoints.BORROWER_UPL_SHOW_DOMISILI],
-    save: [postAPIEncryptV2, Endpoints.BORROWER_UPL_SAVE_DOMISILI],
     sends: withUsername,
-    tracks: status => appsFlyerTrackStatus('ksv_reg_personal_information', status),
-    onSaved,
+    ...settings,
   });
-
-/** The address on the ID card, read for the domicile, which may be the same. */
-export const cardAddressSection = (draft: AddressDraft): Section<AddressDraft> =>
-  createSection({
+  const cardAddress = createSection({
     name: 'cardAddress',
-    draft,
+    draft: settings.draft,
     rows: {
       streetName: 'alamat',
       rt: 'rt',
@@ -63,5 +53,8 @@ export const cardAddressSection = (draft: AddressDraft): Section<AddressDraft> =
       village: 'kelurahan',
       zipCode: 'kodePos',
     },
-    load: [postAPIEncryptBackgroundV2, Endpoints.BORROWER_SHOW_PERSONAL_DATA],
+    load: card,
   });
+  // Without the card's address there is only nothing to take over.
+  return { ...domicile, load: async () => (await Promise.all([domicile.load(), cardAddress.load()]))[0] };
+}

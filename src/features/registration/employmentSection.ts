@@ -1,0 +1,43 @@
+import type { dformDataEmployeeStore } from '../../core/stores/dformDataEmployeeStore';
+import { countBefore, id, rupiah } from './conversions';
+import { createSection, type Section, type SectionSettings, withUsername } from './createSection';
+import type { JobDraft } from './fields';
+
+type EmploymentDraft = JobDraft & Pick<typeof dformDataEmployeeStore, 'employeeCardId'>;
+
+/** Where the borrower works, and the card that proves it. Products differ in their calls. */
+export const employmentSection = (
+  settings: Omit<SectionSettings<EmploymentDraft>, 'name' | 'rows'>,
+): Section<EmploymentDraft> =>
+  createSection({
+    name: 'employment',
+    rows: {
+      employeeCardId: { load: 'employeeCardId', save: 'employeeCardId', as: id },
+      officeName: 'officeName',
+      industry: 'industry',
+      salary: { load: 'salary', save: 'salary', as: rupiah },
+      salaryPaymentDate: 'salaryPaymentDate',
+      streetName: 'officeAddress',
+      rt: 'officeAddressRt',
+      rw: 'officeAddressRw',
+      province: 'officeAddressProvince',
+      city: 'officeAddressCity',
+      subDistrict: 'officeAddressSubdistrict',
+      village: 'officeAddressVillage',
+      zipCode: 'officeAddressPostCode',
+      job: {},
+      jobId: { load: 'positionId', save: 'positionId', as: id },
+      officePhone: 'officePhone',
+      employmentStatus: {},
+      employmentStatusId: { load: 'employmentStatusId', save: 'employmentStatusId', as: id },
+      // "3 TAHUN,11 BULAN"
+      workExperienceYearName: { load: 'workingExperience', as: countBefore('TAHUN') },
+      workExperienceMonthName: { load: 'workingExperience', as: countBefore('BULAN') },
+    },
+    sends: () => {
+      const { workExperienceYearName: years, workExperienceMonthName: months } = settings.draft;
+      const workingExperience = `${years} TAHUN,${months} BULAN`;
+      return { ...withUsername(), employeeCategory: 'NAME_TAG', workingExperience };
+    },
+    ...settings,
+  });
