@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { Foot } from '../../components/Foot';
-import { word } from '../../components/form/wording';
+import { type Wording, word } from '../../components/form/wording';
 import { Notice } from '../../components/Notice';
 import { Page } from '../../components/Page';
 import { Text } from '../../components/Text';
@@ -23,13 +23,22 @@ interface Props {
   next: () => void;
   /** What comes after the photo, once it is sent. */
   then?: TextKey;
+  /** Said when there is no photo yet. */
+  missing?: Wording;
   /** One screen back if not given. */
   back?: () => void;
   showHomeButton?: boolean;
 }
 
 /** The one photo that a section needs before its form. */
-export const PhotoPage = observer(function PhotoPage({ slot, next, then, back, showHomeButton }: Props) {
+export const PhotoPage = observer(function PhotoPage({
+  slot,
+  next,
+  then,
+  missing = 'photo_empty',
+  back,
+  showHomeButton,
+}: Props) {
   const { photo, address, capture } = usePhoto(slot);
   const place = usePlaceCheck();
   const title = word(slot.title);
@@ -40,7 +49,7 @@ export const PhotoPage = observer(function PhotoPage({ slot, next, then, back, s
   const goOn = () => {
     if (isSending) CustomAlert(t('photo_wait'));
     else if (isReady) next();
-    else CustomAlert(t('photo_empty'));
+    else CustomAlert(word(missing));
   };
   const isUnsent = state === 'failed' || state === 'taken';
   const foot = isUnsent ? (

@@ -1,5 +1,5 @@
 import { accepted } from '../../network/accepted';
-import { asFlag, asText, listOf, recordOf } from '../../network/readAnswer';
+import { asFlag, asRecord, asText, listOf, recordOf } from '../../network/readAnswer';
 import { type SectionCall, withProduct } from './createSection';
 
 const readRow = recordOf({ code: asText, list: asText, valid: asFlag, mandatory: asFlag });
@@ -8,7 +8,12 @@ const readRows = recordOf({ data: listOf(readRow) });
 /** A section as the server judges it. */
 export type ChecklistSection = NonNullable<ReturnType<typeof readRow>>;
 
-/** The sections of the registration in progress; nothing when they didn't come. */
-export async function loadChecklist([post, endpoint]: SectionCall): Promise<ChecklistSection[] | undefined> {
-  return accepted(await post(endpoint, { data: withProduct(), reads: readRows }))?.value?.data;
+/** The sections of the registration in progress; nothing when they didn't come. `onLoaded` hears what came with them. */
+export async function loadChecklist(
+  [post, endpoint]: SectionCall,
+  onLoaded?: (data: Record<string, unknown>) => void,
+): Promise<ChecklistSection[] | undefined> {
+  const answer = accepted(await post(endpoint, { data: withProduct(), reads: readRows }));
+  if (answer) onLoaded?.(asRecord(answer.data));
+  return answer?.value?.data;
 }
