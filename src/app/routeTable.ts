@@ -74,7 +74,7 @@ export const routeTable: Screens = {
 
   // Camera, ID-card recognition and document photos
   Camera: () => import('../screens/camera/Camera').then(m => m.Camera),
-  CameraActionBase64: () => import('../screens/camera/CameraActionBase64').then(m => m.CameraActionBase64),
+  CameraActionBase64: () => import('../features/capture/TextCamera').then(m => m.TextCamera),
   CameraNotAllowed: () => import('../screens/camera/CameraNotAllowed').then(m => m.CameraNotAllowed),
   personalPhotoNavigator: () => import('../screens/camera/documents').then(m => m.PersonalPhotoNavigator),
   personalPhotoWithText: () => import('../screens/camera/documents').then(m => m.PersonalPhotoWithText),
@@ -181,6 +181,28 @@ export const routeTable: Screens = {
   PurchasePrepaidPulsaNoLogin: () => import('../screens/prepaid/screens').then(m => m.PurchasePrepaidPulsaNoLogin),
 
   // Paylater
+  Disclaimer: () => import('../screens/paylater/Disclaimer').then(m => m.Disclaimer),
+  RegistrationNavigatorPaylater: () => import('../screens/paylater/Checklist').then(m => m.Checklist),
+  PaylaterDataPersonalPhotoUpload: () => import('../screens/paylater/photos').then(m => m.CardPhoto),
+  PaylaterDataPersonal1: () => import('../screens/paylater/registration').then(m => m.DataPersonal1),
+  PaylaterDataPersonal2: () => import('../screens/paylater/registration').then(m => m.DataPersonal2),
+  PaylaterDataPersonal3: () => import('../screens/paylater/registration').then(m => m.DataPersonal3),
+  PaylaterDataAlamatDomisili: () => import('../screens/paylater/registration').then(m => m.DataDomicile),
+  PaylaterDataEmployeePhotoUpload: () => import('../screens/paylater/photos').then(m => m.EmployeeCardPhoto),
+  PaylaterDataEmployee1: () => import('../screens/paylater/registration').then(m => m.DataEmployee1),
+  PaylaterDataEmployee2: () => import('../screens/paylater/registration').then(m => m.DataEmployee2),
+  PaylaterDataEmployee3: () => import('../screens/paylater/registration').then(m => m.DataEmployee3),
+  PaylaterDataBank: () => import('../screens/paylater/registration').then(m => m.DataBank),
+  PaylaterDataFamily: () => import('../screens/paylater/registration').then(m => m.DataFamily),
+  PaylaterAddDataFamily: () => import('../screens/paylater/registration').then(m => m.AddDataFamily),
+  PhotoUploadPaylater: () => import('../screens/paylater/photos').then(m => m.SectionPhoto),
+  DataPersonalPhotoPaylatorNavigator: () => import('../screens/paylater/documents').then(m => m.DocumentList),
+  PaylaterPersonalPhotoWithText: () => import('../screens/paylater/documents').then(m => m.PhotoWithNumber),
+  PaylaterPersonalPhotosInput: () => import('../screens/paylater/documents').then(m => m.Photos),
+  PaylaterPersonalWebPDFViewer: () => import('../screens/paylater/documents').then(m => m.Viewer),
+  Camera64Paylater: () => import('../screens/paylater/documents').then(m => m.Camera64),
+  DataCreditCard: () => import('../screens/paylater/CreditCard').then(m => m.CreditCard),
+  CreateloanPaylater: () => import('../screens/paylater/CreateLoan').then(m => m.CreateLoan),
 
   // Agriculture and livestock loans
   RegistrationNavigatorAgriculture: () => import('../screens/farming/Checklist').then(m => m.Checklist),

@@ -5,8 +5,16 @@ import { Colors } from './theme/colors';
 import { Sizes } from './theme/sizes';
 import { unbroken } from './unbroken';
 
+interface PanelProps {
+  /** The first thing in a page that scrolls; otherwise it stays above it. */
+  scrolls?: true;
+  children: ReactNode;
+}
+
 /** The full-width navy ground for what a page is about: its money, or the steps that are left. */
-export const Panel = ({ children }: { children: ReactNode }) => <View style={styles.panel}>{children}</View>;
+export const Panel = ({ scrolls, children }: PanelProps) => (
+  <View style={[styles.panel, scrolls && styles.wide]}>{children}</View>
+);
 
 /** A thin line between what matters most and the rest. */
 export const PanelLine = () => <View style={styles.line} />;
@@ -45,6 +53,8 @@ export function Figure({ label, value, note, large = false, onWhite = false }: F
 
 const styles = StyleSheet.create({
   panel: { padding: 16, gap: 12, backgroundColor: Colors.MAIN_PRIMARY },
+  // Over the page's edges.
+  wide: { marginHorizontal: -16, marginTop: -16 },
   line: { height: 1, backgroundColor: Colors.GARIS_BATAS },
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 16, rowGap: 8 },
   figure: { flexGrow: 1, flexShrink: 1, gap: 2 },

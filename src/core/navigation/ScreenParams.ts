@@ -88,6 +88,13 @@ export interface ScreenParams {
     begins?: boolean;
   };
 
+  // Paylater
+  PhotoUploadPaylater: { data?: PhotoStepParams };
+  PaylaterPersonalPhotoWithText: { data: PersonalDocument };
+  PaylaterPersonalPhotosInput: { data: PersonalDocument };
+  PaylaterPersonalWebPDFViewer: { data: PersonalDocument };
+  Camera64Paylater: TextCameraParams;
+
   // Agriculture and livestock loans
   DataPhotosNavigatorAgriculture: { data?: PhotoStepParams };
   DataPhotoNavigatorPeternak: { data?: PhotoStepParams };

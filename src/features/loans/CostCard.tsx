@@ -4,16 +4,19 @@ import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
 import { ValueRow } from '../../components/ValueRow';
 import { t } from '../../i18n/t';
+import type { TextKey } from '../../i18n/texts';
 import type { Figure } from './costs';
 
 interface Props {
   /** Nothing for a loan whose costs the server doesn't tell beforehand. */
   figures?: readonly Figure[];
   note?: string;
+  /** That applying costs nothing, in the product's own words. */
+  promise?: TextKey;
 }
 
 /** The costs of the choice on screen, and that applying costs nothing. */
-export const CostCard = ({ figures, note }: Props) => (
+export const CostCard = ({ figures, note, promise = 'LABEL_CREATE_LOAN_WARNING' }: Props) => (
   <>
     {figures && (
       <View style={styles.card}>
@@ -24,7 +27,7 @@ export const CostCard = ({ figures, note }: Props) => (
     )}
     {note ? <Text textLabel={note} textSize={Sizes.fnt_3} /> : null}
     <Text
-      textLabel={t('LABEL_CREATE_LOAN_WARNING')}
+      textLabel={t(promise)}
       textSize={Sizes.fnt_3}
       textFontWeight="bold"
       textFontAlign="center"

@@ -14,6 +14,7 @@ const labels = {
   submittedOn: 'SUBMISSION_DATE',
   adminFee: 'ELD_COMMISSIONFEE',
   serviceFee: 'KELVORA_FEE',
+  tenor: 'CREATE_LOAN_TENOR',
 } satisfies Record<string, TextKey>;
 
 export type CostName = keyof typeof labels;

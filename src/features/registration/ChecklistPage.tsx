@@ -14,6 +14,8 @@ import { StepsLeft } from './StepsLeft';
 
 interface Props extends Partial<FormPageProps> {
   list: SectionCall;
+  /** Hears what came with the sections. */
+  onLoaded?: (data: Record<string, unknown>) => void;
   /** What a tap on a section does; without one it does nothing. */
   open: Partial<Record<SectionCode, () => unknown>>;
   /** Hands the complete registration in. It runs once, however often it is asked for. */
@@ -28,11 +30,12 @@ export function ChecklistPage({
   look = 'navy',
   back,
   list,
+  onLoaded,
   open,
   submit,
   line,
 }: Props) {
-  const { value, hasFailed, ask } = useNewest(() => loadChecklist(list));
+  const { value, hasFailed, ask } = useNewest(() => loadChecklist(list, onLoaded));
   // The last known rows stay in sight while they are asked for again.
   const [known, setKnown] = useState(value);
   const load = async () => {

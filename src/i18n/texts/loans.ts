@@ -64,6 +64,15 @@ export const loans = {
   syarat_ketentuan_kasviro_dialog: 'Saya sudah membaca dan menyetujui syarat dan ketentuan yang berlaku di Kelvora.',
 
   // Invoice loan
+  paylater_how: 'Cara Menggunakan Kelvora Program :',
+  paylater_who: 'Syarat Pengajuan :',
+  paylater_limit: 'Sisa Plafon',
+  paylater_most: 'MAX {{amount}}',
+  paylater_invoice: 'FOTO INVOICE',
+  paylater_promo: 'Masukan Kode Promo (apabila ada)',
+  paylater_instalment: 'Cicilan Per-Bulan',
+  paylater_due: 'Jatuh Tempo Tiap Bulan',
+  paylater_received: 'Uang Yang Diterima',
   body_1:
     'Kelvora Program adalah produk unggulan dari Kelvora yang dapat digunakan untuk keperluan apapun dengan sistem Reimbursement',
   body_2:

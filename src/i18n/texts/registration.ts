@@ -15,6 +15,7 @@ export const registration = {
   why_contacts: 'Keluarga yang bisa kami hubungi',
   why_documents: 'Foto dokumen Anda',
   why_credit_card: 'Foto kartu kredit Anda',
+  paylater_checklist: 'Lengkapi Data',
   loan_submission_form: 'Form Pengajuan Pinjaman',
   LABEL_GLOBAL_DATA_OCCUPIED: 'Data Lengkap',
   summary_data: 'Ringkasan Data',
@@ -33,6 +34,8 @@ export const registration = {
   form_card_address: 'Alamat sesuai KTP',
   form_job: 'Pekerjaan dan dokumen',
   form_business_address: 'Alamat usaha',
+  next_review: 'Setelah lengkap: kami periksa untuk limit Anda',
+  next_household: 'Setelah ini: pekerjaan dan masa berlaku KTP',
   next_limit: 'Setelah lengkap: pilih limit pinjaman',
   next_loan: 'Setelah lengkap: ajukan pinjaman',
   next_bank_address: 'Setelah ini: rekening dan alamat',
@@ -119,6 +122,9 @@ export const registration = {
     '**Untuk pencairan kepada Bank Lain selain Bank Pravenko, pencairan akan dikenakan biaya transfer sesuai dengan ketentuan Bank',
 
   // Documents
+  credit_card_photos: 'Foto Kartu Kredit',
+  credit_card_front: 'Foto Bagian Depan Kartu Kredit',
+  credit_card_bill: 'Foto Tagihan Kartu Kredit Terakhir',
   LABEL_FOTO_KTP: 'Foto KTP',
   tagFotoKTP: 'Foto KTP',
   LABEL_DATA_USAHA: 'Data Usaha',

@@ -81,7 +81,7 @@ export const UplDataEmployee1 = () => (
   <SectionPage
     title="LABEL_GLOBAL_COMPLETE_YOUR_DATA"
     section={employment}
-    fields={[fields.companyName, fields.industry, fields.salary, fields.typedPayDay]}
+    fields={fields.company}
     loads
     next="BORROWER_DATA_EMPLOYEE_2"
   />
@@ -91,7 +91,7 @@ export const UplDataEmployee2 = () => (
   <SectionPage
     title="LABEL_GLOBAL_COMPLETE_YOUR_DATA"
     section={employment}
-    fields={[fields.officeStreet, fields.postalCode(), fields.officePhone]}
+    fields={fields.office}
     next="BORROWER_DATA_EMPLOYEE_3"
   />
 );
@@ -100,7 +100,7 @@ export const UplDataEmployee3 = () => (
   <SectionPage
     title="LABEL_GLOBAL_COMPLETE_YOUR_DATA"
     section={employment}
-    fields={[fields.jobTitle, fields.employmentStatus, fields.lengthOfWork]}
+    fields={fields.position}
     saves
     next="REGISTRATION_BORROWER_NAVIGATOR"
   />

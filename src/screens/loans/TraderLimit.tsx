@@ -54,32 +54,28 @@ export function TraderLimit() {
   const { value: limit, ask } = useNewest(loadLimit);
   useEffect(() => void ask(), [ask]);
   return (
-    <View style={styles.wide}>
-      <Panel>
-        <View style={styles.limit}>
-          <Button action={() => void askForMore()} label={t('loan_more_limit')}>
-            <Image imageSource={Images.TambahPagu} imageStyle={styles.picture} />
-          </Button>
-          <Figure label={t('loan_limit')} value={money(limit?.plafon ?? null)} />
-        </View>
-        <PanelLine />
-        <PanelRow>
-          <Text textLabel={t('loan_active')} textSize={Sizes.fnt_3} textStyle={styles.white} />
-          <Text
-            textLabel={unbroken(money(limit?.activeLoan ?? null))}
-            textSize={Sizes.fnt_4}
-            textFontWeight="bold"
-            textStyle={styles.white}
-          />
-        </PanelRow>
-      </Panel>
-    </View>
+    <Panel scrolls>
+      <View style={styles.limit}>
+        <Button action={() => void askForMore()} label={t('loan_more_limit')}>
+          <Image imageSource={Images.TambahPagu} imageStyle={styles.picture} />
+        </Button>
+        <Figure label={t('loan_limit')} value={money(limit?.plafon ?? null)} />
+      </View>
+      <PanelLine />
+      <PanelRow>
+        <Text textLabel={t('loan_active')} textSize={Sizes.fnt_3} textStyle={styles.white} />
+        <Text
+          textLabel={unbroken(money(limit?.activeLoan ?? null))}
+          textSize={Sizes.fnt_4}
+          textFontWeight="bold"
+          textStyle={styles.white}
+        />
+      </PanelRow>
+    </Panel>
   );
 }
 
 const styles = StyleSheet.create({
-  // It scrolls with the form, and reaches from edge to edge.
-  wide: { marginHorizontal: -16, marginTop: -16 },
   limit: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   picture: { width: 48, height: 48 },
   white: { color: Colors.WHITE },

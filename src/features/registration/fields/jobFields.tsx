@@ -3,7 +3,7 @@ import { DigitSeperatorInput } from '../../../core/formatters';
 import { t } from '../../../i18n/t';
 import { LookupField } from '../../lookups';
 import type { PageField } from '../SectionPage';
-import { street } from './addressFields';
+import { postalCode, street } from './addressFields';
 import { type JobDraft, needed } from './drafts';
 
 type Field = PageField<JobDraft>;
@@ -156,3 +156,8 @@ export const lengthOfWork: Field = {
     needed('workExperienceMonthName', 'errBorrowerEmployeeDataLengthOfWorkMonth'),
   ],
 };
+
+// The same on three pages, as most products have them.
+export const company = [companyName, industry, salary, typedPayDay];
+export const office = [officeStreet, postalCode(), officePhone];
+export const position = [jobTitle, employmentStatus, lengthOfWork];

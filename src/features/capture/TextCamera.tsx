@@ -1,18 +1,19 @@
 import { PagePop, PageRefresh } from '../../core/navigation/RouterDirector';
-import type { ScreenParams } from '../../core/navigation/ScreenParams';
-import { PhotoCamera } from '../../features/capture/PhotoCamera';
 import type { Picture } from '../../platform/abilities';
 import { dropPicture, pictureAsBase64 } from '../../platform/picture';
+import type { TextCameraParams } from './CameraShot';
+import { PhotoCamera } from './PhotoCamera';
 
 /** The camera for who needs nothing but the picture's text. */
-export function CameraActionBase64({
+export function TextCamera({
   action,
   cameraType = 'rectangle',
   isFront,
   typeData = 'default',
   imageWidth,
   imageQuality,
-}: ScreenParams['CameraActionBase64']) {
+  back = PagePop,
+}: TextCameraParams & { back?: () => void }) {
   async function use(photo: Picture) {
     const base64 = await pictureAsBase64(photo.uri);
     dropPicture(photo);
@@ -26,7 +27,7 @@ export function CameraActionBase64({
       width={imageWidth}
       quality={imageQuality}
       retakesWith="back"
-      back={PagePop}
+      back={back}
       use={photo => void use(photo)}
     />
   );

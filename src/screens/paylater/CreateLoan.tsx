@@ -1,0 +1,144 @@
+import { observable } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { type Check, FormScreen, isFilled, Loaded, TextField, useForm } from '../../components/form';
+import { Figure, Panel } from '../../components/Panel';
+import { DigitSeperatorInput, RemoveDigitSeperator } from '../../core/formatters';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import type { ServerId } from '../../core/received';
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { dataCreditCardStore } from '../../core/stores/dataCreditCardStore';
+import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
+import { PhotoField } from '../../features/capture/PhotoField';
+import { usePlaceCheck } from '../../features/capture/usePlaceCheck';
+import {
+  CostCard,
+  type Ending,
+  money,
+  noReasons,
+  purpose,
+  type Reasons,
+  source,
+  useApplication,
+  useCosts,
+} from '../../features/loans';
+import { withUsername } from '../../features/registration';
+import { t } from '../../i18n/t';
+import { askCosts, invoice, loadLimit, type Wish } from './loan';
+
+interface Draft extends Reasons {
+  /** As shown, digits grouped. */
+  amount: string;
+  promoCode: string;
+  idFotoInvoice: ServerId;
+}
+
+/** The invoice outlives the form, until a loan was filed with it. */
+const newDraft = () =>
+  observable({
+    amount: '',
+    promoCode: '',
+    ...noReasons,
+    get idFotoInvoice() {
+      return dataCreditCardStore.idFotoInvoice;
+    },
+    set idFotoInvoice(id) {
+      dataCreditCardStore.idFotoInvoice = id;
+    },
+  });
+
+const why = purpose('purpose');
+const whence = source('source');
+const checks = [
+  { field: 'idFotoInvoice', passes: hasPhotoId, message: 'FOTO_INVOICE', always: true },
+  { field: 'amount', passes: isFilled, message: 'LABEL_VALUE_EMPTY', always: true },
+  ...why.checks,
+  ...whence.checks,
+] as Check<Draft>[];
+
+const ending: Ending<Wish & Pick<Draft, 'purpose' | 'source' | 'idFotoInvoice'>> = {
+  files: {
+    submit: 'CREATE_LOAN_PAYLATER',
+    payload: ({ amount, purpose, source, idFotoInvoice, promoCode }) => ({
+      ...withUsername(),
+      productId: borrowerGlobalStore.borrowerLoanProductId,
+      loanAmount: amount,
+      purposeLoanId: purpose,
+      sourcePaymentId: source,
+      invoicePicId: idFotoInvoice,
+      promoCode,
+    }),
+    atOnce: true,
+    quoted: true,
+  },
+};
+
+const page = { title: 'APPLY_LOAN_PULSA', back: () => RouterDirector('DASHBOARD_BORROWER') } as const;
+
+/** A loan as high as a photographed invoice. */
+export const CreateLoan = () => (
+  <Loaded {...page} load={loadLimit}>
+    {limit => <LoanForm limit={limit} />}
+  </Loaded>
+);
+
+/** A shorter text is no promo code. */
+const PROMO_LENGTH = 7;
+
+const LoanForm = observer(function LoanForm({ limit }: { limit: number }) {
+  const [draft] = useState(newDraft);
+  const form = useForm<Draft>(draft, checks);
+  const { quoted, line, hasFailed, ask, forget } = useCosts(askCosts);
+  const { apply, questions } = useApplication(ending);
+  usePlaceCheck();
+
+  const amount = RemoveDigitSeperator(draft.amount);
+  const promoCode = draft.promoCode.length < PROMO_LENGTH ? '' : draft.promoCode;
+  const count = () => (amount ? void ask({ amount, promoCode }) : forget());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another wish costs something else
+  useEffect(count, [amount, promoCode]);
+
+  function submit() {
+    if (!form.check()) return;
+    const { purpose, source, idFotoInvoice } = draft;
+    if (quoted) apply({ ...quoted.choice, purpose, source, idFotoInvoice });
+    else if (line) CustomAlert(line);
+  }
+  const costs = quoted?.costs;
+  return (
+    <FormScreen
+      {...page}
+      submitLabel={hasFailed ? 'kit_load_again' : 'APPLY_LOAN'}
+      ready={!line || hasFailed}
+      line={line ? { text: line } : undefined}
+      amount={{ label: t('paylater_received'), value: costs?.received ?? '-' }}
+      onSubmit={hasFailed ? count : submit}
+    >
+      <Panel scrolls>
+        <Figure large label={t('paylater_limit')} value={money(limit)} />
+      </Panel>
+      <PhotoField photo={invoice} {...form.field('idFotoInvoice')} />
+      <TextField
+        {...form.field('amount')}
+        label="CREATE_LOAN_LOAN_VALUE"
+        placeholder={{ text: t('paylater_most', { amount: money(limit) }) }}
+        type="numeric"
+        length={12}
+        format={digits => DigitSeperatorInput(digits, t('languageType'))}
+      />
+      {why.draw(form)}
+      {whence.draw(form)}
+      <TextField {...form.field('promoCode')} label="PROMO_CODE" placeholder="paylater_promo" />
+      <CostCard
+        figures={[
+          [t('CREATE_LOAN_TENOR'), costs?.tenor ?? '-'],
+          [t('paylater_instalment'), costs?.instalment ?? '-'],
+          [t('paylater_due'), costs?.billingDay ?? '-'],
+        ]}
+        promise="paylater_agreement"
+      />
+      {questions}
+    </FormScreen>
+  );
+});

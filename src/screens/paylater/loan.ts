@@ -1,0 +1,77 @@
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { dataCreditCardStore } from '../../core/stores/dataCreditCardStore';
+import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
+import type { PhotoKind } from '../../features/capture/PhotoSlot';
+import { type Costs, money, phrase, quoteOf } from '../../features/loans';
+import { accepted } from '../../network/accepted';
+import { isSuccess } from '../../network/answer';
+import { postAPIEncrypt, postAPIEncryptBackground } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+import { asAmount, asId, asText, known, type Reader, recordOf } from '../../network/readAnswer';
+
+/** What the costs belong to. */
+export interface Wish {
+  /** Digits alone. */
+  amount: string;
+  /** "" for none. */
+  promoCode: string;
+}
+
+const productId = () => borrowerGlobalStore.borrowerLoanProductId;
+
+/** What may still be borrowed. The invoice that the server keeps comes along, unless there is a newer one. */
+export async function loadLimit(): Promise<number | undefined> {
+  const [limit, kept] = await Promise.all([
+    postAPIEncrypt(Endpoints.CHECK_PLAFON_PAYLATER, {
+      data: { loanProductId: productId() },
+      reads: recordOf({ amount: asAmount }),
+    }),
+    postAPIEncryptBackground(Endpoints.SHOW_INVOICE_PHOTO, {
+      data: { productId: productId(), invoicePicId: '' },
+      reads: recordOf({ invoicePicId: asId }),
+    }),
+  ]);
+  if (isSuccess(kept) && !hasPhotoId(dataCreditCardStore.idFotoInvoice)) {
+    dataCreditCardStore.idFotoInvoice = kept.value.invoicePicId ?? '';
+  }
+  const answer = accepted(limit);
+  return answer && (answer.value?.amount ?? 0);
+}
+
+export const invoice: PhotoKind = {
+  name: 'INVOICE',
+  title: 'paylater_invoice',
+  contentType: 'image/png',
+  async keeps({ kind: _, id: uploadFileId, ...stored }) {
+    // The application names the photo itself; this is for the next visit, so a refusal changes nothing.
+    await postAPIEncryptBackground(Endpoints.INSERT_IMAGE_INVOICE, { data: { uploadFileId, ...stored } });
+    return undefined;
+  },
+};
+
+const readFigures = recordOf({
+  Tenor: asText,
+  Cicilan_per_bulan: asAmount,
+  Tanggal_jatuh_Tempo_tiap_bulan: asText,
+  Uang_yang_diterima: known(asAmount),
+});
+
+const readCosts: Reader<Costs> = sent => {
+  const found = readFigures(sent);
+  return (
+    found && {
+      received: money(found.Uang_yang_diterima),
+      tenor: phrase(found.Tenor),
+      instalment: money(found.Cicilan_per_bulan),
+      billingDay: phrase(found.Tanggal_jatuh_Tempo_tiap_bulan),
+    }
+  );
+};
+
+export const askCosts = async (wish: Wish) =>
+  quoteOf(
+    await postAPIEncryptBackground(Endpoints.DETAIL_LOAN_PAYLATER, {
+      data: { productId: productId(), ...wish },
+      reads: readCosts,
+    }),
+  );

@@ -1,0 +1,51 @@
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import type { ScreenParams } from '../../core/navigation/ScreenParams';
+import { PhotoPage } from '../../features/capture/PhotoPage';
+import { photos } from '../../features/capture/photos';
+import { t } from '../../i18n/t';
+import { slots } from './slots';
+
+/** The photo that a section needs before its form. */
+const pages = {
+  DATA_PERSONAL: {
+    slot: slots.ktp,
+    line: 'photo_then_personal',
+    missing: 'KTP',
+    next: 'BORROWER_PAYLATER_DATA_PERSONAL_1',
+  },
+  DATA_EMPLOYMENT: {
+    slot: slots.employeeCard,
+    line: 'photo_then_job',
+    missing: 'ID CARD',
+    next: 'PAYLATER_DATA_EMPLOYEE_1',
+  },
+  DATA_USAHA: {
+    slot: photos.business,
+    line: 'photo_then_business',
+    missing: undefined,
+    next: 'AGRICULTURE_DATA_BUSINESS',
+  },
+} as const;
+
+const Photo = ({ of }: { of: keyof typeof pages }) => {
+  const { slot, line, missing, next } = pages[of];
+  return (
+    <PhotoPage
+      slot={slot}
+      then={line}
+      missing={missing && { text: t('custom_empty_photo_err', { title: missing }) }}
+      next={() => RouterDirector(next)}
+      back={() => RouterDirector('PAYLATER_REGISTRATION_NAVIGATOR')}
+      showHomeButton={false}
+    />
+  );
+};
+
+export const CardPhoto = () => <Photo of="DATA_PERSONAL" />;
+export const EmployeeCardPhoto = () => <Photo of="DATA_EMPLOYMENT" />;
+
+/** An earlier page for any of them, which no screen opens. */
+export function SectionPhoto({ data }: ScreenParams['PhotoUploadPaylater']) {
+  const of = data?.fromWhere;
+  return <Photo of={of && of in pages ? (of as keyof typeof pages) : 'DATA_PERSONAL'} />;
+}

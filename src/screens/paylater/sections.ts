@@ -1,0 +1,65 @@
+import { clearDataAsyncStoreOCRktp } from '../../core/clearDataAsyncStoreOCRktp';
+import { paylaterStore } from '../../core/stores/paylaterStore';
+import {
+  bankSection,
+  createContacts,
+  createSection,
+  domicileSection,
+  employmentSection,
+  personalLocks,
+  personalRows,
+  withProduct,
+  withUsername,
+} from '../../features/registration';
+import { postAPIEncrypt, postAPIEncryptBackground } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+import { slots } from './slots';
+import { dataFamilyStore, dformDataEmployeePaylaterStore } from './stores';
+
+/** The sections of the paylater registration. */
+
+const card = createSection({
+  name: 'personal',
+  draft: paylaterStore,
+  rows: { ...personalRows, kodeReferral: { save: 'referralCode' } },
+  // A postal code may have several villages.
+  locks: personalLocks.filter(field => field !== 'village'),
+  load: [postAPIEncrypt, Endpoints.SHOW_PERSONAL_DATA_PAYLATER],
+  save: [postAPIEncrypt, Endpoints.SAVE_PERSONAL_DATA_PAYLATER],
+  sends: withProduct,
+  photo: slots.ktp,
+  onSaved: clearDataAsyncStoreOCRktp,
+});
+
+/** A name that is known stays, whether the server or the ID card told it. */
+export const personal = { ...card, isLocked: (field: string) => field === 'name' || card.isLocked(field) };
+
+export const domicile = domicileSection({
+  draft: paylaterStore,
+  load: [postAPIEncrypt, Endpoints.SHOW_RESIDENCE_DATA_PAYLATER],
+  save: [postAPIEncrypt, Endpoints.SAVE_RESIDENCE_DATA_PAYLATER],
+  card: [postAPIEncryptBackground, Endpoints.SHOW_PERSONAL_DATA_PAYLATER],
+});
+
+export const employment = employmentSection({
+  draft: dformDataEmployeePaylaterStore,
+  load: [postAPIEncrypt, Endpoints.SHOW_EMPLOYEE_DATA_PAYLATER],
+  save: [postAPIEncrypt, Endpoints.SAVE_EMPLOYEE_DATA_PAYLATER],
+  photo: slots.employeeCard,
+});
+
+export const bank = bankSection({
+  draft: paylaterStore,
+  load: [postAPIEncrypt, Endpoints.BORROWER_PAYLATER_SHOW_DATA_BANK],
+  save: [postAPIEncrypt, Endpoints.BORROWER_PAYLATER_SAVE_DATA_BANK],
+  sends: withUsername,
+});
+
+export const contacts = createContacts({
+  store: dataFamilyStore,
+  load: [postAPIEncrypt, Endpoints.SHOW_FAMILY_DATA_PAYLATER],
+  save: [postAPIEncrypt, Endpoints.SAVE_FAMILY_DATA_PAYLATER],
+  least: 3,
+  most: 100,
+  removesAny: true,
+});
