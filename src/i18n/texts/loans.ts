@@ -83,7 +83,7 @@ export const loans = {
   APPROVAL_MODAL_BODY:
     'Pengajuan pagu pinjaman anda sedang di review oleh tim kami\nSebagai informasi Kelvora tidak memungut biaya apapun dalam proses pengajuan pinjaman',
   FOTO_INVOICE: 'Foto tidak boleh kosong',
-  paylater_agreement: 'Sebagai informasi Kelvora tidak memungut\n  biaya apapun dalam proses pengajuan pinjaman',
+  paylater_agreement: 'Sebagai informasi Kelvora tidak memungut\nbiaya apapun dalam proses pengajuan pinjaman',
 
   // First limit
   dataPengajuanPlafonPaguPinjaman: 'Pagu Pinjaman',
