@@ -230,4 +230,17 @@ export const routeTable: Screens = {
   CreateLoanResultPeternak: () => import('../screens/loans/CreateLoanResult').then(m => m.CreateLoanResult),
 
   // Partner programmes
+  OmbrevixDisclaimer: () => import('../screens/partners/Programme').then(m => m.OmbrevixDisclaimer),
+  OmbrevixRegistrationNavigator: () =>
+    import('../screens/partners/Checklist').then(m => m.OmbrevixRegistrationNavigator),
+  OmbrevixCreatePlafonResult: () => import('../screens/partners/Checklist').then(m => m.OmbrevixCreatePlafonResult),
+  OmbrevixDataPersonal1: () => import('../screens/partners/registration').then(m => m.OmbrevixDataPersonal1),
+  OmbrevixDataPersonal2: () => import('../screens/partners/registration').then(m => m.OmbrevixDataPersonal2),
+  OmbrevixDataPersonal3: () => import('../screens/partners/registration').then(m => m.OmbrevixDataPersonal3),
+  OmbrevixDataBank: () => import('../screens/partners/registration').then(m => m.OmbrevixDataBank),
+  OmbrevixDataFamily1: () => import('../screens/partners/registration').then(m => m.OmbrevixDataFamily1),
+  OmbrevixDataFamilyAddList: () => import('../screens/partners/registration').then(m => m.OmbrevixDataFamilyAddList),
+  OmbrevixCreateLoan: () => import('../screens/partners/loan').then(m => m.OmbrevixCreateLoan),
+  BankPravenkoHome: () => import('../screens/partners/BankOffer').then(m => m.BankPravenkoHome),
+  BankPravenkoRegistration: () => import('../screens/partners/BankAccountForm').then(m => m.BankPravenkoRegistration),
 };

@@ -7,6 +7,7 @@ test.each<[InputType, string, string]>([
   ['alphabetic', "José O'Neil 3", 'Jos ONeil '],
   ['NumericAlphabetic', 'Jl. Mawar/12', 'Jl Mawar12'],
   ['NumericComma', '1,5.0', '15.0'],
+  ['decimal', 'Q 12,5', '12.5'],
   ['default', 'Jl. Mawar/12', 'Jl. Mawar/12'],
   ['numeric', '1234-5678-9012-3456', '1234567890123'],
   ['phone-pad', '0812-0000-0003 ', '081200000003'],

@@ -12,10 +12,12 @@ import { Sizes } from './theme/sizes';
 
 /** What a field takes; every other character is dropped. Letters are A to Z, and "default" takes all. */
 export type InputType =
-  'numeric' | 'alphabetic' | 'text' | 'NumericAlphabetic' | 'NumericComma' | 'default' | 'email-address' | 'phone-pad';
+  | ('numeric' | 'decimal' | 'alphabetic' | 'text' | 'NumericAlphabetic' | 'NumericComma')
+  | ('default' | 'email-address' | 'phone-pad');
 
 const unwanted: Partial<Record<InputType, RegExp>> = {
   numeric: /[^0-9]/g,
+  decimal: /[^0-9.]/g,
   alphabetic: /[^A-Za-z ]/g,
   text: /[^A-Za-z ]/g,
   NumericAlphabetic: /[^A-Za-z0-9 ]/g,
@@ -26,6 +28,7 @@ const unwanted: Partial<Record<InputType, RegExp>> = {
 
 const keyboards: Partial<Record<InputType, KeyboardTypeOptions>> = {
   numeric: 'numeric',
+  decimal: 'numeric',
   NumericComma: 'numeric',
   'email-address': 'email-address',
   'phone-pad': 'phone-pad',
@@ -33,11 +36,13 @@ const keyboards: Partial<Record<InputType, KeyboardTypeOptions>> = {
 
 /**
  * What is left of a typed or pasted text. It is cut last: "0812-0000-0003" fits into 12 places once its marks are gone.
- * Telephone numbers are kept as they are dialled at home, without the country's 62.
+ * Telephone numbers are kept as they are dialled at home, without the country's 62. Decimals have a point, also where the
+ * phone's keys have a comma.
  */
 export function tidy(text: string, type: InputType, length?: number | null): string {
   const wanted = unwanted[type];
-  const kept = wanted ? text.replace(wanted, '') : text;
+  const marked = type === 'decimal' ? text.replaceAll(',', '.') : text;
+  const kept = wanted ? marked.replace(wanted, '') : marked;
   const number = type === 'phone-pad' ? kept.replace(/^620?/, '0') : kept;
   return number.slice(0, length ?? undefined);
 }

@@ -97,9 +97,9 @@ export const settings = {
     ]),
     iosAppId: setting('EXPO_PUBLIC_IOS_APP_ID', process.env.EXPO_PUBLIC_IOS_APP_ID, '', [/^\d+$/, 'digits only']),
   },
-  /** Fills in the texts about the collateral loan. Borrowers send money to the wallet: never make one up. */
+  /** Fills in the texts about the collateral loan. Borrowers send money to the wallet, so development has none. */
   collateralPartner: {
-    wallet: setting('EXPO_PUBLIC_PARTNER_WALLET', process.env.EXPO_PUBLIC_PARTNER_WALLET, 'dev-only: no wallet', [
+    wallet: setting('EXPO_PUBLIC_PARTNER_WALLET', process.env.EXPO_PUBLIC_PARTNER_WALLET, '', [
       /^0x[0-9A-Fa-f]{40}$/,
       '0x and 40 hexadecimal digits',
     ]),

@@ -106,6 +106,9 @@ export interface ScreenParams {
   };
   reviewDataMultiplePhotos: { data: PersonalDocument };
 
+  // Partner programmes
+  OmbrevixCreatePlafonResult: ScreenParams['CreatePlafonResult'];
+
   // Repayment, withdrawal and history
   PaymentHistory: { defaultFilterPayment: PaymentFilterSelection };
   PaymentHistoryFilter: {

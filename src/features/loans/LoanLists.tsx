@@ -19,7 +19,7 @@ import type { TextKey } from '../../i18n/texts';
 import { tellEmployer } from '../products/checkStatus';
 import { type PageField, PageFields } from '../registration';
 import { CostCard } from './CostCard';
-import { type CostName, figuresOf, money, type Quote, useCosts } from './costs';
+import { type CostName, type Figure, figuresOf, money, type Quote, useCosts } from './costs';
 import { type Ending, useApplication } from './useApplication';
 
 export interface Tenor {
@@ -46,7 +46,7 @@ interface Chosen {
 }
 
 export interface ListLoan<More extends object = object> extends FormPageProps {
-  labels?: { tenor: Wording; amount: Wording };
+  labels?: { tenor: Wording; amount?: Wording };
   /** Gives nothing when it failed, as the next two do. */
   tenors: () => Promise<Tenor[] | undefined>;
   /** Without it the amount is one of the fields. */
@@ -58,6 +58,8 @@ export interface ListLoan<More extends object = object> extends FormPageProps {
   /** Asked below tenor and amount, such as `purpose('purpose')`, with their first values. */
   fields?: readonly PageField<NoInfer<More>>[];
   first?: More;
+  /** What the last look before filing shows of them. */
+  lastLook?: (fields: NoInfer<More>) => readonly Figure[];
   /** What there is to say about the borrower's employer is told when the form opens. */
   tellsEmployer?: true;
   /** Above the fields. */
@@ -91,6 +93,7 @@ export const LoanLists = observer(function LoanLists<More extends object>({ loan
     amounts: loadAmounts,
     costs: loadCosts,
     first,
+    lastLook,
     ...page
   } = loan;
   const nothing: Chosen = { tenor: '', amount: '' };
@@ -141,11 +144,10 @@ export const LoanLists = observer(function LoanLists<More extends object>({ loan
       if (costs.line) CustomAlert(costs.line);
       return;
     }
-    apply({ ...choice, fields: { ...form.draft } }, [
-      [t('loan_amount'), money(amount?.amount ?? null)],
-      [t('CREATE_LOAN_TENOR'), nameOf(tenor)],
-      ...figuresOf(['received', ...figures], costs.quoted?.costs),
-    ]);
+    const look: Figure[] = amount ? [[t('loan_amount'), money(amount.amount)]] : [];
+    look.push([t('CREATE_LOAN_TENOR'), nameOf(tenor)], ...(lastLook?.(form.draft) ?? []));
+    if (loadCosts) look.push(...figuresOf(['received', ...figures], costs.quoted?.costs));
+    apply({ ...choice, fields: { ...form.draft } }, look);
   }
 
   return (

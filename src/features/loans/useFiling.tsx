@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { Dialog } from '../../components/Dialog';
+import { type Wording, word } from '../../components/form';
 import { Notice } from '../../components/Notice';
 import { openHome } from '../../core/navigation/openHome';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
@@ -14,11 +15,16 @@ interface Options {
   quoted?: boolean;
 }
 
+interface Place {
+  /** Where the borrower learns what became of it, if the home doesn't show it. */
+  follow?: Wording;
+}
+
 /**
  * Hands in an application for a loan or a limit, once. When its answer is lost nobody knows whether the server has it:
  * from then on this page files nothing more, and shows where to look. The page draws `unknownOutcome`.
  */
-export function useFiling() {
+export function useFiling({ follow }: Place = {}) {
   const state = useRef<'free' | 'sending' | 'unknown'>('free');
   const [isTelling, setIsTelling] = useState(false);
 
@@ -49,8 +55,8 @@ export function useFiling() {
       visible={isTelling}
       close={() => setIsTelling(false)}
       title={t('loan_unknown')}
-      text={t('loan_unknown_text')}
-      button={{ label: t('loan_look_home'), action: openHome }}
+      text={[t('loan_unknown_text'), word(follow)].filter(Boolean).join(' ')}
+      button={{ label: t(follow ? 'kit_home' : 'loan_look_home'), action: openHome }}
     >
       <Notice tone="doubtful" title={t('loan_unknown_wait')} text={t('loan_unknown_why')} />
     </Dialog>

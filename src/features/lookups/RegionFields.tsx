@@ -1,6 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { FieldRow, type FormPart, LockedField, type PickerItem, SelectField, useNewest } from '../../components/form';
+import {
+  FieldRow,
+  type FormPart,
+  LockedField,
+  type PickerItem,
+  SelectField,
+  TextField,
+  useNewest,
+} from '../../components/form';
 import { findItem } from './findItem';
 import { loadLookup } from './lookups';
 
@@ -26,14 +34,16 @@ interface Props {
   form: FormPart<RegionDraft>;
   /** What becomes of a stored region that the server's list lacks, and of those within it. */
   unmatched?: 'empties' | 'keeps';
+  /** The postal code can be typed as well. */
+  typesZipCode?: true;
 }
 
 /** Province, city, district and village, each chosen within the one above it; the village brings the postal code. */
-export const RegionFields = observer(function RegionFields({ form, unmatched = 'empties' }: Props) {
-  const province = useLevel(form, 0, {}, unmatched);
-  const city = useLevel(form, 1, province.ids, unmatched);
-  const district = useLevel(form, 2, city.ids, unmatched);
-  const village = useLevel(form, 3, district.ids, unmatched);
+export const RegionFields = observer(function RegionFields(props: Props) {
+  const province = useLevel(props, 0, {});
+  const city = useLevel(props, 1, province.ids);
+  const district = useLevel(props, 2, city.ids);
+  const village = useLevel(props, 3, district.ids);
   return (
     <>
       <FieldRow>
@@ -44,7 +54,11 @@ export const RegionFields = observer(function RegionFields({ form, unmatched = '
         {district.field}
         {village.field}
       </FieldRow>
-      <PostalCode form={form} />
+      {props.typesZipCode ? (
+        <TextField {...props.form.field('zipCode')} label="zip_code" placeholder="zip_code" type="numeric" length={5} />
+      ) : (
+        <PostalCode form={props.form} />
+      )}
     </>
   );
 });
@@ -55,12 +69,7 @@ const PostalCode = observer(function PostalCode({ form }: { form: FormPart<Regio
 });
 
 /** One level: `above` holds the ids of the regions around it, or nothing while one of them isn't chosen. */
-function useLevel(
-  form: FormPart<RegionDraft>,
-  depth: 0 | 1 | 2 | 3,
-  above: Ids | undefined,
-  unmatched: Props['unmatched'],
-) {
+function useLevel({ form, unmatched = 'empties', typesZipCode }: Props, depth: 0 | 1 | 2 | 3, above: Ids | undefined) {
   const { list, id, key, label, waits } = levels[depth];
   const { value: options = [], isAsking, hasFailed, ask, forget } = useNewest(loadLookup);
   const isVillage = key === 'village';
@@ -73,7 +82,10 @@ function useLevel(
     const stored = form.draft[key];
     const item = findItem(items, stored);
     if (item) form.fill({ [key]: item.pickerName });
-    else if (unmatched === 'empties' || stored === '') form.fill(emptied([key, ...below]));
+    else if (unmatched === 'empties' || stored === '') {
+      // A postal code that was typed while the list was on its way stays.
+      form.fill(emptied([key, ...below, ...(typesZipCode ? [] : (['zipCode'] as const))]));
+    }
     if (item && isVillage && (unmatched === 'empties' || !form.draft.zipCode)) {
       form.fill({ zipCode: String(item.pickerValue ?? '') });
     }
@@ -105,5 +117,4 @@ function useLevel(
   };
 }
 
-const emptied = (keys: (keyof RegionDraft)[]): Partial<RegionDraft> =>
-  Object.fromEntries([...keys, 'zipCode' as const].map(key => [key, '']));
+const emptied = (keys: (keyof RegionDraft)[]): Partial<RegionDraft> => Object.fromEntries(keys.map(key => [key, '']));

@@ -14,6 +14,8 @@ export const partners = {
   OMBREVIX_body_4: '• Email: {{email}}\n• Telepon: {{phone}}\n• Messenger: {{messenger}}',
   OMBREVIX_COPY_WALLET: 'Salin Omba Crypto Wallet',
   OMBREVIX_COPY_WALLET_SUCCESS: 'Omba Crypto Wallet berhasil tersalin',
+  wallet_not_copied: 'Omba Crypto Wallet tidak dapat disalin. Tekan lama alamatnya untuk menyalin.',
+  wallet_missing: 'Alamat Omba Crypto Wallet belum tersedia. Hubungi CS Ombrevix sebelum mengirim QVX.',
 
   // Collateral loan: form
   OMBREVIX_TOTAL_LOAN: 'Jumlah Pinjaman',
@@ -39,6 +41,8 @@ export const partners = {
   BANK_PRAVENKO_3_TEXT: 'Proses selanjutnya akan dicantumkan di email konfirmasi.',
   BANK_REGISTRATION_CONFIRM:
     'Dengan melanjutkan transaksi, Saya setuju pada syarat dan ketentuan yang berlaku di Kelvora',
+  bank_filling_in: 'Sebentar, data Anda sedang diisikan',
+  bank_register: 'DAFTAR BANK PRAVENKO',
   phone_number: 'Nomor Handphone',
   empty_birth: 'Tanggal lahir tidak boleh kosong',
   empty_card_number: 'Nomor kartu tidak boleh kosong',

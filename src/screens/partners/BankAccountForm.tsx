@@ -1,0 +1,113 @@
+import { useEffect, useState } from 'react';
+import { Dialog } from '../../components/Dialog';
+import {
+  type Check,
+  DateField,
+  FormScreen,
+  hasLength,
+  isDigits,
+  isFilled,
+  isPhone,
+  TextField,
+  useForm,
+  useNewest,
+} from '../../components/form';
+import { TermCondition } from '../../components/terms/TermCondition';
+import { millisToSentDate } from '../../core/dateHelpers';
+import { isSignedIn } from '../../core/isSignedIn';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { emailValidator, isAlphabetValidator } from '../../core/validators';
+import { useFiling } from '../../features/loans';
+import { RegionFields } from '../../features/lookups';
+import { useSignInPrompt } from '../../features/signUp/useSignInPrompt';
+import { t } from '../../i18n/t';
+import { postAPIEncrypt } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+import { type BankAccount, emptyAccount, loadKnown, missingIn } from './bankAccount';
+
+const rules: Check<BankAccount>[] = [
+  { field: 'name', passes: isFilled, message: 'empty_name' },
+  { field: 'name', passes: isAlphabetValidator, message: 'alphabetic_name' },
+  { field: 'dateOfBirth', passes: isFilled, message: 'empty_birth' },
+  { field: 'ktp', passes: isFilled, message: 'empty_card_number' },
+  { field: 'ktp', passes: hasLength(16), message: 'invalid_card_number' },
+  { field: 'phoneNumber', passes: isFilled, message: 'empty_phone_number' },
+  { field: 'phoneNumber', passes: isPhone, message: 'invalid_phone_number' },
+  { field: 'phoneNumber', passes: number => number.startsWith('08'), message: 'start_phone_number' },
+  { field: 'phoneNumber', passes: isDigits, message: 'invalid_phone_number' },
+  { field: 'email', passes: isFilled, message: 'empty_email' },
+  { field: 'email', passes: emailValidator, message: 'invalid_email' },
+  { field: 'province', passes: isFilled, message: 'empty_province' },
+  { field: 'city', passes: isFilled, message: 'empty_city' },
+  { field: 'subDistrict', passes: isFilled, message: 'empty_sub_district' },
+  { field: 'village', passes: isFilled, message: 'empty_village' },
+  { field: 'zipCode', passes: isFilled, message: 'empty_zipcode' },
+  { field: 'address', passes: isFilled, message: 'empty_street' },
+];
+/** Every mistake is shown at once. */
+const checks = rules.map((rule): Check<BankAccount> => ({ ...rule, always: true }));
+
+/** The bank doesn't ask for the regions and the street by themselves. */
+const toRequest = ({ name, dateOfBirth, zipCode, ktp, phoneNumber, email }: BankAccount) => ({
+  name,
+  birthDate: millisToSentDate(dateOfBirth),
+  postalCode: zipCode,
+  idCard: ktp,
+  mobile: phoneNumber,
+  email,
+});
+
+/** Asks the partner bank for an account. What the server knows of the borrower is filled in once it comes. */
+export function BankPravenkoRegistration() {
+  const form = useForm(emptyAccount, checks);
+  const known = useNewest(loadKnown);
+  const { askToSignIn, signInPrompt } = useSignInPrompt();
+  const { file, unknownOutcome } = useFiling({ follow: 'BANK_PRAVENKO_2_TEXT' });
+  const [isAsked, setIsAsked] = useState(false);
+  const close = () => setIsAsked(false);
+
+  const { ask } = known;
+  useEffect(() => {
+    if (isSignedIn()) void ask().then(found => found && form.fill(missingIn(form.draft, found)));
+  }, [ask, form]);
+
+  function submit() {
+    if (!form.check()) return;
+    if (isSignedIn()) setIsAsked(true);
+    else askToSignIn();
+  }
+  async function send() {
+    close();
+    const data = toRequest(form.draft);
+    if (await file(options => postAPIEncrypt(Endpoints.BANK_REGISTRATION_NEW, { ...options, data }))) {
+      RouterDirector('NOTIFICATION_SUCCESS');
+    }
+  }
+  return (
+    <FormScreen
+      title="BANK_PRAVENKO_REGISTRATION"
+      back={() => RouterDirector('HOME_BANK_PRAVENKO')}
+      line={known.isAsking ? 'bank_filling_in' : undefined}
+      submitLabel="bank_register"
+      onSubmit={submit}
+    >
+      <TextField {...form.field('name')} label="NAME_BORROWER" placeholder="NAME_BORROWER" autoComplete="name" />
+      <DateField {...form.field('dateOfBirth')} label="birth_date" placeholder="birth_date" />
+      <TextField {...form.field('ktp')} label="KTP" placeholder="KTP" type="numeric" length={16} />
+      <TextField {...form.field('phoneNumber')} label="phone_number" placeholder="phone_number" type="phone-pad" />
+      <TextField {...form.field('email')} label="email" placeholder="email" type="email-address" autoComplete="email" />
+      <RegionFields form={form} unmatched="keeps" typesZipCode />
+      <TextField {...form.field('address')} label="address" placeholder="address" />
+      <TermCondition agreeLabel={t('LABEL_GLOBAL_I_AGREE_TO_READ')} />
+      <Dialog
+        visible={isAsked}
+        close={close}
+        title={t('BANK_REGISTRATION_CONFIRM')}
+        button={{ label: t('VERIFICATION_VALID_PIN_ACCEPT'), action: () => void send() }}
+        second={{ label: t('VERIFICATION_VALID_PIN_DECLINE'), action: close }}
+      />
+      {signInPrompt}
+      {unknownOutcome}
+    </FormScreen>
+  );
+}

@@ -1,0 +1,61 @@
+import { StyleSheet } from 'react-native';
+import { Foot } from '../../components/Foot';
+import { Image } from '../../components/Image';
+import { Page } from '../../components/Page';
+import { Points } from '../../components/Points';
+import { Text } from '../../components/Text';
+import { TermCondition } from '../../components/terms/TermCondition';
+import { Images } from '../../components/theme/images';
+import { Sizes } from '../../components/theme/sizes';
+import { isSignedIn } from '../../core/isSignedIn';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { SimpleDialog } from '../../core/overlays/SimpleDialog';
+import { whileLoading } from '../../core/overlays/whileLoading';
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { t } from '../../i18n/t';
+import { postAPIEncrypt } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+import { asRecord } from '../../network/readAnswer';
+
+/** The partner bank takes over the personal data of the trader's registration, so they must be there. */
+async function hasPersonalData(): Promise<boolean> {
+  const data = { productId: borrowerGlobalStore.loanProductIdPedagangPulsa };
+  const answer = await whileLoading(postAPIEncrypt(Endpoints.CHECK_VALID_PERSONAL, { data }));
+  if (answer.kind === 'none') return false;
+  const isValid = answer.status === 'SUCCESS' && asRecord(answer.data).isValidPersonal === 'TRUE';
+  if (!isValid) void SimpleDialog(t('LABEL_GLOBAL_INFO'), JSON.stringify(answer.message));
+  return isValid;
+}
+
+/** Guests may look at the form; it asks them to sign in at its end. */
+async function goOn() {
+  if (!isSignedIn() || (await hasPersonalData())) RouterDirector('REGISTER_BANK_PRAVENKO');
+}
+
+const steps = () =>
+  ([1, 2, 3] as const).map(step => `${t(`BANK_PRAVENKO_${step}`)} ${t(`BANK_PRAVENKO_${step}_TEXT`)}`).join('\n');
+
+/** An account at the partner bank, and how to get one. */
+export const BankPravenkoHome = () => (
+  <Page
+    title={t('BANK_PRAVENKO_REGISTRATION')}
+    look="navy"
+    foot={<Foot button={{ label: t('next_button'), action: () => void goOn() }} />}
+  >
+    <Image imageSource={Images.bannerBankPravenko} imageStyle={styles.banner} />
+    <Text
+      textSize={Sizes.fnt_4}
+      textLabel={
+        <>
+          {t('BANK_PRAVENKO_TITLE_1')}
+          <Text textLabel={t('BANK_PRAVENKO_TITLE_KELVORA')} textSize={Sizes.fnt_4} textFontWeight="bold" />
+          {t('BANK_PRAVENKO_TITLE_2')}
+        </>
+      }
+    />
+    <Points text={steps()} />
+    <TermCondition agreeLabel={t('LABEL_GLOBAL_I_AGREE_TO_READ')} />
+  </Page>
+);
+
+const styles = StyleSheet.create({ banner: { width: '100%', height: undefined, aspectRatio: 340 / 160 } });

@@ -1,0 +1,94 @@
+import { StyleSheet, View } from 'react-native';
+import { ButtonRow } from '../../components/ButtonRow';
+import { Foot } from '../../components/Foot';
+import { FormHeading } from '../../components/form';
+import { Notice } from '../../components/Notice';
+import { Page } from '../../components/Page';
+import { Points } from '../../components/Points';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { Sizes } from '../../components/theme/sizes';
+import { isSignedIn } from '../../core/isSignedIn';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { settings } from '../../core/settings';
+import { checkStatus } from '../../features/products/checkStatus';
+import { traderCheck } from '../../features/products/statusChecks';
+import { useSignInPrompt } from '../../features/signUp/useSignInPrompt';
+import { t } from '../../i18n/t';
+import { Endpoints } from '../../network/endpoints';
+import { copyText } from '../../platform/clipboard';
+import { useLoanForm } from './useLoanForm';
+
+const register = () => RouterDirector('OMBREVIX_REGISTRATION_NAVIGATOR');
+
+/** What the collateral loan is, where the collateral goes, and the way to the borrower's next step. */
+export function OmbrevixDisclaimer() {
+  const { openLoanForm, updateQuestion } = useLoanForm();
+  const { askToSignIn, signInPrompt } = useSignInPrompt();
+  const partner = settings.collateralPartner;
+
+  /** The server answers as it does for the trader's loan. */
+  const goOn = () =>
+    checkStatus({
+      ...traderCheck,
+      endpoint: Endpoints.OMBREVIX_CHECK_STATUS_LOAN,
+      first: register,
+      outcomes: { NEW: register, OK: openLoanForm },
+    });
+  return (
+    <Page
+      title="Tolvanix"
+      look="navy"
+      foot={<Foot button={{ label: t('next_button'), action: () => (isSignedIn() ? void goOn() : askToSignIn()) }} />}
+    >
+      <Text textLabel={t('OMBREVIX_body_1')} textSize={Sizes.fnt_4} />
+      <FormHeading text={{ text: 'Cara Menggunakan Tolvanix:' }} />
+      <Points text={t('OMBREVIX_body_2')} />
+      <Wallet address={t('OMBREVIX_body_2_1', partner)} />
+      <Points text={t('OMBREVIX_body_2_3')} />
+      <FormHeading text={{ text: 'Syarat Pengajuan :' }} />
+      <Points text={t('OMBREVIX_body_3', partner)} />
+      <FormHeading text={{ text: 'Contact CS (CS Ombrevix):' }} />
+      <Points text={t('OMBREVIX_body_4', partner)} />
+      {signInPrompt}
+      {updateQuestion}
+    </Page>
+  );
+}
+
+/** What is sent to a wrong address is lost: what is copied is what is shown, and without an address there is neither. */
+function Wallet({ address }: { address: string }) {
+  const copy = async () =>
+    CustomAlert(t((await copyText(address)) ? 'OMBREVIX_COPY_WALLET_SUCCESS' : 'wallet_not_copied'));
+  return (
+    <View style={styles.wallet}>
+      {address ? (
+        <>
+          <Text
+            textLabel={address}
+            textSize={Sizes.fnt_4}
+            textFontWeight="bold"
+            textFontAlign="center"
+            textColor={Colors.MAIN_PRIMARY}
+          />
+          <Text textLabel={t('OMBREVIX_body_2_2').trim()} textSize={Sizes.fnt_3} textFontAlign="center" />
+        </>
+      ) : (
+        <Notice tone="doubtful" text={t('wallet_missing')} />
+      )}
+      <ButtonRow
+        second={{
+          label: t('OMBREVIX_COPY_WALLET'),
+          action: copy,
+          icon: { iconType: 'material', iconName: 'content-copy' },
+          disabled: !address,
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  wallet: { gap: 8, padding: 16, borderWidth: 1, borderColor: Colors.SHADE_GREY, borderRadius: Sizes.bdr_rds_4 },
+});

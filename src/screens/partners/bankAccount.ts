@@ -1,0 +1,60 @@
+import { textToMillis } from '../../core/dateHelpers';
+import { loginStore } from '../../core/stores/loginStore';
+import { operatingSystem } from '../../features/credentials/operatingSystem';
+import type { RegionDraft } from '../../features/lookups';
+import { accepted } from '../../network/accepted';
+import { asNumber, asRecord, asText } from '../../network/readAnswer';
+import { secureSubmit } from '../../network/secureSubmit';
+
+/** What the partner bank wants to know. */
+export interface BankAccount extends RegionDraft {
+  name: string;
+  dateOfBirth: number | '';
+  ktp: string;
+  phoneNumber: string;
+  email: string;
+  address: string;
+}
+
+const place = { province: '', city: '', subDistrict: '', village: '', zipCode: '' };
+export const emptyAccount: BankAccount = {
+  name: '',
+  dateOfBirth: '',
+  ktp: '',
+  phoneNumber: '',
+  email: '',
+  address: '',
+  ...place,
+};
+
+/** A moment, or a day such as "1990-03-05". */
+const readDay = (sent: unknown) =>
+  asNumber(sent) ?? textToMillis(asText(sent).slice(0, 'YYYY-MM-DD'.length), 'YYYY-MM-DD') ?? '';
+
+/** What the server knows of it already. */
+export async function loadKnown(): Promise<BankAccount | undefined> {
+  const answer = accepted(await secureSubmit('BANK_INFO_ACCOUNT_NEW', { operatingSystem: operatingSystem() }));
+  if (!answer) return undefined;
+  const data = asRecord(answer.data);
+  const sent = asRecord(data.data ?? data);
+  return {
+    name: asText(sent.name),
+    dateOfBirth: readDay(sent.birthday),
+    ktp: asText(sent.idCardNumber),
+    phoneNumber: loginStore.telephone ?? '',
+    email: asText(sent.email),
+    address: asText(sent.address),
+    province: asText(sent.province),
+    city: asText(sent.city),
+    subDistrict: asText(sent.subdistrict),
+    village: asText(sent.village),
+    zipCode: asText(sent.postalCode),
+  };
+}
+
+/** Of what is known, that for which nothing was typed meanwhile. Regions belong together: two places don't mix. */
+export function missingIn(typed: BankAccount, known: BankAccount): Partial<BankAccount> {
+  const isEmpty = (field: string) => typed[field as keyof BankAccount] === '';
+  const hasPlace = !Object.keys(place).every(isEmpty);
+  return Object.fromEntries(Object.entries(known).filter(([field]) => isEmpty(field) && !(hasPlace && field in place)));
+}

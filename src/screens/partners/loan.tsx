@@ -1,0 +1,126 @@
+import { isFilled, TextField } from '../../components/form';
+import { TermConditionColumn } from '../../components/terms/TermConditionColumn';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import {
+  askTenors,
+  type ListLoan,
+  LoanLists,
+  money,
+  noReasons,
+  purpose,
+  type Reasons,
+  source,
+} from '../../features/loans';
+import type { PageField } from '../../features/registration';
+import { t } from '../../i18n/t';
+import { Endpoints } from '../../network/endpoints';
+
+/** What the borrower wants, and the crypto assets that he has sent for it. */
+interface Collateral {
+  /** As it is shown, "Rp. 1.500.000". */
+  loanValue: string;
+  totalQvx: string;
+  transactionId: string;
+}
+
+const amount: PageField<Collateral> = {
+  draw: form => (
+    <TextField
+      {...form.field('loanValue')}
+      label="OMBREVIX_TOTAL_LOAN"
+      placeholder="OMBREVIX_TOTAL_LOAN"
+      type="numeric"
+      length={11}
+      format={digits => digits && money(Number(digits))}
+    />
+  ),
+  checks: [{ field: 'loanValue', passes: isFilled, message: 'OMBREVIX_TOTAL_LOAN_ERR', always: true }],
+};
+
+/** "1.1234567" becomes "1.123456". */
+const sixDecimals = (typed: string) => /^[^.]*(\..{0,6})?/.exec(typed)?.[0] ?? '';
+
+const quantity: PageField<Collateral> = {
+  draw: form => (
+    <TextField
+      {...form.field('totalQvx')}
+      label="OMBREVIX_TOTAL_QVX"
+      placeholder="OMBREVIX_TOTAL_QVX"
+      note="OMBREVIX_INFO_CREATE_LOAN_1"
+      type="decimal"
+      format={sixDecimals}
+    />
+  ),
+  checks: [
+    { field: 'totalQvx', passes: isFilled, message: 'OMBREVIX_TOTAL_QVX_ERR', always: true },
+    {
+      field: 'totalQvx',
+      passes: typed => /^\d+(\.\d+)?$/.test(typed),
+      message: 'OMBREVIX_TOTAL_QVX_ERR_2',
+      always: true,
+    },
+  ],
+};
+
+const transfer: PageField<Collateral> = {
+  draw: form => (
+    <TextField
+      {...form.field('transactionId')}
+      label="OMBREVIX_TRANSACTION_ID"
+      placeholder="OMBREVIX_TRANSACTION_ID"
+      note="OMBREVIX_INFO_CREATE_LOAN_2"
+    />
+  ),
+  checks: [{ field: 'transactionId', passes: isFilled, message: 'OMBREVIX_TRANSACTION_ID_ERR', always: true }],
+};
+
+const productId = () => borrowerGlobalStore.borrowerLoanProductId;
+
+const collateral: ListLoan<Collateral & Reasons> = {
+  title: 'APPLY_LOAN_PULSA',
+  back: () => RouterDirector('DASHBOARD_BORROWER'),
+  labels: { tenor: 'loan_tenor_caps' },
+  tenors: () => askTenors(Endpoints.OMBREVIX_TENOR, { loanProductId: productId(), providerId: 0 }),
+  fields: [
+    amount,
+    quantity,
+    transfer,
+    purpose('traderPurpose', 'loan_purpose_caps'),
+    source('traderSource', 'loan_source_caps'),
+  ],
+  first: { loanValue: '', totalQvx: '', transactionId: '', ...noReasons },
+  lastLook: ({ loanValue, totalQvx, transactionId }) => [
+    [t('OMBREVIX_TOTAL_LOAN'), loanValue],
+    [t('OMBREVIX_TOTAL_QVX'), totalQvx],
+    [t('OMBREVIX_TRANSACTION_ID'), transactionId],
+  ],
+  terms: (
+    <TermConditionColumn
+      agreeLabel={t('prepaid_pruchase_agreement')}
+      termLabel={t('terms_and_conditions')}
+      borderWidth={0}
+    />
+  ),
+  ending: {
+    files: {
+      submit: 'OMBREVIX_SUBMIT_LOAN',
+      payload({ tenor, unit, fields }) {
+        const digits = fields.loanValue.replace(/\D/g, '');
+        return {
+          tenor,
+          unit,
+          productId: productId(),
+          loanAmount: digits,
+          amount: digits,
+          purposeLoanId: fields.purpose,
+          sourcePaymentId: fields.source,
+          qvx: fields.totalQvx,
+          transactionId: fields.transactionId,
+        };
+      },
+    },
+  },
+};
+
+export const OmbrevixCreateLoan = () => <LoanLists loan={collateral} />;
