@@ -52,7 +52,15 @@ const Choice = ({
     invertColor={outlined}
     buttonColor={ready ? undefined : Colors.BUTTON_DISABLED}
     buttonStyle={styles.choice}
-    leading={icon && <Icon {...icon} iconSize={24} iconColor={outlined ? Colors.BUTTON_V2_BLUE : Colors.WHITE} />}
+    leading={
+      icon && (
+        <Icon
+          {...icon}
+          iconSize={24}
+          iconColor={disabled ? Colors.DARK_GREY : outlined ? Colors.BUTTON_V2_BLUE : Colors.WHITE}
+        />
+      )
+    }
   />
 );
 

@@ -26,7 +26,7 @@ export function ButtonV2({
   return (
     <FilledButton
       {...props}
-      {...(invertColor && outline)}
+      {...(invertColor && !props.disabled && outline)}
       buttonRounded={buttonRounded}
       textColor={invertColor ? Colors.BUTTON_V2_BLUE : undefined}
       textSize={Sizes.fnt_5}

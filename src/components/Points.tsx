@@ -19,7 +19,7 @@ export const Points = ({ text }: { text: string }) => (
 
 const styles = StyleSheet.create({
   points: { gap: 8 },
-  point: { flexDirection: 'row', gap: 8 },
+  point: { flexDirection: 'row', gap: 4 },
   sign: { minWidth: 16 },
   words: { flex: 1 },
 });

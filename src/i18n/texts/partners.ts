@@ -2,7 +2,7 @@
 export const partners = {
   // Collateral loan: introduction. The partner's contact data are settings and come in as values
   OMBREVIX_body_1:
-    'Kelvora dan Ombrevix menyediakan pinjaman untuk kebutuhan produktif maupun konsumtif hingga Rp 100 juta dengan jaminan QVX. Tenor 6 atau 12 bulan dengan bunga flat 12,5% per tahun, promo 9,9% untuk 3 bulan pertama.',
+    'Kelvora dan Ombrevix menyediakan pinjaman untuk kebutuhan produktif maupun konsumtif hingga Rp\u00a0100\u00a0juta dengan jaminan QVX. Tenor 6 atau 12 bulan dengan bunga flat 12,5% per tahun, promo 9,9% untuk 3 bulan pertama.',
   OMBREVIX_body_2:
     '• Daftar di aplikasi Kelvora Peminjam\n• Pilih produk Tolvanix\n• Lengkapi data pribadi Anda\n• Kirim QVX ke Omba Crypto Wallet:',
   OMBREVIX_body_2_1: '{{wallet}}',
@@ -10,7 +10,7 @@ export const partners = {
   OMBREVIX_body_2_3:
     '• Limit pinjaman maksimal 60% dari nilai pasar QVX\n• Masukkan jumlah QVX dan Transaction ID pengiriman Anda\n• Pinjaman dicairkan ke rekening Bank Pravenko Anda, dikurangi biaya admin dan asuransi, maksimal 1 hari setelah disetujui\n• Pembayaran ke Kelvora dengan cicilan bulanan selama 6 sampai 12 bulan',
   OMBREVIX_body_3:
-    '• Memiliki rekening Bank Pravenko dan akun {{signatureProvider}}\n• Umur 21-65 tahun\n• Pinjaman Rp 5.000.000 sampai Rp 100.000.000\n• Dapat menggunakan 60% dari nilai pasar QVX\n• Cicilan bulanan\n• Denda keterlambatan 0,05% per hari\n• Biaya admin 3%',
+    '• Memiliki rekening Bank Pravenko dan akun {{signatureProvider}}\n• Umur 21-65 tahun\n• Pinjaman Rp\u00a05.000.000 sampai Rp\u00a0100.000.000\n• Dapat menggunakan 60% dari nilai pasar QVX\n• Cicilan bulanan\n• Denda keterlambatan 0,05% per hari\n• Biaya admin 3%',
   OMBREVIX_body_4: '• Email: {{email}}\n• Telepon: {{phone}}\n• Messenger: {{messenger}}',
   OMBREVIX_COPY_WALLET: 'Salin Omba Crypto Wallet',
   OMBREVIX_COPY_WALLET_SUCCESS: 'Omba Crypto Wallet berhasil tersalin',
