@@ -149,7 +149,8 @@ export const sections = {
       ['tglLahirPasangan', optional(day)],
       ['jmlhTanggungan', optional(amount), 'jmlTanggungan'],
     ],
-    ['tempatLahir', 'namaPasangan', 'nikPasangan', 'tglLahirPasangan', 'jmlTanggungan'],
+    // With another marital status the family is another one, too.
+    ['tempatLahir'],
   ),
   /** Its forms ask neither for the blood type nor for the card's validity. */
   collateralPersonal: personal(

@@ -52,7 +52,7 @@ function Mark({ state }: { state: 'done' | 'now' | 'later' }) {
 const BLUE = legible(Colors.BUTTON_V2_BLUE);
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
+  row: { flexDirection: 'row', alignSelf: 'stretch' },
   step: { flex: 1, gap: 6 },
   track: { flexDirection: 'row', alignItems: 'center', gap: 3 },
   line: { flex: 1, height: 3 },

@@ -1,16 +1,11 @@
-import { FormHeading } from '../../components/form';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { PhotoPage } from '../../features/capture/PhotoPage';
 import { photos } from '../../features/capture/photos';
 import { AddContactPage, BankPage, ContactsPage, SectionPage } from '../../features/registration';
 import * as fields from '../../features/registration/fields';
-import type { TextKey } from '../../i18n/texts';
 import { farming } from './products';
 import { bank, business, contacts, personal } from './sections';
-
-/** A title above the fields that follow. */
-const heading = (text: TextKey) => ({ draw: () => <FormHeading text={text} />, checks: [] });
 
 const checklist = () => `${farming().area}_REGISTRATION_NAVIGATOR` as const;
 const toChecklist = () => RouterDirector(checklist());
@@ -36,7 +31,7 @@ export const DataPersonal1 = () => (
     title="register_as_borrower"
     section={personal}
     fields={[
-      heading('form_identity'),
+      fields.heading('form_identity'),
       fields.fullName,
       fields.nik,
       fields.cardValidity,
@@ -57,7 +52,7 @@ export const DataPersonal2 = () => (
   <SectionPage
     title="register_as_borrower"
     section={personal}
-    fields={[heading('form_card_address'), fields.street(), fields.regions('keeps'), fields.religion, farming().family]}
+    fields={[fields.heading('form_card_address'), fields.street(), fields.regions('keeps'), fields.religion, farming().family]}
     line="next_job"
     next={`${farming().area}_DATA_PERSONAL_3`}
   />
@@ -67,7 +62,7 @@ export const DataPersonal3 = () => (
   <SectionPage
     title="register_as_borrower"
     section={personal}
-    fields={[heading('form_job'), fields.occupation('position'), fields.nationality, fields.taxNumber]}
+    fields={[fields.heading('form_job'), fields.occupation('position'), fields.nationality, fields.taxNumber]}
     saves
     next={checklist()}
   />
@@ -82,7 +77,7 @@ export const DataBusiness = () => (
       fields.businessName,
       fields.businessAge,
       fields.businessPlace,
-      heading('form_business_address'),
+      fields.heading('form_business_address'),
       fields.businessStreet,
       fields.regions('keeps'),
     ]}

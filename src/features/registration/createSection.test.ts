@@ -1,0 +1,50 @@
+import { runInAction } from 'mobx';
+import { signInToTestBackend } from '../../../backend/signInToTestBackend';
+import { testBackend } from '../../../backend/startTestBackend';
+import { keptDraft } from '../../core/drafts';
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { onBoardingBorrowerStore as store } from '../../core/stores/onBoardingBorrowerStore';
+import { postAPIEncrypt } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+import { cashLoanPersonal } from './cashLoanSections';
+import { createSection } from './createSection';
+
+testBackend();
+
+const CASH_LOAN = 11;
+const FARMING = 14;
+const farming = createSection({
+  name: 'personal',
+  draft: store,
+  rows: { name: 'nama', motherName: 'motherMaidenName' },
+  load: [postAPIEncrypt, Endpoints.SHOW_PERSONAL_AGRICULTURE_DATA],
+});
+
+const open = async (product: number, section: Pick<typeof farming, 'load'>) => {
+  borrowerGlobalStore.borrowerLoanProductId = product;
+  await section.load();
+};
+/** Typed text is kept a moment later. */
+const settle = () => new Promise(resolve => setTimeout(resolve, 500));
+const type = async ({ edited }: Pick<typeof farming, 'edited'>, field: 'name' | 'motherName', text: string) => {
+  runInAction(() => {
+    edited.set(field, text);
+    store[field] = text;
+  });
+  await settle();
+};
+
+test('what was typed for one product stays apart from what another one loads into the same store', async () => {
+  await signInToTestBackend('081200000013');
+  await open(CASH_LOAN, cashLoanPersonal);
+  await type(cashLoanPersonal, 'name', 'Budi');
+  await open(FARMING, farming);
+  expect(store.name).not.toBe('Budi');
+  await type(farming, 'motherName', 'Ani');
+
+  await open(CASH_LOAN, cashLoanPersonal);
+  expect(store).toMatchObject({ name: 'Budi', motherName: 'Sri Wahyuni' });
+  await settle();
+  expect(await keptDraft(String(CASH_LOAN), 'personal')).toEqual({ name: 'Budi' });
+  expect(await keptDraft(String(FARMING), 'personal')).toEqual({ motherName: 'Ani' });
+});
