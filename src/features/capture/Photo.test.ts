@@ -3,6 +3,7 @@ import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { testBackend } from '../../../backend/startTestBackend';
 import { forgetPerson } from '../../core/personalData';
 import { settings } from '../../core/settings';
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { dataUsahaStore } from '../../core/stores/dataUsahaStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { Endpoints } from '../../network/endpoints';
@@ -17,12 +18,14 @@ const path = Endpoints.UPLOAD_IMAGE_LAT_LONG;
 const shot = (name: string) => ({ uri: `file:///${name}.jpg`, width: 600, height: 800 });
 const requests = () => backend.control(`requests?path=${path}`);
 const ktp = () => photoOf(photos.ktp);
+const waiting = () => keyValue.get('draft/11/DATA_PERSONAL');
 
 beforeEach(async () => {
   await backend.control('reset', {});
   jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
   await forgetPerson();
   await signInToTestBackend('081200000001');
+  borrowerGlobalStore.borrowerLoanProductId = 11;
   gps.answers.length = 0;
   gps.error = undefined;
 });
@@ -42,14 +45,14 @@ test('a photo goes to the server with its place, and its id to its section alone
   const id = onBoardingBorrowerStore.idFotoKtp;
   expect(id).toEqual(expect.any(Number));
   expect(dataUsahaStore.idFotoUsaha).toBeNull();
-  expect(await keyValue.get('DATA_PERSONAL')).toBe(JSON.stringify(id));
+  expect(await waiting()).toBe(JSON.stringify(id));
 
   // The section was left before it was saved, and its loader found nothing at the server.
   onBoardingBorrowerStore.idFotoKtp = '0';
   await ktp().open();
   expect(onBoardingBorrowerStore.idFotoKtp).toBe(id);
   await photoSaved(photos.ktp);
-  expect(await keyValue.get('DATA_PERSONAL')).toBeNull();
+  expect(await waiting()).toBeNull();
 });
 
 test('after a cut the same picture is sent again, also when the app was closed meanwhile', async () => {
@@ -82,6 +85,22 @@ test('the newest picture counts, and takes the place of the one before', async (
   ]);
   expect(sent[1].request.uploadFileId).toBe(onBoardingBorrowerStore.idFotoKtp);
   expect(ktp().state).toBe('sent');
+});
+
+test('the photo for one product is none for another, even when it arrives late', async () => {
+  await backend.control('faults', { path, kind: 'delay', value: 200 });
+  const photo = ktp();
+  await photo.take(shot('ktp'));
+  const sending = photo.send();
+  borrowerGlobalStore.borrowerLoanProductId = 12;
+  onBoardingBorrowerStore.idFotoKtp = '';
+  await sending;
+  await ktp().open();
+  expect([ktp().state, onBoardingBorrowerStore.idFotoKtp]).toEqual(['none', '']);
+
+  borrowerGlobalStore.borrowerLoanProductId = 11;
+  await ktp().open();
+  expect(onBoardingBorrowerStore.idFotoKtp).toEqual(expect.any(Number));
 });
 
 test('a refused photo leaves the stored one in place', async () => {
@@ -119,6 +138,6 @@ test('an answer that comes after the sign-out reaches nobody', async () => {
   await forgetPerson();
   await sending;
   expect(onBoardingBorrowerStore.idFotoKtp).not.toEqual(expect.any(Number));
-  expect(await keyValue.get('DATA_PERSONAL')).toBeNull();
+  expect(await waiting()).toBeNull();
   expect([...disk.keys()].filter(name => name.startsWith('photo-'))).toEqual([]);
 });

@@ -1,10 +1,12 @@
 import { makeObservable, observable, runInAction } from 'mobx';
 import { onForget } from '../../core/personalData';
 import type { ServerId } from '../../core/received';
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
 import type { Picture } from '../../platform/abilities';
 import { files } from '../../platform/files';
 import { keyValue } from '../../platform/keyValue';
+import type { DraftName } from '../../platform/storedValues';
 import type { PhotoSlot } from './PhotoSlot';
 import { type Progress, type Stored, type Trouble, upload } from './upload';
 
@@ -23,8 +25,12 @@ export class Photo implements Progress {
   address = '';
   private file = '';
   private running?: Promise<Stored | undefined>;
+  private readonly key: string;
+  private readonly entry: DraftName | undefined;
 
   constructor(public slot: PhotoSlot) {
+    this.key = keyOf(slot);
+    this.entry = entryOf(slot);
     makeObservable(this, { state: observable, trouble: observable, share: observable, address: observable });
   }
 
@@ -85,7 +91,7 @@ export class Photo implements Progress {
         (): Trouble => ({ kind: 'cut' }),
       );
       // A sign-out has forgotten the photo meanwhile.
-      const isLeft = photos.get(keyOf(slot)) !== this;
+      const isLeft = photos.get(this.key) !== this;
       if (isLeft) return undefined;
       if (result.kind === 'stored') replaces = result.id;
       // Another picture was taken meanwhile, and counts.
@@ -95,8 +101,9 @@ export class Photo implements Progress {
         this.set({ state: 'failed', trouble });
         return undefined;
       }
-      slot.id.change(result.id);
-      if (slot.waitsAs) await keyValue.set(slot.waitsAs, JSON.stringify(result.id)).catch(() => {});
+      // Another product may have begun meanwhile, whose data are no place for it.
+      if (this.key === keyOf(slot)) slot.id.change(result.id);
+      if (this.entry) await keyValue.set(this.entry, JSON.stringify(result.id)).catch(() => {});
       // Still shown, and no longer sent after a restart.
       this.file = file.replace(/\.jpg$/, SENT);
       await files.rename(file, this.file);
@@ -107,7 +114,7 @@ export class Photo implements Progress {
   }
 
   private get prefix() {
-    return `photo-${keyOf(this.slot).replace(/\W+/g, '')}-`;
+    return `photo-${this.key.replace(/\W+/g, '')}-`;
   }
 
   private drop() {
@@ -120,17 +127,20 @@ export class Photo implements Progress {
   }
 }
 
-/** Earlier versions wrote the id as plain text. */
 function readId(text: string | null): ServerId {
   try {
     const id: unknown = JSON.parse(text ?? 'null');
     return typeof id === 'string' || typeof id === 'number' ? id : null;
   } catch {
-    return text;
+    return null;
   }
 }
 
-const keyOf = ({ key, name }: PhotoSlot) => key ?? name.trim();
+const keyOf = ({ key, name, ofProduct }: PhotoSlot) =>
+  [key ?? name.trim(), ofProduct && borrowerGlobalStore.borrowerLoanProductId].filter(Boolean).join(' ');
+
+const entryOf = ({ waitsAs }: PhotoSlot): DraftName | undefined =>
+  waitsAs && `draft/${borrowerGlobalStore.borrowerLoanProductId}/${waitsAs}`;
 
 const photos = new Map<string, Photo>();
 onForget(() => photos.clear());
@@ -149,12 +159,14 @@ export function photoOf(slot: PhotoSlot): Photo {
 }
 
 /** Of a photo that the server has, but not yet its section; nothing when there is none. */
-export async function waitingId({ waitsAs }: PhotoSlot): Promise<ServerId | undefined> {
-  const id = waitsAs && readId(await keyValue.get(waitsAs).catch(() => null));
+export async function waitingId(slot: PhotoSlot): Promise<ServerId | undefined> {
+  const entry = entryOf(slot);
+  const id = entry && readId(await keyValue.get(entry).catch(() => null));
   return hasPhotoId(id) ? id : undefined;
 }
 
 /** The server has accepted the section with this photo's id, so it needn't wait here any longer. */
-export async function photoSaved({ waitsAs }: PhotoSlot): Promise<void> {
-  if (waitsAs) await keyValue.remove(waitsAs).catch(() => {});
+export async function photoSaved(slot: PhotoSlot): Promise<void> {
+  const entry = entryOf(slot);
+  if (entry) await keyValue.remove(entry).catch(() => {});
 }

@@ -20,7 +20,9 @@ export interface PhotoKind {
   withoutPlace?: true;
   /** What else the server must take before the photo counts as sent; gives what went wrong. */
   keeps?: (stored: Stored) => Promise<Trouble | undefined>;
-  /** Where the id of a photo waits on the phone until its section has been saved. */
+  /** Each product has its own: what waits to be sent or saved for one is nothing to another. */
+  ofProduct?: true;
+  /** Where the id of such a photo waits on the phone until its section has been saved. */
   waitsAs?: (typeof AppConstants)['DATA_PERSONAL' | 'DATA_USAHA' | 'DATA_EMPLOYMENT'];
 }
 

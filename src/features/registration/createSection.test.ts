@@ -16,7 +16,7 @@ const FARMING = 14;
 const farming = createSection({
   name: 'personal',
   draft: store,
-  rows: { name: 'nama', motherName: 'motherMaidenName' },
+  rows: { streetName: 'alamat', motherName: 'motherMaidenName' },
   load: [postAPIEncrypt, Endpoints.SHOW_PERSONAL_AGRICULTURE_DATA],
 });
 
@@ -26,7 +26,7 @@ const open = async (product: number, section: Pick<typeof farming, 'load'>) => {
 };
 /** Typed text is kept a moment later. */
 const settle = () => new Promise(resolve => setTimeout(resolve, 500));
-const type = async ({ edited }: Pick<typeof farming, 'edited'>, field: 'name' | 'motherName', text: string) => {
+const type = async ({ edited }: Pick<typeof farming, 'edited'>, field: 'streetName' | 'motherName', text: string) => {
   runInAction(() => {
     edited.set(field, text);
     store[field] = text;
@@ -37,14 +37,14 @@ const type = async ({ edited }: Pick<typeof farming, 'edited'>, field: 'name' | 
 test('what was typed for one product stays apart from what another one loads into the same store', async () => {
   await signInToTestBackend('081200000013');
   await open(CASH_LOAN, cashLoanPersonal);
-  await type(cashLoanPersonal, 'name', 'Budi');
+  await type(cashLoanPersonal, 'streetName', 'Jalan Baru 1');
   await open(FARMING, farming);
-  expect(store.name).not.toBe('Budi');
+  expect(store.streetName).not.toBe('Jalan Baru 1');
   await type(farming, 'motherName', 'Ani');
 
   await open(CASH_LOAN, cashLoanPersonal);
-  expect(store).toMatchObject({ name: 'Budi', motherName: 'Sri Wahyuni' });
+  expect(store).toMatchObject({ streetName: 'Jalan Baru 1', motherName: 'Sri Wahyuni' });
   await settle();
-  expect(await keptDraft(String(CASH_LOAN), 'personal')).toEqual({ name: 'Budi' });
+  expect(await keptDraft(String(CASH_LOAN), 'personal')).toEqual({ streetName: 'Jalan Baru 1' });
   expect(await keptDraft(String(FARMING), 'personal')).toEqual({ motherName: 'Ani' });
 });

@@ -52,7 +52,13 @@ export const DataPersonal2 = () => (
   <SectionPage
     title="register_as_borrower"
     section={personal}
-    fields={[fields.heading('form_card_address'), fields.street(), fields.regions('keeps'), fields.religion, farming().family]}
+    fields={[
+      fields.heading('form_card_address'),
+      fields.street(),
+      fields.regions('keeps'),
+      fields.religion,
+      farming().family,
+    ]}
     line="next_job"
     next={`${farming().area}_DATA_PERSONAL_3`}
   />
