@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { Endpoints } from '../src/network/endpoints';
 import { home, reaches, signInToHome } from './journey';
 import { fill, newcomer, press } from './steps';
 import { story } from './story';
@@ -81,6 +82,8 @@ story('farming: from the checklist to a loan with its virtual account; livestock
   await page.getByText('4 langkah lagi').waitFor();
   await givePersonalData(page);
   await page.getByText('3 langkah lagi').waitFor();
+  // The answer is lost on its way: the client sends the section again.
+  await backend.control('faults', { path: Endpoints.SAVE_BUSINESS_AGRICULTURE_DATA, times: 1, kind: 'lost' });
   await giveBusiness(page);
   await page.getByText('2 langkah lagi').waitFor();
   await giveAccountAndContact(page);

@@ -1,0 +1,124 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
+import { lookups } from '../../../backend/lookups';
+import { signInToTestBackend } from '../../../backend/signInToTestBackend';
+import { testBackend } from '../../../backend/startTestBackend';
+import { gates } from '../../core/navigation/gates';
+import { NavigationService } from '../../core/navigation/navigationService';
+import { forgetPerson } from '../../core/personalData';
+import { settings } from '../../core/settings';
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { loginStore } from '../../core/stores/loginStore';
+import { modalStore } from '../../core/stores/modalStore';
+import { onBoardingBorrowerStore as store } from '../../core/stores/onBoardingBorrowerStore';
+import type { ProductCode } from '../../features/products/catalogue';
+import { Endpoints } from '../../network/endpoints';
+import { Checklist } from './Checklist';
+import { CreateLoan, CreateLoanNoLogin } from './loan';
+import { DataPersonal2 } from './registration';
+import { personal } from './sections';
+
+const backend = testBackend();
+const opened = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
+const home = jest.spyOn(NavigationService, 'reset').mockImplementation(() => {});
+
+const products = { AGRICULTURE_FORM: 14, AGRICULTURE_INTEREST_PAYLATER_FORM: 16 } satisfies {
+  [Code in ProductCode]?: number;
+};
+
+/** With all data given, and nothing filed. */
+async function begin(codeName: keyof typeof products) {
+  await signInToTestBackend('081200000013');
+  Object.assign(borrowerGlobalStore, { codeNameBorrower: codeName, borrowerLoanProductId: products[codeName] });
+}
+
+beforeEach(async () => {
+  await backend.control('reset', {});
+  await forgetPerson();
+  jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
+  let time = 0;
+  jest.spyOn(performance, 'now').mockImplementation(() => (time += 2000));
+  gates.checkOfflineSession = action => action();
+  modalStore.confirmationModal = false;
+  opened.mockClear();
+  home.mockClear();
+});
+
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+const choose = async (field: RegExp, item: string) => {
+  await press(field);
+  fireEvent.press(await screen.findByRole('radio', { name: item }));
+};
+const refuse = (path: string, responseMessage: string) =>
+  backend.control('faults', { path, times: 1, kind: 'answer', value: { responseStatus: 'FAILED', responseMessage } });
+
+test.each([
+  ['AGRICULTURE_FORM', ['Nama pasangan tidak boleh kosong', 'NIK pasangan tidak sesuai'], 0],
+  ['AGRICULTURE_INTEREST_PAYLATER_FORM', [], 1],
+] as const)('%s: whether a married farmer must tell of his family', async (codeName, messages, moves) => {
+  await begin(codeName);
+  await personal.load();
+  render(<DataPersonal2 />);
+  await choose(/^Status Perkawinan, BELUM/, 'KAWIN');
+  await waitFor(() => expect(screen.queryByRole('button', { name: /Memuat daftar/ })).toBeNull());
+  await press('SELANJUTNYA');
+  for (const message of messages) await screen.findByText(message);
+  await waitFor(() => expect(opened).toHaveBeenCalledTimes(moves));
+});
+
+test('the family of a livestock farmer goes along with the save, and comes back', async () => {
+  await begin('AGRICULTURE_INTEREST_PAYLATER_FORM');
+  await personal.load();
+  const family = {
+    namaPasangan: 'Asep Sunandar',
+    nikPasangan: '3273010101880001',
+    dateOfPasanganSelectedMillis: new Date(1988, 0, 1).getTime(),
+    jumlahTanggungan: '2',
+  };
+  // What the lists of the pages would have found.
+  const ids = {
+    religionVal: lookups.religion[0]?.lookupId,
+    statusPerkawinanVal: lookups.maritalStatus[0]?.lookupId,
+    occupationVal: lookups.position[0]?.lookupId,
+    educationVal: lookups.education[0]?.lookupId,
+  };
+  runInAction(() => Object.assign(store, ids, family));
+  expect(await personal.save()).toMatchObject({ status: 'SUCCESS' });
+  runInAction(() => Object.assign(store, { namaPasangan: '', jumlahTanggungan: '' }));
+  await personal.load();
+  expect(store).toMatchObject(family);
+});
+
+test('a refused limit is told, and leads home; an accepted one opens the loan of the same product', async () => {
+  await begin('AGRICULTURE_INTEREST_PAYLATER_FORM');
+  render(<Checklist />);
+  await refuse(Endpoints.SUBMIT_LOAN_CEILING_AGRICULTURE, 'Belum dapat kami setujui');
+  await screen.findByText('Semua langkah selesai');
+  await press('SIMPAN');
+  await waitFor(() => expect(modalStore.confirmationText).toBe('Belum dapat kami setujui'));
+  modalStore.confirmationAction?.();
+  await waitFor(() => expect(home).toHaveBeenCalled());
+  await press('SIMPAN');
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('CreateLoanPeternak', undefined));
+});
+
+test('without a lender there are no tenors, and the borrower learns why', async () => {
+  await begin('AGRICULTURE_FORM');
+  await refuse(Endpoints.CHECK_PROVIDER, 'Belum ada pemberi pinjaman');
+  render(<CreateLoan />);
+  await waitFor(() => expect(modalStore.confirmationText).toBe('Belum ada pemberi pinjaman'));
+  expect(borrowerGlobalStore.providerIdAgriculture).toBe(0);
+  await press(/^Tenor, Ketuk untuk muat ulang/);
+  await choose(/^Tenor, PILIH/, '3 Bulan');
+});
+
+test('a guest sees one example, and is asked to sign in whatever was chosen', async () => {
+  loginStore.telephone = '';
+  render(<CreateLoanNoLogin />);
+  await press('Ajukan Pinjaman');
+  await screen.findByText(/Silahkan login terlebih dahulu/);
+  await choose(/^Tenor, PILIH/, '5 Bulan');
+  await choose(/^Jumlah Pinjaman, PILIH/, 'Rp. 7.500.000');
+  await screen.findByText('Rp. 7.161.000');
+  screen.getByText('0,1% perhari setelah masa toleransi 2 hari');
+});
