@@ -6,6 +6,12 @@ interface State<Value> {
   hasFailed: boolean;
 }
 
+/** The same state again draws nothing, so that quick questions, as from a slider, cost no frames. */
+const turn =
+  <Value>(next: State<Value>) =>
+  (old: State<Value>): State<Value> =>
+    old.value === undefined && old.isAsking === next.isAsking && old.hasFailed === next.hasFailed ? old : next;
+
 /**
  * Asks the server for what depends on a choice. A new question empties the old answer at once, and answers to old
  * questions are dropped, as are those that come after leaving. `load` gives nothing when it failed.
@@ -20,14 +26,14 @@ export function useNewest<Question extends unknown[], Value>(
 
   const forget = useCallback(() => {
     newest.current += 1;
-    setState({ isAsking: false, hasFailed: false });
+    setState(turn({ isAsking: false, hasFailed: false }));
   }, []);
 
   /** Gives the answer too, unless it is no longer wanted. */
   const ask = useCallback(async (...question: Question): Promise<Value | undefined> => {
     newest.current += 1;
     const mine = newest.current;
-    setState({ isAsking: true, hasFailed: false });
+    setState(turn({ isAsking: true, hasFailed: false }));
     let value: Value | undefined;
     try {
       value = await latestLoad.current(...question);

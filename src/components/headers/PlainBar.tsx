@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { PagePop } from '../../core/navigation/RouterDirector';
 import { useBackAction } from '../../core/navigation/useBackAction';
 import { HeaderBar, type HeaderTitle } from './HeaderBar';
@@ -18,7 +19,7 @@ interface Props extends PlainBarProps {
 }
 
 /** A title between the ways back and home. */
-export function PlainBar({
+export const PlainBar = memo(function PlainBar({
   iconColor,
   backLabel,
   action = PagePop,
@@ -34,4 +35,4 @@ export function PlainBar({
       right={showHomeButton && <HomeButton color={iconColor} />}
     />
   );
-}
+});

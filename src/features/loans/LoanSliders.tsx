@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useEffect, useState } from 'react';
+import { memo, type ReactNode } from 'react';
 import {
   type Check,
   FieldRow,
@@ -10,16 +10,15 @@ import {
   SliderField,
   TextField,
   useForm,
-  useNewest,
 } from '../../components/form';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
-import { t } from '../../i18n/t';
 import { CostCard } from './CostCard';
 import { CostPanel } from './CostPanel';
-import { type Costs, figuresOf, type Quote, useCosts } from './costs';
+import { type Costs, figuresOf, type Quote } from './costs';
 import { noReasons, purpose, type Reasons, source } from './reasons';
 import { TermsField } from './TermsField';
 import { type Ending, useApplication } from './useApplication';
+import { useSliders } from './useSliders';
 
 export type TenorRange = Range & { unit: string };
 
@@ -79,92 +78,69 @@ export const LoanSliders = ({ loan }: { loan: SliderLoan }) => {
   );
 };
 
-/** A shorter text is no promo code. */
-const PROMO_LENGTH = 6;
-const codeOf = (text: string) => (text.length < PROMO_LENGTH ? '' : text);
-
 /** A range with one value leaves nothing to choose. */
 const onlyOne = ({ least, most }: Range) => (least === most ? most : 0);
 
 const Form = observer(function Form({ loan, ranges }: { loan: SliderLoan; ranges: Ranges }) {
-  const { ranges: _, tenorsOf, costs: loadCosts, amountWords, terms, ending, ...page } = loan;
+  const { ranges: _ranges, tenorsOf: _tenorsOf, costs: _costs, amountWords, terms, ending, ...page } = loan;
   const first = { amount: onlyOne(ranges.amounts), tenor: onlyOne(ranges.tenors), promoCode: '', agrees: false };
   const checks = [...needs, ...why.checks, ...whence.checks, ...(terms ? [] : [ticked])] as Check<Draft>[];
   const form = useForm<Draft>({ ...first, ...noReasons }, checks);
-  const { draft } = form;
-  const [tenors, setTenors] = useState(ranges.tenors);
-  const newTenors = useNewest(async (amount: number) => tenorsOf?.(amount));
-  const costs = useCosts(loadCosts);
+  const { tenors, quoted, isAsking, hasFailed, line, askAgain, changed } = useSliders(loan, ranges.tenors, form.draft);
   const { apply, questions } = useApplication(ending);
-
-  const askCosts = (unit = tenors.unit) => {
-    const { amount, tenor, promoCode } = draft;
-    if (amount && tenor) void costs.ask({ amount, tenor, unit, promoCode: codeOf(promoCode) });
-    else costs.forget();
-  };
-  /** Another amount has other tenors, of which the shortest is taken; its costs are those to show. */
-  const takeAmount = async () => {
-    if (!tenorsOf) return askCosts();
-    costs.forget();
-    const found = await newTenors.ask(draft.amount);
-    if (!found) return undefined;
-    setTenors(found);
-    form.fill({ tenor: found.least });
-    return askCosts(found.unit);
-  };
-  const [lastCode, setLastCode] = useState('');
-  const takeCode = (text: string) => {
-    if (codeOf(text) === lastCode) return;
-    setLastCode(codeOf(text));
-    askCosts();
-  };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, for ranges that leave no choice
-  useEffect(() => askCosts(), []);
-
-  const isAsking = newTenors.isAsking || costs.isAsking;
-  const hasFailed = newTenors.hasFailed || costs.hasFailed;
-  const line = isAsking ? t('loan_counting') : hasFailed ? t('loan_not_counted') : costs.line;
-  const askAgain = () => void (newTenors.hasFailed ? takeAmount() : askCosts());
 
   function submit() {
     if (!form.check()) return;
-    const { quoted } = costs;
-    if (!quoted) {
-      if (line) CustomAlert(line);
-      return;
+    if (line) CustomAlert(line);
+    else if (quoted) {
+      const { purpose, purposeName, source, sourceName } = form.draft;
+      apply({ ...quoted.choice, purpose, purposeName, source, sourceName }, lastLook(quoted.choice, quoted.costs));
     }
-    const { purpose, purposeName, source, sourceName } = draft;
-    apply({ ...quoted.choice, purpose, purposeName, source, sourceName }, lastLook(quoted.choice, quoted.costs));
   }
 
   return (
     <FormScreen
       {...page}
-      panel={
-        <CostPanel
-          costs={costs.quoted?.costs}
-          times={costs.quoted && countOf(costs.quoted.choice)}
-          isAsking={isAsking}
-        />
-      }
+      panel={<CostPanel costs={quoted?.costs} times={quoted && countOf(quoted.choice)} isAsking={isAsking} />}
       submitLabel={hasFailed ? 'kit_load_again' : 'APPLY_LOAN'}
       ready={!line || hasFailed}
       line={line ? { text: line } : undefined}
       onSubmit={hasFailed ? askAgain : submit}
     >
+      <Fields form={form} amounts={ranges.amounts} tenors={tenors} amountWords={amountWords} changed={changed} />
+      <CostCard
+        figures={figuresOf(['submittedOn', 'interest', 'adminFee', 'serviceFee', 'billingDay'], quoted?.costs)}
+      />
+      {terms ?? <TermsField {...form.field('agrees')} />}
+      {questions}
+    </FormScreen>
+  );
+});
+
+interface FieldsProps
+  extends Pick<SliderLoan, 'amountWords'>,
+    Pick<ReturnType<typeof useSliders>, 'tenors' | 'changed'> {
+  form: ReturnType<typeof useForm<Draft>>;
+  amounts: Range;
+}
+
+/** Apart from the figures: these change with every step of a slider, which must not make its marker stumble. */
+const Fields = memo(function Fields({ form, amounts, tenors, amountWords, changed }: FieldsProps) {
+  return (
+    <>
       <SliderField
         {...form.field('amount')}
         label="CREATE_LOAN_LOAN_VALUE"
-        range={ranges.amounts}
+        range={amounts}
         words={amountWords}
-        onChanged={() => void takeAmount()}
+        onChanged={changed.amount}
       />
       <SliderField
         {...form.field('tenor')}
         label="CREATE_LOAN_TENOR"
         range={tenors}
         words={tenorWords(tenors.unit)}
-        onChanged={() => askCosts()}
+        onChanged={changed.tenor}
       />
       <FieldRow>
         {why.draw(form)}
@@ -174,14 +150,9 @@ const Form = observer(function Form({ loan, ranges }: { loan: SliderLoan; ranges
         {...form.field('promoCode')}
         label="PROMO_CODE"
         placeholder="CREATE_LOAN_PROMO_CODE"
-        onChanged={takeCode}
+        onChanged={changed.promoCode}
       />
-      <CostCard
-        figures={figuresOf(['submittedOn', 'interest', 'adminFee', 'serviceFee', 'billingDay'], costs.quoted?.costs)}
-      />
-      {terms ?? <TermsField {...form.field('agrees')} />}
-      {questions}
-    </FormScreen>
+    </>
   );
 });
 

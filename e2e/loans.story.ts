@@ -1,0 +1,97 @@
+import type { Page } from 'playwright-core';
+import { Endpoints } from '../src/network/endpoints';
+import { home, reaches, signInToHome } from './journey';
+import { borrower, press } from './steps';
+import { type Stage, story } from './story';
+
+/** Opens the list of a field, by how its label begins, and chooses from it. */
+async function choose(page: Page, field: string, item: string) {
+  await page.getByRole('button', { name: new RegExp(`^${field}, PILIH`) }).click();
+  await page.getByRole('radio', { name: item }).click();
+}
+
+const loansFiled = async ({ backend }: Stage) =>
+  (await backend.control<{ kind: string }[]>('effects')).filter(({ kind }) => kind === 'loanFiled');
+
+/** Decides quickly on what is handed in. */
+const decideAfter = (seconds: number, { backend }: Stage) => backend.control('reset', { decisionSeconds: seconds });
+
+/** Once the money has gone out, the next home has the first bill. */
+async function paidOut(page: Page, seconds: number) {
+  await page.getByRole('button', { name: 'Pinjaman', exact: true }).click();
+  await page.waitForTimeout(seconds * 1000);
+  await press(page, 'Beranda');
+  await page.getByRole('button', { name: 'Bayar' }).waitFor();
+}
+
+story('loans: a trader goes from the end of his checklist to a limit, a loan and its bill', async stage => {
+  const { page } = stage;
+  await decideAfter(6, stage);
+  await signInToHome(stage, { ...borrower, telephone: '081200000013' });
+  await page.getByRole('button', { name: /^Temukan Produk/ }).click();
+  await page.getByRole('button', { name: /^Pedagang Pulsa/ }).click();
+  await page.getByText('Semua langkah selesai').waitFor();
+  await press(page, 'SIMPAN');
+
+  await reaches(page, 'CreatePlafon');
+  await choose(page, 'Pagu Pinjaman', 'Rp 1.000.000');
+  await press(page, 'SIMPAN');
+  await page.getByText('Limit pinjaman Anda disetujui.').waitFor();
+  await press(page, 'SIMPAN');
+
+  await page.getByText('Rp. 1.000.000').first().waitFor();
+  await choose(page, 'TENOR', '30 Hari');
+  await choose(page, 'JUMLAH PINJAMAN', 'Rp. 500.000');
+  await choose(page, 'PINJAMAN UNTUK', 'Menambah Modal Konter');
+  await choose(page, 'SUMBER DANA PELUNASAN', 'Hasil Penjualan Pulsa');
+  await press(page, 'Ajukan Pinjaman');
+  await press(page, 'Ya');
+  await page.getByText('sudah kami terima').waitFor();
+  await press(page, 'TUTUP');
+
+  await page.getByRole('button', { name: 'Pinjaman', exact: true }).click();
+  await page.getByText('Pedagang Pulsa').last().waitFor();
+  const filed = await loansFiled(stage);
+  if (filed.length !== 1) throw new Error(`filed: ${JSON.stringify(filed)}`);
+  await press(page, 'Beranda');
+  await paidOut(page, 6);
+});
+
+story(
+  'loans: a cash loan is filed once, as it was last shown, though costs come late and the answer never',
+  async stage => {
+    const { page, backend } = stage;
+    await decideAfter(8, stage);
+    await signInToHome(stage);
+    await press(page, 'Lihat biaya');
+    await press(page, 'Lanjut');
+    const amount = page.getByRole('slider', { name: 'Nilai Pinjaman' });
+    await amount.waitFor();
+    const path = Endpoints.BORROWER_DETAIL_NILAI_PENCAIRAN_UPL;
+    await backend.control('faults', { path, kind: 'delay', value: 1500, times: 1 });
+    await amount.focus();
+    for (const key of ['ArrowRight', 'ArrowRight', 'End', 'ArrowLeft']) await page.keyboard.press(key);
+    const received = page.getByText('Nilai Pencairan').first().locator('xpath=following-sibling::*[1]');
+    await received.filter({ hasText: /^Rp\.\s6\.860\.000$/ }).waitFor();
+    // The late costs of the first step come now, and belong to nothing on the screen.
+    await page.waitForTimeout(1600);
+    await received.filter({ hasText: /^Rp\.\s6\.860\.000$/ }).waitFor();
+    await choose(page, 'Pinjaman Untuk', 'Renovasi Rumah');
+    await choose(page, 'Sumber Dana Pelunasan', 'Gaji');
+    await page.getByRole('checkbox').click();
+    await backend.control('faults', { path: Endpoints.BORROWER_APPLY_LOAN_UPL2, kind: 'lost', times: 1 });
+    await press(page, 'Ajukan Pinjaman');
+    await press(page, 'Ya');
+    await page.getByText('Kami belum tahu hasilnya').waitFor();
+    await press(page, 'Periksa di beranda');
+
+    await home(page).waitFor();
+    await page.getByText('Pinjaman Anda sedang diproses').waitFor();
+    await page.getByText('Rp 7.000.000').waitFor();
+    const [loan, ...others] = await loansFiled(stage);
+    if (others.length || JSON.stringify(loan).includes('"amount":7000000,"tenor":3') === false) {
+      throw new Error(`filed: ${JSON.stringify([loan, ...others])}`);
+    }
+    await paidOut(page, 8);
+  },
+);

@@ -1,0 +1,70 @@
+import { useEffect, useRef, useState } from 'react';
+import { useNewest } from '../../components/form';
+import { t } from '../../i18n/t';
+import { useCosts } from './costs';
+import type { SliderLoan, TenorRange } from './LoanSliders';
+
+/** A shorter text is no promo code. */
+const PROMO_LENGTH = 6;
+const codeOf = (text: string) => (text.length < PROMO_LENGTH ? '' : text);
+
+/** Keeps tenors and costs in step with what the sliders show. `draft` is that of the form. */
+export function useSliders(
+  { tenorsOf, costs: loadCosts }: SliderLoan,
+  firstTenors: TenorRange,
+  draft: { amount: number; tenor: number; promoCode: string },
+) {
+  const [tenors, setTenors] = useState(firstTenors);
+  const newTenors = useNewest(async (amount: number) => tenorsOf?.(amount));
+  const costs = useCosts(loadCosts);
+  const lastCode = useRef('');
+
+  const askCosts = (unit = tenors.unit) => {
+    const { amount, tenor, promoCode } = draft;
+    if (amount && tenor) void costs.ask({ amount, tenor, unit, promoCode: codeOf(promoCode) });
+    else costs.forget();
+  };
+
+  /** Another amount has other tenors, of which the shortest is taken; its costs are those to show. */
+  const takeAmount = async () => {
+    if (!tenorsOf) return askCosts();
+    costs.forget();
+    const found = await newTenors.ask(draft.amount);
+    if (!found) return undefined;
+    setTenors(found);
+    draft.tenor = found.least;
+    return askCosts(found.unit);
+  };
+
+  const takeCode = () => {
+    const code = codeOf(draft.promoCode);
+    if (code === lastCode.current) return;
+    lastCode.current = code;
+    askCosts();
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, for ranges that leave no choice
+  useEffect(() => askCosts(), []);
+
+  // The fields keep theirs, whatever was drawn since.
+  const latest = useRef({ takeAmount, askCosts, takeCode });
+  latest.current = { takeAmount, askCosts, takeCode };
+  const [changed] = useState({
+    amount: () => void latest.current.takeAmount(),
+    tenor: () => latest.current.askCosts(),
+    promoCode: () => latest.current.takeCode(),
+  });
+
+  const isAsking = newTenors.isAsking || costs.isAsking;
+  const hasFailed = newTenors.hasFailed || costs.hasFailed;
+  return {
+    tenors,
+    quoted: costs.quoted,
+    isAsking,
+    hasFailed,
+    /** Why nothing can be applied for yet. */
+    line: isAsking ? t('loan_counting') : hasFailed ? t('loan_not_counted') : costs.line,
+    askAgain: () => void (newTenors.hasFailed ? takeAmount() : askCosts()),
+    changed,
+  };
+}
