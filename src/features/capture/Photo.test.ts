@@ -63,7 +63,9 @@ test('after a cut the same picture is sent again, also when the app was closed m
   expect(onBoardingBorrowerStore.idFotoKtp).not.toEqual(expect.any(Number));
 
   const afterRestart = new Photo(photos.ktp);
+  disk.set('photo-DATA_KTP11-1.sent.jpg', 'left when the app was closed');
   await afterRestart.open();
+  expect([...disk.keys()].filter(name => name.startsWith('photo-'))).toHaveLength(1);
   expect(afterRestart).toMatchObject({ state: 'taken', address: expect.stringContaining('photo-DATA_KTP') });
 
   await ktp().send();

@@ -26,11 +26,10 @@ export class Photo implements Progress {
   private file = '';
   private running?: Promise<Stored | undefined>;
   private readonly key: string;
-  private readonly entry: DraftName | undefined;
+  private readonly product = productId();
 
   constructor(public slot: PhotoSlot) {
     this.key = keyOf(slot);
-    this.entry = entryOf(slot);
     makeObservable(this, { state: observable, trouble: observable, share: observable, address: observable });
   }
 
@@ -44,8 +43,11 @@ export class Photo implements Progress {
     }
     if (this.state !== 'none') return;
     const left = (await files.list()).filter(name => name.startsWith(this.prefix)).sort();
-    const file = left.filter(name => !name.endsWith(SENT)).at(-1);
-    if (!file || this.state !== 'none') return;
+    if (this.state !== 'none') return;
+    const file = left.findLast(name => !name.endsWith(SENT));
+    // Shown or replaced when the app was closed.
+    for (const old of left) if (old !== file) remove(old);
+    if (!file) return;
     this.file = file;
     this.set({ address: await files.address(file), state: 'taken' });
   }
@@ -55,8 +57,9 @@ export class Photo implements Progress {
     // A name of its own: phones remember a picture by its address.
     newest = Math.max(newest + 1, Date.now());
     const file = `${this.prefix}${newest}.jpg`;
+    const earlier = this.file;
     await files.take(picture, file);
-    this.drop();
+    remove(earlier);
     this.file = file;
     this.set({ address: await files.address(file), state: 'taken', trouble: undefined, share: 0 });
   }
@@ -76,7 +79,8 @@ export class Photo implements Progress {
 
   /** Goes back to the photo that the server has. */
   forget(): void {
-    this.drop();
+    remove(this.file);
+    this.file = '';
     this.set({ state: 'none', trouble: undefined, address: '' });
   }
 
@@ -101,25 +105,31 @@ export class Photo implements Progress {
         this.set({ state: 'failed', trouble });
         return undefined;
       }
-      // Another product may have begun meanwhile, whose data are no place for it.
-      if (this.key === keyOf(slot)) slot.id.change(result.id);
-      if (this.entry) await keyValue.set(this.entry, JSON.stringify(result.id)).catch(() => {});
+      await this.hand(result.id);
+      if (file !== this.file) continue;
       // Still shown, and no longer sent after a restart.
-      this.file = file.replace(/\.jpg$/, SENT);
-      await files.rename(file, this.file);
-      this.set({ address: await files.address(this.file), state: 'sent' });
+      const sent = file.replace(/\.jpg$/, SENT);
+      this.file = await files.rename(file, sent).then(
+        () => sent,
+        () => file,
+      );
+      this.set({ address: await files.address(this.file).catch(() => ''), state: 'sent' });
       return result;
     }
     return undefined;
   }
 
-  private get prefix() {
-    return `photo-${this.key.replace(/\W+/g, '')}-`;
+  /** To whoever shows the photo by now: its page may have been left and opened again. */
+  private async hand(id: ServerId) {
+    const { slot } = this;
+    // Another product may have begun meanwhile, whose data are no place for it.
+    if (this.key === keyOf(slot)) slot.id.change(id);
+    const entry = entryOf(slot, this.product);
+    if (entry) await keyValue.set(entry, JSON.stringify(id)).catch(() => {});
   }
 
-  private drop() {
-    if (this.file) void files.remove(this.file).catch(() => {});
-    this.file = '';
+  private get prefix() {
+    return `photo-${this.key.replace(/\W+/g, '')}-`;
   }
 
   private set(change: Partial<Pick<Photo, 'state' | 'trouble' | 'share' | 'address'>>) {
@@ -136,11 +146,17 @@ function readId(text: string | null): ServerId {
   }
 }
 
-const keyOf = ({ key, name, ofProduct }: PhotoSlot) =>
-  [key ?? name.trim(), ofProduct && borrowerGlobalStore.borrowerLoanProductId].filter(Boolean).join(' ');
+function remove(file: string) {
+  if (file) void files.remove(file).catch(() => {});
+}
 
-const entryOf = ({ waitsAs }: PhotoSlot): DraftName | undefined =>
-  waitsAs && `draft/${borrowerGlobalStore.borrowerLoanProductId}/${waitsAs}`;
+const productId = () => borrowerGlobalStore.borrowerLoanProductId;
+
+const keyOf = ({ key, name, ofProduct }: PhotoSlot) =>
+  [key ?? name.trim(), ofProduct && productId()].filter(Boolean).join(' ');
+
+const entryOf = ({ waitsAs }: PhotoSlot, product = productId()): DraftName | undefined =>
+  waitsAs && `draft/${product}/${waitsAs}`;
 
 const photos = new Map<string, Photo>();
 onForget(() => photos.clear());

@@ -14,7 +14,7 @@ import { allowPlace } from './readPlace';
 import type { Progress, Trouble } from './upload';
 
 /** What went wrong and what to do, in words. */
-export function wordsFor(trouble: Trouble | undefined): { title: string; text: string } {
+function wordsFor(trouble: Trouble | undefined): { title: string; text: string } {
   if (trouble?.kind === 'refused') return { title: t('photo_not_sent'), text: trouble.message };
   if (trouble?.kind === 'placeRefused') return { title: t('photo_not_sent'), text: t('place_refused') };
   if (trouble?.kind === 'placeUnknown') return { title: t('photo_not_sent'), text: t('turnOnGPSBorrower') };
@@ -22,8 +22,8 @@ export function wordsFor(trouble: Trouble | undefined): { title: string; text: s
 }
 
 /** Another try, once the phone tells its place if that was missing. */
-export async function again({ trouble }: Progress, send: () => Promise<unknown>): Promise<void> {
-  if (trouble?.kind !== 'placeRefused' || (await allowPlace())) await send();
+export async function again<Result>({ trouble }: Progress, send: () => Promise<Result>): Promise<Result | undefined> {
+  return trouble?.kind !== 'placeRefused' || (await allowPlace()) ? send() : undefined;
 }
 
 /** Sends a photo from where there is no room to say what went wrong. */

@@ -7,7 +7,8 @@ import { fromCard } from './ktpRecord';
 import type { KtpReading } from './readKtp';
 
 type Field = keyof KtpRecord;
-const nameOnCard = (field: Field) => (ktpFields as Partial<Record<Field, { card?: string }>>)[field]?.card ?? '';
+/** What the card's reader calls them. */
+const onCard: Partial<Record<string, string>> = Object.fromEntries(ktpFields.map(([field, { card }]) => [field, card]));
 
 /** An exact hit in one of these lists is surer than any second look. */
 const LISTED = new Set<Field>([
@@ -22,9 +23,6 @@ const LISTED = new Set<Field>([
 
 /** Nothing can be said of a region while the one around it is missing. */
 const AROUND: Partial<Record<Field, Field>> = { city: 'province', subDistrict: 'city', village: 'subDistrict' };
-
-/** Which values the borrower is asked to compare with his card. */
-const SHOWN = (Object.keys(ktpFields) as (keyof typeof ktpFields)[]).filter(nameOnCard);
 
 /** A card that the borrower looks through: what was read from it, and what he has made of that. */
 export class CardReview {
@@ -42,9 +40,12 @@ export class CardReview {
   constructor(
     kept: Partial<KtpRecord>,
     private unclear: readonly string[],
+    /** What he had changed when he left. */
+    corrections: Partial<KtpRecord> = {},
   ) {
-    this.draft = { ...emptyKtpRecord(), ...kept };
+    this.draft = { ...emptyKtpRecord(), ...kept, ...corrections };
     this.read = kept;
+    this.edited.merge(corrections);
     makeAutoObservable<this, 'editedBefore'>(this, { editedBefore: false });
   }
 
@@ -65,24 +66,25 @@ export class CardReview {
   }
 
   /** How far down the card a value stands, as a share of its height. */
-  placeOf = (field: string) => this.places[nameOnCard(field as Field)];
+  placeOf = (field: string) => this.places[onCard[field] ?? ''];
 
   /** Why a value needs a look. */
   doubtOf = (field: Field): string | undefined => {
     const { draft } = this;
     const value = draft[field];
     const around = AROUND[field];
-    if (!nameOnCard(field) || (around && draft[around] === '')) return undefined;
+    const name = onCard[field];
+    if (!name || (around && draft[around] === '')) return undefined;
     if (value === '') return t('ktp_not_read');
     if (field === 'ktp' && draft.dateSelectedMillis && !fitsNik(draft.ktp, draft.dateSelectedMillis, draft.gender)) {
       return t('ktp_unlike_birth');
     }
     const isAsRead = String(value).toUpperCase() === String(this.read[field]).toUpperCase();
-    const isClear = LISTED.has(field) || !this.unclear.includes(nameOnCard(field));
+    const isClear = LISTED.has(field) || !this.unclear.includes(name);
     return isAsRead && isClear ? undefined : t('ktp_unclear');
   };
 
   get doubts(): number {
-    return SHOWN.filter(field => !this.edited.has(field) && this.doubtOf(field)).length;
+    return ktpFields.filter(([field]) => !this.edited.has(field) && this.doubtOf(field)).length;
   }
 }

@@ -10,7 +10,7 @@ import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerSto
 import { Endpoints } from '../../network/endpoints';
 import type { KtpData } from './KtpData';
 import { KtpRegistration } from './KtpRegistration';
-import { keptKtp } from './ktpCache';
+import { keptReview } from './ktpCache';
 import { ktpProducts } from './ktpProducts';
 
 const backend = testBackend();
@@ -56,7 +56,8 @@ async function photograph(card: Partial<KtpData> = {}, unclear: (keyof KtpData)[
 
 async function open() {
   if (!trader) throw new Error('no such product');
-  render(<KtpRegistration codeName="PREPAID_RESELLER_FORM" product={trader} kept={await keptKtp()} />);
+  render(<KtpRegistration codeName="PREPAID_RESELLER_FORM" product={trader} review={await keptReview()} />);
+  await act(async () => {});
 }
 
 beforeEach(async () => {
@@ -103,16 +104,41 @@ test('a new photo leaves nothing of the last card, neither in the form nor on th
   await screen.findByText('Nama');
   screen.getByRole('button', { name: 'Nama, BUDI, tidak dapat diubah' });
   expect(screen.getByLabelText('Alamat').props.value).toBe('');
-  await waitFor(async () => expect((await keptKtp()).record.idFotoKtp).not.toBe(''));
-  expect(await keptKtp()).toMatchObject({
-    record: { name: 'BUDI', religion: '', streetName: '', dateOfBirth: '', dateSelectedMillis: '' },
-    unclear: [''],
-  });
+  await waitFor(async () => expect((await keptReview()).draft.idFotoKtp).not.toBe(''));
+  const kept = { name: 'BUDI', religion: '', streetName: '', dateOfBirth: '', dateSelectedMillis: '' };
+  expect((await keptReview()).draft).toMatchObject(kept);
 
   // The next visit goes on with it.
   screen.unmount();
   await open();
   screen.getByRole('button', { name: 'Nama, BUDI, tidak dapat diubah' });
+});
+
+test('corrections outlive the app, but not the next photo', async () => {
+  await open();
+  await photograph({}, ['rw']);
+  fireEvent.changeText(screen.getByLabelText('RW'), '008');
+  await waitFor(async () => expect((await keptReview()).changed).toEqual(new Set(['rw'])));
+  screen.unmount();
+
+  await open();
+  expect(screen.getByLabelText('RW').props.value).toBe('008');
+  await photograph({ rw: '009' });
+  screen.getByRole('button', { name: 'RW, 009, tidak dapat diubah' });
+  await waitFor(async () => expect((await keptReview()).draft.rw).toBe('009'));
+});
+
+test('a photo that arrives after its page was left belongs to the page that is open by then', async () => {
+  await backend.control('faults', { path: Endpoints.UPLOAD_IMAGE_LAT_LONG, kind: 'delay', value: 300 });
+  await open();
+  await photograph();
+  screen.unmount();
+  await open();
+  await screen.findByRole('button', { name: 'Kode Pos, 40135, tidak dapat diubah' });
+  await waitFor(async () => expect((await keptReview()).draft.idFotoKtp).not.toBe(''));
+  opened.mockClear();
+  press('SELANJUTNYA');
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('DataPersonal1', undefined));
 });
 
 test('a list that fails leaves its own field alone; a refused edit leaves the form closed', async () => {

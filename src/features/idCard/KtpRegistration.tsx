@@ -1,41 +1,52 @@
 import { observer } from 'mobx-react-lite';
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { AsyncStoreSetItemSilent } from '../../core/asyncStore';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { SimpleDialog } from '../../core/overlays/SimpleDialog';
+import type { KtpRecord } from '../../core/stores/emptyKtpRecord';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
 import type { PhotoSlot } from '../capture/PhotoSlot';
-import { idIn } from '../capture/PhotoSlot';
 import { photos } from '../capture/photos';
 import { usePhoto } from '../capture/usePhoto';
 import { usePlaceCheck } from '../capture/usePlaceCheck';
 import type { ProductCode } from '../products/catalogue';
-import { CardReview } from './CardReview';
+import type { CardReview } from './CardReview';
 import { FirstKtpPhoto } from './FirstKtpPhoto';
 import type { KtpScanResult } from './KtpCamera';
 import { KtpPanel } from './KtpPanel';
 import { KtpReview } from './KtpReview';
-import { keepKtp, type keptKtp } from './ktpCache';
+import { keepKtp } from './ktpCache';
 import type { KtpProduct } from './ktpProducts';
 import { withDates } from './ktpRecord';
 
 interface Props {
   codeName: ProductCode;
   product: KtpProduct;
-  /** What an earlier visit has left. */
-  kept: Awaited<ReturnType<typeof keptKtp>>;
+  /** As an earlier visit has left it. */
+  review: CardReview;
 }
 
+/** The registration gets the photo together with the values; until then both are kept. */
+const cardPhoto = (draft: KtpRecord): PhotoSlot => ({
+  ...photos.ktp,
+  contentType: 'image/jpg',
+  waitsAs: undefined,
+  id: {
+    get value() {
+      return draft.idFotoKtp;
+    },
+    change(id) {
+      draft.idFotoKtp = id ?? '';
+      void AsyncStoreSetItemSilent('OCRidFotoKtp', id);
+    },
+  },
+});
+
 /** The ID card of a registration: photographed and read, sent while its values are looked through, then handed on. */
-export const KtpRegistration = observer(function KtpRegistration({ codeName, product, kept }: Props) {
-  const [review] = useState(() => new CardReview(kept.record, kept.unclear));
+export const KtpRegistration = observer(function KtpRegistration({ codeName, product, review }: Props) {
   const { draft } = review;
-  // The registration gets the photo together with the values.
-  const slot = useMemo<PhotoSlot>(
-    () => ({ ...photos.ktp, contentType: 'image/jpg', waitsAs: undefined, id: idIn(draft, 'idFotoKtp') }),
-    [draft],
-  );
+  const slot = useMemo(() => cardPhoto(draft), [draft]);
   const { photo, address } = usePhoto(slot);
   usePlaceCheck();
   const isSent = hasPhotoId(draft.idFotoKtp) && ['none', 'sent'].includes(photo.state);
@@ -50,7 +61,7 @@ export const KtpRegistration = observer(function KtpRegistration({ codeName, pro
     }
     // The id belongs to the last card until the new one has arrived.
     await keepKtp({ ...withDates(draft), idFotoKtp: '' }, reading.unclear);
-    if (await photo.send()) await AsyncStoreSetItemSilent('OCRidFotoKtp', draft.idFotoKtp);
+    await photo.send();
   }
   const capture = () =>
     RouterDirector(RouteConstants.KTP_RECOGNITION, {

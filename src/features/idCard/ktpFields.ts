@@ -12,7 +12,7 @@ interface KtpField {
 }
 
 /** What is read from an ID card, by its field in the registration. The order is that of the server's text. */
-export const ktpFields = {
+const fields = {
   ktp: { card: 'nik', item: 'nik', kept: 'OCRnik' },
   name: { card: 'nama', item: 'nama', kept: 'OCRname' },
   placeOfBirth: { card: 'alamatTglLahir', item: 'tempatLahir', kept: 'OCRlocationBirthDate' },
@@ -22,7 +22,7 @@ export const ktpFields = {
   religion: { card: 'agama', item: 'agama', kept: 'OCRreligion' },
   statusPerkawinan: { card: 'statusPerkawinan', item: 'status', kept: 'OCRstatusPerkawinan' },
   occupation: { card: 'pekerjaan', item: 'pekerjaan', kept: 'OCRoccupation' },
-  nationality: { card: 'kewarganegaraan', item: 'kewarganegaraan', kept: 'OCRnationality' },
+  nationality: { item: 'kewarganegaraan', kept: 'OCRnationality' },
   province: { card: 'provinsi', item: 'provinsi', kept: 'OCRprovince' },
   city: { card: 'kota', item: 'kota', kept: 'OCRcity' },
   subDistrict: { card: 'kecamatan', item: 'kecamatan', kept: 'OCRsubDistrict' },
@@ -36,3 +36,5 @@ export const ktpFields = {
   dateBirthV2Format: { kept: 'OCRbirthDateV2' },
   idFotoKtp: { kept: 'OCRidFotoKtp' },
 } satisfies Partial<Record<keyof KtpRecord, KtpField>>;
+
+export const ktpFields = Object.entries(fields) as [keyof typeof fields, KtpField][];

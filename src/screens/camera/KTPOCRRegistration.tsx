@@ -5,7 +5,7 @@ import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { KtpRegistration } from '../../features/idCard/KtpRegistration';
-import { keptKtp } from '../../features/idCard/ktpCache';
+import { keptReview } from '../../features/idCard/ktpCache';
 import { ktpProducts } from '../../features/idCard/ktpProducts';
 import { t } from '../../i18n/t';
 
@@ -19,8 +19,8 @@ export function KTPOCRRegistration({ codeName }: ScreenParams['KTPOCRRegistratio
   }, [product]);
   if (!product) return null;
   return (
-    <Loaded title="LABEL_GLOBAL_COMPLETE_YOUR_DATA" load={keptKtp}>
-      {kept => <KtpRegistration codeName={codeName} product={product} kept={kept} />}
+    <Loaded title="LABEL_GLOBAL_COMPLETE_YOUR_DATA" load={keptReview}>
+      {review => <KtpRegistration codeName={codeName} product={product} review={review} />}
     </Loaded>
   );
 }

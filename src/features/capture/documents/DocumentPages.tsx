@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Foot } from '../../../components/Foot';
 import { Page } from '../../../components/Page';
@@ -15,6 +15,7 @@ import type { Progress } from '../upload';
 import { usePhoto } from '../usePhoto';
 import type { Documents, PersonalDocument } from './Documents';
 import { sendPdf } from './sendPdf';
+import { useLeave } from './useLeave';
 
 interface Props {
   documents: Documents;
@@ -33,13 +34,7 @@ const pageSlot = (documents: Documents, document: PersonalDocument, number: numb
 export const DocumentPages = observer(function DocumentPages({ documents, data }: Props) {
   const slots = useMemo(() => [1, 2, 3].map(number => pageSlot(documents, data, number)), [documents, data]);
   const [progress, setProgress] = useState<Progress>({ state: 'none', share: 0 });
-  const isHere = useRef(true);
-  useEffect(() => {
-    isHere.current = true;
-    return () => {
-      isHere.current = false;
-    };
-  }, []);
+  const leave = useLeave(documents.open.list);
   const isSending = progress.state === 'sending';
 
   async function send() {
@@ -54,7 +49,7 @@ export const DocumentPages = observer(function DocumentPages({ documents, data }
     setProgress({ state: trouble ? 'failed' : 'sent', trouble, share: 0 });
     if (trouble) return;
     for (const photo of photos) photo.forget();
-    if (isHere.current) documents.open.list();
+    leave();
   }
 
   const label = t(progress.state === 'failed' ? 'photo_again' : 'next_button');

@@ -24,7 +24,6 @@ import { documentSlot } from './documentSlot';
 interface Props {
   documents: Documents;
   document: PersonalDocument;
-  onSaved: () => void;
 }
 
 const tellServerFault = () =>
@@ -39,8 +38,8 @@ export const DocumentTile = (props: Props) =>
   props.document.categoryType === 'SINGLE' ? <SingleTile {...props} /> : <OtherTile {...props} />;
 
 /** A document that is a photo and nothing else: the camera opens from here. */
-const SingleTile = observer(function SingleTile({ documents, document, onSaved }: Props) {
-  const slot = useMemo(() => documentSlot(documents, document, { onSaved }), [documents, document, onSaved]);
+const SingleTile = observer(function SingleTile({ documents, document }: Props) {
+  const slot = useMemo(() => documentSlot(documents, document), [documents, document]);
   const { photo, address, capture } = usePhoto(slot, sendOrTell);
   return <Tile document={document} address={address} capture={capture} photo={photo} />;
 });

@@ -21,6 +21,7 @@ import { again, PhotoStatus } from '../PhotoStatus';
 import { usePhoto } from '../usePhoto';
 import type { Documents, PersonalDocument } from './Documents';
 import { documentSlot } from './documentSlot';
+import { useLeave } from './useLeave';
 
 interface Draft {
   number: string;
@@ -76,18 +77,19 @@ export const DocumentWithNumber = observer(function DocumentWithNumber({
   const form = useForm<Draft>({ number: format(data.number) }, checksFor(documents, data));
   const { draft } = form;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the number is read when the photo is sent
-  const slot = useMemo(
-    () => documentSlot(documents, data, { number: () => sent(draft.number), onSaved: documents.open.list }),
-    [documents, data, draft],
-  );
+  const slot = useMemo(() => documentSlot(documents, data, () => sent(draft.number)), [documents, data, draft]);
   const { photo, address, capture } = usePhoto(slot, () => {});
-  const isUnsent = photo.state === 'taken' || photo.state === 'failed';
+  const leave = useLeave(documents.open.list);
+  const isSending = photo.state === 'sending';
 
+  async function sendPhoto() {
+    if (await again(photo, () => photo.send())) leave();
+  }
   function submit() {
-    if (!address) CustomAlert(t('custom_empty_photo_err', { title: data.title }));
-    else if (isUnsent) {
-      if (form.check()) void again(photo, () => photo.send());
-    } else if (photo.state !== 'sending') void submitForm(form, saveNumber, documents.open.list);
+    if (isSending) CustomAlert(t('photo_wait'));
+    else if (!address) CustomAlert(t('custom_empty_photo_err', { title: data.title }));
+    else if (photo.state === 'none') void submitForm(form, saveNumber, leave);
+    else if (form.check()) void sendPhoto();
   }
   /** The stored photo stays as it is. */
   const saveNumber = ({ number }: Draft) =>
@@ -99,13 +101,20 @@ export const DocumentWithNumber = observer(function DocumentWithNumber({
     });
 
   return (
-    <FormScreen title={{ text: data.title }} showHomeButton={false} submitLabel="next_button" onSubmit={submit}>
+    <FormScreen
+      title={{ text: data.title }}
+      showHomeButton={false}
+      line={isSending ? 'photo_wait' : undefined}
+      submitLabel="next_button"
+      ready={!isSending}
+      onSubmit={submit}
+    >
       <View style={styles.frame}>
         <PhotoFrame
           label={t('document_photo', { title: data.title })}
           address={address}
           icon={{ iconName: 'camera' }}
-          capture={photo.state === 'sending' ? undefined : capture}
+          capture={isSending ? undefined : capture}
         />
       </View>
       {photo.state !== 'taken' && <PhotoStatus progress={photo} />}

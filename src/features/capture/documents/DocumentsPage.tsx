@@ -1,3 +1,4 @@
+import { reaction } from 'mobx';
 import { type ReactNode, useState } from 'react';
 import { Foot } from '../../../components/Foot';
 import { LoadFailed, useNewest, Waiting } from '../../../components/form';
@@ -13,6 +14,7 @@ import { usePlaceCheck } from '../usePlaceCheck';
 import { DocumentGroups } from './DocumentGroups';
 import type { DocumentGroup, Documents } from './Documents';
 import { DocumentTile } from './DocumentTile';
+import { saved } from './saveDocument';
 
 interface Props {
   documents: Documents;
@@ -35,7 +37,13 @@ export function DocumentsPage({ documents, back, showHomeButton, panel, submitLa
     // What a failed load leaves on display is still right.
     if (answer) setGroups(answer.personalDocumentsGroupByCategory);
   };
-  useOnTop(() => void load());
+  useOnTop(() => {
+    void load();
+    return reaction(
+      () => saved.count,
+      () => void load(),
+    );
+  });
 
   async function submit() {
     const answer = await whileLoading(documents.check());
@@ -60,7 +68,7 @@ export function DocumentsPage({ documents, back, showHomeButton, panel, submitLa
       {!groups && (hasFailed ? <LoadFailed /> : <Waiting />)}
       <DocumentGroups
         groups={groups ?? []}
-        tile={document => <DocumentTile documents={documents} document={document} onSaved={load} />}
+        tile={document => <DocumentTile documents={documents} document={document} />}
       />
     </Page>
   );

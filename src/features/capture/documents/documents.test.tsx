@@ -69,6 +69,23 @@ test('a tax number shows its marks and is saved without them; a new number leave
   expect(await find('TAX_NUMBER')).toMatchObject({ number: '091234567890999', uploadFileId: saved.uploadFileId });
 });
 
+test('a document that arrives after its page was left opens no other', async () => {
+  await signInToTestBackend('081200000001');
+  const document = await find('FAMILY_CARD');
+  await take(document);
+  await backend.control('faults', { path: Endpoints.UPLOAD_IMAGE_LAT_LONG, kind: 'delay', value: 200 });
+  render(<DocumentWithNumber documents={documents} data={document} />);
+  fireEvent.changeText(screen.getByLabelText('Kartu Keluarga'), '3273014503900002');
+  await press('SELANJUTNYA');
+  screen.getByText('Sedang mengunggah...');
+  screen.unmount();
+
+  render(<DocumentsPage documents={documents} onComplete={() => {}} />);
+  await screen.findByRole('button', { name: 'Kartu Keluarga, Wajib' });
+  await screen.findByLabelText('Kartu Keluarga, Lengkap');
+  expect(list).not.toHaveBeenCalled();
+});
+
 test.each([
   [null, '3273014503900002', true],
   ['3273014503900002', '3273014503900002', true],

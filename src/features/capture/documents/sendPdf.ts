@@ -2,8 +2,9 @@ import { t } from '../../../i18n/t';
 import { logPost } from '../../../network/remoteLog';
 import { picturesToPdf } from '../../../platform/picturesToPdf';
 import type { Photo } from '../Photo';
-import { type Trouble, troubleOf, upload } from '../upload';
+import { type Trouble, upload } from '../upload';
 import type { Documents, PersonalDocument } from './Documents';
+import { saveDocument } from './saveDocument';
 
 /** The one kind that the server keeps papers of several pages under. */
 const CATEGORY = 'SALARY_SLIP';
@@ -22,7 +23,7 @@ export async function sendPdf(
     const paper = { name: `${title} `, contentType, read: makePdf, replaces: uploadFileId || null } as const;
     const stored = await upload(paper, onProgress);
     if (stored.kind !== 'stored') return stored;
-    return troubleOf(await documents.save({ contentType, category: CATEGORY, documentFileId: stored.id, number }));
+    return await saveDocument(documents, { contentType, category: CATEGORY, documentFileId: stored.id, number });
   } catch (error) {
     logPost(`Error create PDF on bank / slip gaji ${error instanceof Error ? error.message : ''}`);
     return { kind: 'refused', message: t('document_pdf_failed') };
