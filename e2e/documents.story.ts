@@ -13,19 +13,17 @@ const see = (page: Page, text: string) => page.getByText(text).last().waitFor();
 const nextUpload = async (page: Page): Promise<string> =>
   (await page.waitForRequest(request => request.url().endsWith(path))).postDataJSON().request.photo;
 
-async function photograph(page: Page, label: string) {
-  await press(page, `Ambil foto: ${label}`);
-  await press(page, 'Ambil foto');
-  await press(page, 'Upload');
-  await page.getByRole('button', { name: `Foto Ulang: ${label}` }).waitFor();
-}
-
 story('three photos become a PDF that opens, though the first upload was cut', async (stage: Stage) => {
   const { page, backend } = stage;
   await signInToHome(stage, newcomer);
   await go(page, RouteConstants.PERSONAL_PHOTOS_NAVIGATOR);
   await press(page, 'Slip Gaji, Wajib');
-  for (const label of ['Foto 1', 'Foto 2', 'Foto 3']) await photograph(page, label);
+  // One after the other, the camera opens by itself.
+  for (let photo = 1; photo <= 3; photo++) {
+    await press(page, 'Ambil foto');
+    await press(page, 'Upload');
+  }
+  await page.getByRole('button', { name: 'Foto Ulang: Foto 3' }).waitFor();
 
   await backend.control('faults', { path, kind: 'cut', times: 2 });
   await press(page, 'SELANJUTNYA');

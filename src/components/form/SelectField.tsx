@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { t } from '../../i18n/t';
 import { type ListLoading, PickerFlatlistV2, PickerPopup, type PickerPopupProps } from '../PickerPopup';
 import type { PickerItem } from '../pickerItem';
@@ -22,6 +22,8 @@ interface Props {
   searchable?: boolean;
   /** What the list offers when the search finds nothing. */
   otherwise?: readonly PickerItem[];
+  /** Another number opens the list without a tap, as this choice belongs to the one just made; 0 doesn't. */
+  turn?: number;
   /** A tap does nothing, as something else must be chosen first. */
   disabled?: boolean;
   /** After the choice has been stored. */
@@ -42,6 +44,7 @@ export const SelectField = observer(function SelectField({
   note,
   searchable = false,
   otherwise,
+  turn = 0,
   disabled,
   onPicked,
   itemStyle,
@@ -49,6 +52,7 @@ export const SelectField = observer(function SelectField({
 }: Props) {
   const [open, setOpen] = useState(false);
   const close = () => setOpen(false);
+  useEffect(() => setOpen(turn > 0), [turn]);
   const openList = () => {
     if (loading?.hasFailed) loading.retry();
     setOpen(true);

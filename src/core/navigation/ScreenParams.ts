@@ -1,5 +1,6 @@
 // The one file that may name types of any room: they leave no code behind.
 import type { CameraParams, TextCameraParams } from '../../features/capture/CameraShot';
+import type { DocumentsHome } from '../../features/capture/documents/cashLoanDocuments';
 import type { PersonalDocument } from '../../features/capture/documents/Documents';
 import type { PhotoStepParams } from '../../features/capture/photoSteps';
 import type { PinGateParams } from '../../features/credentials/PinGateParams';
@@ -63,9 +64,9 @@ export interface ScreenParams {
   // Camera, ID-card recognition and document photos
   Camera: CameraParams;
   CameraActionBase64: TextCameraParams;
-  personalPhotoWithText: { data: PersonalDocument };
-  personalPhotoMultipleInputV2: { data: PersonalDocument };
-  personalWebPDFViewer: { data: PersonalDocument };
+  personalPhotoWithText: DocumentParams;
+  personalPhotoMultipleInputV2: DocumentParams;
+  personalWebPDFViewer: DocumentParams;
   CameraV2: { data?: PhotoStepParams };
   CameraV2Preview: { data?: PhotoStepParams };
   KTPRecognition: {
@@ -140,6 +141,12 @@ export interface ScreenParams {
   PurchasePrepaidHistory: { from?: 'notificationSuccess' };
   PurchasePrepaidHistoryDetail: { data: PrepaidHistoryEntry };
 }
+
+type DocumentParams = {
+  data: PersonalDocument;
+  /** The list to which it returns. */
+  home?: DocumentsHome;
+};
 
 type ChosenNumber = {
   /** Taken from the favourites. */

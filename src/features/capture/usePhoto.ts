@@ -1,8 +1,9 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { word } from '../../components/form/wording';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { SimpleDialog } from '../../core/overlays/SimpleDialog';
+import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
 import type { CameraShot } from './CameraShot';
 import { type Photo, photoOf } from './Photo';
 import type { PhotoSlot } from './PhotoSlot';
@@ -12,6 +13,8 @@ interface SlotPhoto {
   photo: Photo;
   /** Shows the newest picture, here or at the server; "" when there is none. */
   address: string;
+  /** There is no picture, neither here nor at the server; false until that is known. */
+  isMissing: boolean;
   /** Opens the camera; what it takes is sent at once, or what `onTaken` does. */
   capture: () => void;
 }
@@ -19,7 +22,11 @@ interface SlotPhoto {
 /** The photo of a slot for a component that shows it, which must be an observer. */
 export function usePhoto(slot: PhotoSlot, onTaken: (photo: Photo) => unknown = photo => photo.send()): SlotPhoto {
   const photo = photoOf(slot);
-  useEffect(() => void photo.open().catch(() => {}), [photo]);
+  const [isKnown, setKnown] = useState(false);
+  useEffect(() => {
+    const settle = () => setKnown(true);
+    photo.open().then(settle, settle);
+  }, [photo]);
   const stored = useStoredPicture(slot.id.value);
 
   async function take({ path, width, height }: CameraShot) {
@@ -38,5 +45,6 @@ export function usePhoto(slot: PhotoSlot, onTaken: (photo: Photo) => unknown = p
       base64: false,
       cameraAction: (shot: CameraShot) => void take(shot),
     });
-  return { photo, address: photo.address || stored, capture };
+  const isMissing = isKnown && !photo.address && !hasPhotoId(slot.id.value);
+  return { photo, address: photo.address || stored, isMissing, capture };
 }

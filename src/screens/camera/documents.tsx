@@ -1,7 +1,7 @@
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
-import { cashLoanDocuments } from '../../features/capture/documents/cashLoanDocuments';
+import { cashLoanDocuments, documentsAt } from '../../features/capture/documents/cashLoanDocuments';
 import { DocumentPages } from '../../features/capture/documents/DocumentPages';
 import { DocumentsPage } from '../../features/capture/documents/DocumentsPage';
 import { DocumentViewer } from '../../features/capture/documents/DocumentViewer';
@@ -12,12 +12,15 @@ const openChecklist = () => RouterDirector(RouteConstants.REGISTRATION_BORROWER_
 export const PersonalPhotoNavigator = () => (
   <DocumentsPage documents={cashLoanDocuments} back={openChecklist} onComplete={openChecklist} />
 );
-export const PersonalPhotoWithText = ({ data }: ScreenParams['personalPhotoWithText']) => (
-  <DocumentWithNumber documents={cashLoanDocuments} data={data} />
-);
-export const PersonalPhotoMultipleInput = ({ data }: ScreenParams['personalPhotoMultipleInputV2']) => (
-  <DocumentPages documents={cashLoanDocuments} data={data} />
-);
-export const PersonalWebPDFViewer = ({ data }: ScreenParams['personalWebPDFViewer']) => (
-  <DocumentViewer documents={cashLoanDocuments} data={data} />
-);
+export const PersonalPhotoWithText = ({
+  data,
+  home = 'PERSONAL_PHOTOS_NAVIGATOR',
+}: ScreenParams['personalPhotoWithText']) => <DocumentWithNumber documents={documentsAt[home]} data={data} />;
+export const PersonalPhotoMultipleInput = ({
+  data,
+  home = 'PERSONAL_PHOTOS_NAVIGATOR',
+}: ScreenParams['personalPhotoMultipleInputV2']) => <DocumentPages documents={documentsAt[home]} data={data} />;
+export const PersonalWebPDFViewer = ({
+  data,
+  home = 'PERSONAL_PHOTOS_NAVIGATOR',
+}: ScreenParams['personalWebPDFViewer']) => <DocumentViewer documents={documentsAt[home]} data={data} />;

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
 import { AppConstants } from '../../core/appConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { cashLoanDocuments } from '../../features/capture/documents/cashLoanDocuments';
+import { documentsAt } from '../../features/capture/documents/cashLoanDocuments';
 import { DocumentsPage } from '../../features/capture/documents/DocumentsPage';
 import { fileCashLoan } from '../../features/products/fileCashLoan';
 import { askForReview, handInCashLoan } from '../../features/products/handInCashLoan';
@@ -40,10 +41,16 @@ export const UplDataContacts = observer(function UplDataContacts() {
 
 export const UplDataPhotos = () => (
   <DocumentsPage
-    documents={cashLoanDocuments}
+    documents={documentsAt.UPL_DATA_PHOTOS}
     showHomeButton={false}
-    panel={<HeaderUPL here="PERSONAL_PHOTO_DATA_TITLE" />}
+    panel={
+      <View style={styles.panel}>
+        <HeaderUPL here="PERSONAL_PHOTO_DATA_TITLE" />
+      </View>
+    }
     submitLabel="submit_button"
     onComplete={() => void finish('PERSONAL_PHOTO_DATA_TITLE', handInCashLoan)}
   />
 );
+
+const styles = StyleSheet.create({ panel: { paddingHorizontal: 16 } });

@@ -12,6 +12,7 @@ import { PhotoFrame } from '../PhotoFrame';
 import type { PhotoSlot } from '../PhotoSlot';
 import { again, PhotoStatus } from '../PhotoStatus';
 import type { Progress } from '../upload';
+import { useCameraAtOnce } from '../useCameraAtOnce';
 import { usePhoto } from '../usePhoto';
 import type { Documents, PersonalDocument } from './Documents';
 import { sendPdf } from './sendPdf';
@@ -62,8 +63,13 @@ export const DocumentPages = observer(function DocumentPages({ documents, data }
   return (
     <Page title={data.title} showHomeButton={false} foot={foot}>
       <View style={styles.pages}>
-        {slots.map(slot => (
-          <PagePhoto key={slot.key} slot={slot} isLocked={isSending} />
+        {slots.map((slot, index) => (
+          <PagePhoto
+            key={slot.key}
+            slot={slot}
+            isLocked={isSending}
+            isNext={slots.slice(0, index).every(before => photoOf(before).address)}
+          />
         ))}
       </View>
       <PhotoStatus progress={progress} />
@@ -71,8 +77,16 @@ export const DocumentPages = observer(function DocumentPages({ documents, data }
   );
 });
 
-const PagePhoto = observer(function PagePhoto({ slot, isLocked }: { slot: PhotoSlot; isLocked: boolean }) {
-  const { address, capture } = usePhoto(slot, () => {});
+interface PageProps {
+  slot: PhotoSlot;
+  isLocked: boolean;
+  /** The pages before it are there. */
+  isNext: boolean;
+}
+
+const PagePhoto = observer(function PagePhoto({ slot, isLocked, isNext }: PageProps) {
+  const { address, isMissing, capture } = usePhoto(slot, () => {});
+  useCameraAtOnce(isNext && isMissing, capture);
   const label = typeof slot.title === 'object' ? slot.title.text : '';
   return (
     <View style={styles.page}>

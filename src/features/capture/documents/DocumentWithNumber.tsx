@@ -18,6 +18,7 @@ import { informationStoreBorrower } from '../../../core/stores/informationStoreB
 import { t } from '../../../i18n/t';
 import { PhotoFrame } from '../PhotoFrame';
 import { again, PhotoStatus } from '../PhotoStatus';
+import { useCameraAtOnce } from '../useCameraAtOnce';
 import { usePhoto } from '../usePhoto';
 import type { Documents, PersonalDocument } from './Documents';
 import { documentSlot } from './documentSlot';
@@ -78,7 +79,8 @@ export const DocumentWithNumber = observer(function DocumentWithNumber({
   const { draft } = form;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the number is read when the photo is sent
   const slot = useMemo(() => documentSlot(documents, data, () => sent(draft.number)), [documents, data, draft]);
-  const { photo, address, capture } = usePhoto(slot, () => {});
+  const { photo, address, isMissing, capture } = usePhoto(slot, () => {});
+  useCameraAtOnce(isMissing, capture);
   const leave = useLeave(documents.open.list);
   const isSending = photo.state === 'sending';
 

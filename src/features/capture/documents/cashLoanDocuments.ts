@@ -5,15 +5,25 @@ import { Endpoints } from '../../../network/endpoints';
 import { type Documents, readDocuments } from './Documents';
 
 /** Two screens list these: that of the registration, and the last step of the cash loan. */
-export const cashLoanDocuments: Documents = {
+export type DocumentsHome = 'PERSONAL_PHOTOS_NAVIGATOR' | 'UPL_DATA_PHOTOS';
+
+const listedAt = (home: DocumentsHome): Documents => ({
   name: 'cashLoan',
   load: () => postAPIEncryptV2(Endpoints.UPL_PERSONAL_PHOTOS_DOCUMENTS, { reads: readDocuments }),
   save: documents => postAPIEncryptBackgroundV2(Endpoints.UPL_PERSONAL_SAVE_DOCUMENTS, { data: { documents } }),
   check: () => postAPIEncrypt(Endpoints.UPL_PERSONAL_CHECK_PHOTOS_DOCUMENTS),
   open: {
-    list: () => RouterDirector(RouteConstants.PERSONAL_PHOTOS_NAVIGATOR),
-    withNumber: document => RouterDirector(RouteConstants.PERSONAL_PHOTOS_WITH_TEXT_INPUT, document),
-    pages: document => RouterDirector(RouteConstants.PERSONAL_PHOTOS_INPUT, document),
-    viewer: document => RouterDirector(RouteConstants.PERSONAL_WEB_PDF_VIEWER, document),
+    list: () => RouterDirector(home),
+    withNumber: ({ data }) => RouterDirector(RouteConstants.PERSONAL_PHOTOS_WITH_TEXT_INPUT, { data, home }),
+    pages: ({ data }) => RouterDirector(RouteConstants.PERSONAL_PHOTOS_INPUT, { data, home }),
+    viewer: ({ data }) => RouterDirector(RouteConstants.PERSONAL_WEB_PDF_VIEWER, { data, home }),
   },
+});
+
+export const cashLoanDocuments = listedAt('PERSONAL_PHOTOS_NAVIGATOR');
+
+/** By the screen to which a document's own page returns. */
+export const documentsAt: Record<DocumentsHome, Documents> = {
+  PERSONAL_PHOTOS_NAVIGATOR: cashLoanDocuments,
+  UPL_DATA_PHOTOS: listedAt('UPL_DATA_PHOTOS'),
 };

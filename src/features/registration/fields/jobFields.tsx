@@ -1,4 +1,12 @@
-import { FieldRow, FormHeading, type PickerItem, SelectField, TextField } from '../../../components/form';
+import { useState } from 'react';
+import {
+  FieldRow,
+  FormHeading,
+  type FormPart,
+  type PickerItem,
+  SelectField,
+  TextField,
+} from '../../../components/form';
 import { DigitSeperatorInput } from '../../../core/formatters';
 import { t } from '../../../i18n/t';
 import { LookupField } from '../../lookups';
@@ -132,7 +140,16 @@ export const employmentStatus: Field = {
 };
 
 export const lengthOfWork: Field = {
-  draw: form => (
+  draw: form => <LengthOfWork form={form} />,
+  checks: [
+    needed('workExperienceYearName', 'errBorrowerEmployeeDataLengthOfWorkYear'),
+    needed('workExperienceMonthName', 'errBorrowerEmployeeDataLengthOfWorkMonth'),
+  ],
+};
+
+function LengthOfWork({ form }: { form: FormPart<JobDraft> }) {
+  const [turn, setTurn] = useState(0);
+  return (
     <>
       <FormHeading text="borrowerEmployeeDataLenghOfWork" />
       <FieldRow>
@@ -141,21 +158,19 @@ export const lengthOfWork: Field = {
           label="LABEL_GLOBAL_YEAR"
           placeholder={{ text: '0' }}
           options={numbers(0, 40)}
+          onPicked={() => form.draft.workExperienceMonthName === '' && setTurn(turn + 1)}
         />
         <SelectField
           {...form.field('workExperienceMonthName')}
           label="LABEL_GLOBAL_MONTHS"
           placeholder={{ text: '0' }}
           options={numbers(0, 11)}
+          turn={turn}
         />
       </FieldRow>
     </>
-  ),
-  checks: [
-    needed('workExperienceYearName', 'errBorrowerEmployeeDataLengthOfWorkYear'),
-    needed('workExperienceMonthName', 'errBorrowerEmployeeDataLengthOfWorkMonth'),
-  ],
-};
+  );
+}
 
 // The same on three pages, as most products have them.
 export const company = [companyName, industry, salary, typedPayDay];

@@ -1,0 +1,153 @@
+import type { Page } from 'playwright-core';
+import { pinLock, reaches, signInToHome } from './journey';
+import { enterPin, fill, newcomer, press } from './steps';
+import { type Stage, story } from './story';
+
+/** A borrower's finger: what he types doesn't count, every tap does, and a choice from a list is two. */
+function handOf(page: Page) {
+  const hand = {
+    taps: 0,
+    tap: async (name: string) => {
+      hand.taps++;
+      await press(page, name);
+    },
+    pick: async (item: string) => {
+      hand.taps++;
+      await page.getByRole('radio', { name: item, exact: true }).last().click();
+    },
+    choose: async (field: string, item: string) => {
+      hand.taps++;
+      await page
+        .getByRole('button', { name: new RegExp(`^${field}, `) })
+        .last()
+        .click();
+      await hand.pick(item);
+    },
+    toggle: async (role: 'switch' | 'checkbox') => {
+      hand.taps++;
+      await page.getByRole(role).last().click();
+    },
+    photograph: async () => {
+      await hand.tap('Ambil foto');
+      await hand.tap('Upload');
+    },
+  };
+  return hand;
+}
+
+/** The app goes out of sight for longer than a session lasts. */
+const stayAway = (page: Page) =>
+  page.evaluate(async () => {
+    const { now } = Date;
+    for (const state of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+      Date.now = () => now() + 16 * 60_000;
+      await new Promise(requestAnimationFrame);
+    }
+  });
+
+const expectValue = async (page: Page, label: string, value: string) => {
+  await page.waitForFunction(
+    ([name, wanted]) =>
+      [...document.querySelectorAll<HTMLInputElement>(`[aria-label="${name}"]`)].some(field => field.value === wanted),
+    [label, value] as const,
+  );
+};
+
+const _openStep = (page: Page, step: string) =>
+  page
+    .getByRole('button', { name: new RegExp(`^Step \\d, ${step}`) })
+    .last()
+    .click();
+
+const job = {
+  'Nama Perusahaan': 'PT Maju Bersama',
+  'Gaji per Bulan': '6500000',
+  'Alamat Tempat Bekerja': 'Jalan Dago 5',
+};
+
+story('cash loan: a new borrower gets from the home to one filed application', async (stage: Stage) => {
+  const { page, backend } = stage;
+  await signInToHome(stage, newcomer);
+  const hand = handOf(page);
+
+  await hand.tap('Lihat biaya');
+  await hand.tap('Tambah: Nilai Pinjaman');
+  await hand.tap('Tambah: Tenor');
+  await hand.choose('Pinjaman Untuk', 'Modal Usaha');
+  await hand.choose('Sumber Dana Pelunasan', 'Gaji');
+  await hand.toggle('checkbox');
+  await hand.tap('Ajukan Pinjaman');
+  await hand.tap('SELANJUTNYA');
+
+  // His ID card, read by the phone.
+  await hand.tap('Ambil foto');
+  await hand.tap('Gunakan');
+  await page.getByText('Cocokkan dengan KTP Anda').waitFor();
+  await hand.tap('SELANJUTNYA');
+
+  await reaches(page, 'UplDataPersonal');
+  await hand.toggle('switch');
+  await hand.choose('Status Kepemilikan Rumah Tinggal', 'Milik Sendiri');
+  await hand.choose('Lama Tinggal', '3 - 5 Tahun');
+  await hand.choose('Pendidikan', 'SARJANA (S1)');
+  await fill(page, 'Nama Ibu Kandung', 'Sri Wahyuni');
+  await hand.tap('SIMPAN');
+
+  await reaches(page, 'UplDataJob');
+  for (const [label, text] of Object.entries(job)) await fill(page, label, text);
+  await stayAway(page);
+  await pinLock(page).waitFor();
+  await enterPin(page);
+  await expectValue(page, 'Gaji per Bulan', '6.500.000');
+  await hand.choose('Bidang Perusahaan', 'Perdagangan');
+  await hand.choose('Tanggal Gajian', '25');
+  await fill(page, 'RT', '001');
+  await fill(page, 'RW', '002');
+  await fill(page, 'Kode Pos', '40135');
+  await fill(page, 'Nomor Telepon Perusahaan', '0221234567');
+  await hand.choose('Posisi Pekerjaan', 'STAF');
+  await hand.choose('Status Kepegawaian', 'Karyawan Tetap');
+  await hand.choose('Tahun', '3');
+  // The months follow by themselves.
+  await hand.pick('6');
+  await hand.tap('SIMPAN');
+
+  await fill(page, 'Nomor Rekening', '0012345678');
+  await hand.tap('SIMPAN');
+
+  for (const [name, number, relationship] of [
+    ['Ani', '081200001111', 'Orang Tua'],
+    ['Budi', '081200002222', 'Saudara Kandung'],
+    ['Cici', '081200003333', 'Teman'],
+  ] as const) {
+    if (name !== 'Ani') await hand.tap('TAMBAH KONTAK');
+    // A button takes one press a second.
+    await page.waitForTimeout(1000);
+    await fill(page, 'Nama Kontak', name);
+    await fill(page, 'Nomor Kontak', number);
+    await hand.choose('Hubungan dengan Kontak', relationship);
+  }
+  await hand.tap('SIMPAN');
+
+  await reaches(page, 'UplDataPhotos');
+  await hand.tap('Kartu Keluarga, Wajib');
+  await hand.photograph();
+  await page.getByRole('textbox', { name: 'Kartu Keluarga' }).fill('3273010101010001');
+  await hand.tap('SELANJUTNYA');
+  await hand.tap('Slip Gaji, Wajib');
+  for (let photo = 1; photo <= 3; photo++) await hand.photograph();
+  await hand.tap('SELANJUTNYA');
+  await hand.tap('Tagihan Listrik, Wajib');
+  await hand.photograph();
+  await page.getByRole('button', { name: 'Foto Ulang: Tagihan Listrik' }).waitFor();
+  await hand.tap('SIMPAN');
+  await page.getByText('Pengajuan Anda sudah kami terima.').waitFor();
+  await reaches(page, 'DashboardBorrower');
+
+  const effects = await backend.control<{ kind: string }[]>('effects');
+  const filed = effects.filter(({ kind }) => kind === 'applicationFiled').length;
+  if (filed !== 1) throw new Error(`filed ${filed} times`);
+  if (hand.taps > 60) throw new Error(`took ${hand.taps} taps`);
+});
