@@ -114,12 +114,12 @@ story('fault: an unusable answer to a login is a plain message, and signs nobody
   for (const { what, ...fault } of unusable) {
     await backend.control('faults', { path: Endpoints.BORROWER_LOGIN_ENCRYPT, times: 2, ...fault });
     await signIn(page);
-    const message = page.getByRole('alertdialog').getByText('Anda tidak terhubung ke server');
+    const message = page.getByRole('dialog').getByText('Anda tidak terhubung ke server');
     await message.waitFor().catch(() => {
       throw new Error(`${what} is not told`);
     });
     if (await loading(page).count()) throw new Error(`the loading screen stays after ${what}`);
-    await press(page, 'Cancel');
+    await press(page, 'Ok');
     // A button takes one press a second.
     await page.waitForTimeout(1000);
   }

@@ -225,7 +225,7 @@ story(
     await backend.control('faults', { path, kind: 'lost' });
     for (const digit of '111111') await press(page, digit);
     await page.getByText('lalu coba lagi').waitFor();
-    await press(page, 'Cancel');
+    await press(page, 'Ok');
     const expectEmpty = async (when: string) => {
       const filled = await dots(page).getAttribute('aria-valuenow');
       if (filled !== '0') throw new Error(`${filled} digits wait ${when}`);

@@ -20,6 +20,3 @@ export const errorConnectionMessage404 = () => tell('Gagal, Terjadi Kesalahan', 
 
 /** For a request that is never repeated by itself: it may have been carried out. */
 export const outcomeUnknownMessage = () => tell('INFO', t('INFO_GLOBAL_OUTCOME_UNKNOWN'));
-
-/** For a PIN, password or code that was sent once and got no answer. */
-export const tryUnansweredMessage = () => tell('INFO', t('INFO_GLOBAL_TRY_UNANSWERED'));

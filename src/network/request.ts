@@ -7,12 +7,7 @@ import { rememberVisit } from '../core/visit';
 import { t } from '../i18n/t';
 import { type Answer, type NoAnswerReason, none, type RealAnswer } from './answer';
 import type { Call, Client } from './client';
-import {
-  errorConnectionMessage,
-  errorConnectionMessage404,
-  outcomeUnknownMessage,
-  tryUnansweredMessage,
-} from './connectionMessages';
+import { errorConnectionMessage, errorConnectionMessage404, outcomeUnknownMessage } from './connectionMessages';
 import { isKnownOffline } from './connectivity';
 import { Endpoints } from './endpoints';
 import { bodyOf, headersOf } from './envelope';
@@ -157,6 +152,6 @@ function endSession(session: string | null) {
 function tellFailure(reason: NoAnswerReason, isTry: boolean) {
   if (reason === 'offline') CustomAlert(t('INFO_GLOBAL_OFFLINE'));
   else if (reason === 'outcomeUnknown') outcomeUnknownMessage();
-  else if (isTry) tryUnansweredMessage();
+  else if (isTry) CustomAlert(t('INFO_GLOBAL_TRY_UNANSWERED'));
   else errorConnectionMessage();
 }
