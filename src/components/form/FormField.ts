@@ -28,7 +28,7 @@ export class FormField<Value = unknown> {
   }
 
   get error() {
-    return this.form.errorOf(this.key) ?? (this.nameKey && this.form.errorOf(this.nameKey));
+    return (this.nameKey && this.form.errorOf(this.nameKey)) ?? this.form.errorOf(this.key);
   }
 
   get locked() {

@@ -73,7 +73,8 @@ function useLevel({ form, unmatched = 'empties', typesZipCode }: Props, depth: 0
   const { list, id, key, label, waits } = levels[depth];
   const { value: options = [], isAsking, hasFailed, ask, forget } = useNewest(loadLookup);
   const isVillage = key === 'village';
-  const { field } = isVillage ? form.choice('village', 'zipCode') : form.choice(key);
+  // The two stand and fall together, unless the postal code is a field of its own.
+  const { field } = isVillage && !typesZipCode ? form.choice('village', 'zipCode') : form.choice(key);
   const below = levels.slice(depth + 1).map(level => level.key);
 
   const load = async () => {
@@ -111,7 +112,9 @@ function useLevel({ form, unmatched = 'empties', typesZipCode }: Props, depth: 0
         loading={{ isAsking, hasFailed, retry: () => void load() }}
         disabled={!above}
         // What lies within another region no longer holds.
-        onPicked={isVillage ? undefined : () => form.clear(...below, 'zipCode')}
+        onPicked={({ pickerValue }) =>
+          isVillage ? form.field('zipCode').field.change(String(pickerValue ?? '')) : form.clear(...below, 'zipCode')
+        }
       />
     ),
   };

@@ -1,0 +1,241 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { FORMER_BLOOD_TYPE } from '../../../backend/lookups';
+import { signInToTestBackend } from '../../../backend/signInToTestBackend';
+import { testBackend } from '../../../backend/startTestBackend';
+import { gates } from '../../core/navigation/gates';
+import { NavigationService } from '../../core/navigation/navigationService';
+import { forgetPerson } from '../../core/personalData';
+import { settings } from '../../core/settings';
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { modalStore } from '../../core/stores/modalStore';
+import { Endpoints as E } from '../../network/endpoints';
+import { clipboard } from '../../platform/clipboard.sim';
+import { shownDialogs } from '../../platform/nativeDialog.sim';
+import { BankPravenkoRegistration } from './BankAccountForm';
+import { BankPravenkoHome } from './BankOffer';
+import { OmbrevixRegistrationNavigator } from './Checklist';
+import { OmbrevixCreateLoan } from './loan';
+import { OmbrevixDisclaimer } from './Programme';
+import { OmbrevixDataPersonal2, OmbrevixDataPersonal3 } from './registration';
+
+const backend = testBackend();
+const opened = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
+const reset = jest.spyOn(NavigationService, 'reset').mockImplementation(() => {});
+
+async function start(telephone?: string) {
+  await backend.control('reset', {});
+  await forgetPerson();
+  if (telephone) await signInToTestBackend(telephone);
+  borrowerGlobalStore.borrowerLoanProductId = 17;
+  borrowerGlobalStore.loanProductIdPedagangPulsa = 12;
+}
+async function open(page: ReactElement, telephone?: string) {
+  await start(telephone);
+  render(page);
+}
+
+let time = 0;
+beforeEach(() => {
+  jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
+  jest.spyOn(performance, 'now').mockImplementation(() => time);
+  gates.checkOfflineSession = action => action();
+  modalStore.confirmationModal = false;
+  modalStore.confirmationText = '';
+  opened.mockClear();
+  reset.mockClear();
+});
+
+/** Each press comes long after the last, which would hold it back. */
+const press = async (name: string | RegExp) => {
+  const button = await screen.findByRole('button', { name });
+  time += 2000;
+  fireEvent.press(button);
+};
+const choose = async (field: RegExp, item: string) => {
+  await press(field);
+  fireEvent.press(await screen.findByRole('radio', { name: item }));
+};
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const shown = (label: string) => screen.getByLabelText(label).props.value;
+const answer = (path: string, value: unknown) => backend.control('faults', { path, kind: 'answer', value, times: 1 });
+const sent = async (path: string): Promise<Record<string, unknown>[]> =>
+  (await backend.control(`requests?path=${path}`)).map(
+    ({ request }: { request: { data: Record<string, unknown> } }) => request.data,
+  );
+
+describe('the wallet', () => {
+  const wallet = `0x${'0aB1'.repeat(10)}`;
+
+  test('is copied as it is shown', async () => {
+    const partner = jest.replaceProperty(settings, 'collateralPartner', { ...settings.collateralPartner, wallet });
+    await open(<OmbrevixDisclaimer />);
+    screen.getByText(wallet);
+    await press('Salin Omba Crypto Wallet');
+    await waitFor(() => expect(modalStore.confirmationText).toBe('Omba Crypto Wallet berhasil tersalin'));
+    expect(clipboard.text).toBe(wallet);
+    partner.restore();
+  });
+
+  test('can’t be copied where there is none, and the page says why', async () => {
+    await open(<OmbrevixDisclaimer />);
+    expect(screen.getByRole('button', { name: 'Salin Omba Crypto Wallet' })).toBeDisabled();
+    screen.getByText(/^Alamat Omba Crypto Wallet belum tersedia/);
+  });
+});
+
+describe('the programme page leads', () => {
+  test.each([
+    [
+      'whoever never borrowed to the registration',
+      'FAILED',
+      { isFirstBorrower: true, flag: '' },
+      'OmbrevixRegistrationNavigator',
+    ],
+    ['an open registration on', 'SUCCESS', { isFirstBorrower: false, flag: 'NEW' }, 'OmbrevixRegistrationNavigator'],
+    ['a complete one to the loan', 'SUCCESS', { isFirstBorrower: false, flag: 'OK' }, 'OmbrevixCreateLoan'],
+  ])('%s', async (_, responseStatus, data, next) => {
+    await open(<OmbrevixDisclaimer />, '081200000003');
+    await answer(E.OMBREVIX_CHECK_STATUS_LOAN, { responseStatus, data });
+    await press('SELANJUTNYA');
+    await waitFor(() => expect(opened).toHaveBeenCalledWith(next, undefined));
+  });
+
+  test('everybody else home, with the reason; without data it stays', async () => {
+    await open(<OmbrevixDisclaimer />, '081200000003');
+    await answer(E.OMBREVIX_CHECK_STATUS_LOAN, { responseStatus: 'FAILED', responseMessage: 'Coba lagi' });
+    await press('SELANJUTNYA');
+    await waitFor(() => expect(modalStore.confirmationText).toBe('Coba lagi'));
+    expect(reset).not.toHaveBeenCalled();
+    const refusal = { responseStatus: 'SUCCESS', responseMessage: 'Belum bisa', data: { flag: '' } };
+    await answer(E.OMBREVIX_CHECK_STATUS_LOAN, refusal);
+    await press('SELANJUTNYA');
+    await waitFor(() => expect(reset).toHaveBeenCalledWith('DashboardBorrower', undefined));
+    expect(modalStore.confirmationText).toBe('Belum bisa');
+  });
+});
+
+test('a limit is asked for once the server has checked the registration; a refusal has its page too', async () => {
+  await open(<OmbrevixRegistrationNavigator />, '081200000013');
+  await screen.findByText('Semua langkah selesai');
+  await answer(E.OMBREVIX_LIST_DATA_SUBMIT, { responseStatus: 'FAILED', responseMessage: 'Belum lengkap' });
+  await press('SIMPAN');
+  await waitFor(() => expect(modalStore.confirmationText).toBe('Belum lengkap'));
+  expect(await sent(E.OMBREVIX_LOAN_LIST_SUBMIT)).toEqual([]);
+
+  await answer(E.OMBREVIX_LOAN_LIST_SUBMIT, { responseStatus: 'FAILED', responseMessage: 'Limit ditolak' });
+  await press('SIMPAN');
+  await waitFor(() =>
+    expect(opened).toHaveBeenCalledWith('OmbrevixCreatePlafonResult', {
+      data: expect.objectContaining({ status: 'FAILED', message: 'Limit ditolak' }),
+    }),
+  );
+});
+
+test('the personal data go back with a blood type that no list holds any more', async () => {
+  await open(<OmbrevixRegistrationNavigator />, '081200000012');
+  await press(/^Data Pribadi/);
+  const photo = { data: { fromWhere: 'DATA_PERSONAL' } };
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('registrationPhotosUpload', photo));
+  for (const [page, button, next] of [
+    [<OmbrevixDataPersonal2 key={2} />, 'SELANJUTNYA', 'OmbrevixDataPersonal3'],
+    [<OmbrevixDataPersonal3 key={3} />, 'SIMPAN', 'OmbrevixRegistrationNavigator'],
+  ] as const) {
+    screen.unmount();
+    render(page);
+    await waitFor(async () => {
+      await press(button);
+      expect(opened).toHaveBeenCalledWith(next, undefined);
+    });
+  }
+  const [record] = await sent(E.OMBREVIX_SAVE_PERSONAL_DATA);
+  expect(record).toMatchObject({ golDarah: FORMER_BLOOD_TYPE, productId: 17, nama: 'Lukman Hakim' });
+  expect(Object.keys(record ?? {})).toHaveLength(21);
+});
+
+test('the loan form says all that is missing, and sends what was typed', async () => {
+  await open(<OmbrevixCreateLoan />, '081200000003');
+  await screen.findByRole('button', { name: /^TENOR, PILIH/ });
+  await press('Ajukan Pinjaman');
+  for (const missing of [
+    'Tenor tidak',
+    'Jumlah Pinjaman Tidak',
+    'Jumlah QVX Tidak',
+    'Transaction',
+    'Kegunaan',
+    'Sumber',
+  ]) {
+    screen.getByText(new RegExp(`^${missing}.*(kosong|Valid)$`));
+  }
+  const steps: [field: string, typed: string, kept: string][] = [
+    ['Jumlah Pinjaman', '12345678901', 'Rp. 12.345.678.901'],
+    ['Jumlah Pinjaman', 'Rp. 12.345.678.9012', 'Rp. 12.345.678.901'],
+    ['Jumlah Pinjaman', 'Rp. 12.345.678.90', 'Rp. 1.234.567.890'],
+    ['Jumlah Pinjaman', '15000000', 'Rp. 15.000.000'],
+    ['Jumlah QVX', '1.1234567', '1.123456'],
+    ['Jumlah QVX', '5.', '5.'],
+  ];
+  for (const [field, typed, kept] of steps) {
+    type(field, typed);
+    expect(shown(field).replaceAll('\u00a0', ' ')).toBe(kept);
+  }
+  await press('Ajukan Pinjaman');
+  screen.getByText('Jumlah QVX Tidak Valid, contoh valid 123.456');
+  type('Jumlah QVX', '12,5');
+  type('Transaction ID', ' 0xfeed');
+  await choose(/^TENOR/, '6 Bulan');
+  await choose(/^PINJAMAN UNTUK/, 'Menambah Modal Konter');
+  await choose(/^SUMBER DANA/, 'Gaji');
+  await press('Ajukan Pinjaman');
+  await press('Ya');
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('CreateLoanResult', undefined));
+  const [application] = await sent(E.OMBREVIX_SUBMIT_LOAN);
+  expect(application).toMatchObject({
+    tenor: 6,
+    unit: 'Bulan',
+    productId: 17,
+    loanAmount: '15000000',
+    amount: '15000000',
+    qvx: '12.5',
+    transactionId: ' 0xfeed',
+  });
+});
+
+describe('the partner bank', () => {
+  test('takes only whose personal data are there; guests may look', async () => {
+    await open(<BankPravenkoHome />, '081200000001');
+    await press('SELANJUTNYA');
+    await waitFor(() => expect(shownDialogs().at(-1)?.message).toBe('"Lengkapi data pribadi Anda terlebih dahulu."'));
+    expect(opened).not.toHaveBeenCalled();
+    screen.unmount();
+    await open(<BankPravenkoHome />);
+    await press('SELANJUTNYA');
+    await waitFor(() => expect(opened).toHaveBeenCalledWith('BankPravenkoRegistration', undefined));
+  });
+
+  test('late data fill only what is still empty, and never mix two places', async () => {
+    await start('081200000003');
+    await backend.control('faults', { path: E.BANK_INFO_ACCOUNT_NEW, kind: 'delay', value: 600, times: 1 });
+    render(<BankPravenkoRegistration />);
+    await choose(/^Provinsi/, 'Jawa Barat');
+    type('Email aktif anda', 'baru@contoh.id');
+    await waitFor(() => expect(shown('Nama')).toBe('Citra Maharani'));
+    expect([shown('Email aktif anda'), shown('Kode Pos')]).toEqual(['baru@contoh.id', '']);
+    await press('DAFTAR BANK PRAVENKO');
+    screen.getByText('Kota tidak boleh kosong');
+    screen.getByText('Kelurahan tidak boleh kosong');
+    screen.getByText('Kode Pos tidak boleh kosong');
+  });
+
+  test('a guest is asked to sign in, and nothing is sent', async () => {
+    await open(<BankPravenkoRegistration />);
+    type('Nama', 'Siti  Aminah');
+    type('Nomor Handphone', '0712345678');
+    await press('DAFTAR BANK PRAVENKO');
+    screen.getByText('Nama lengkap tidak bisa diisi dengan symbol, angka atau spasi ganda');
+    screen.getByText("Nomor handphone harus dimulai dengan '08'");
+    screen.getByText('Tanggal lahir tidak boleh kosong');
+    await screen.findByRole('button', { name: 'Provinsi, Provinsi' });
+    expect(await backend.control(`requests?path=${E.BANK_INFO_ACCOUNT_NEW}`)).toEqual([]);
+  });
+});
