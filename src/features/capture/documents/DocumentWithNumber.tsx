@@ -56,7 +56,7 @@ function checksFor(documents: Documents, { title, personalDocumentCategory: cate
   if (category === 'TAX_NUMBER' && documents.wholeTaxNumber) {
     checks.push({ field: 'number', passes: isNpwp, message: 'document_tax_number' });
   }
-  if (category === 'ID_CARD') {
+  if (category === 'ID_CARD' && documents.ownIdCard) {
     // Compared only when the borrower's own number is known.
     const known = informationStoreBorrower.idCardNumber;
     const passes = (number: string) => isSixteen(number) && (!known || number === known);

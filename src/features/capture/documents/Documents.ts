@@ -58,6 +58,8 @@ export interface Documents {
   check: () => Promise<Answer>;
   /** A tax number must be whole. */
   wholeTaxNumber?: true;
+  /** An ID card's number must be that of the account. */
+  ownIdCard?: true;
   open: {
     list: () => void;
     /** For "TEXT". */

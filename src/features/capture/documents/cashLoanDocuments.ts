@@ -12,6 +12,7 @@ const listedAt = (home: DocumentsHome): Documents => ({
   load: () => postAPIEncryptV2(Endpoints.UPL_PERSONAL_PHOTOS_DOCUMENTS, { reads: readDocuments }),
   save: documents => postAPIEncryptBackgroundV2(Endpoints.UPL_PERSONAL_SAVE_DOCUMENTS, { data: { documents } }),
   check: () => postAPIEncrypt(Endpoints.UPL_PERSONAL_CHECK_PHOTOS_DOCUMENTS),
+  ownIdCard: true,
   open: {
     list: () => RouterDirector(home),
     withNumber: ({ data }) => RouterDirector(RouteConstants.PERSONAL_PHOTOS_WITH_TEXT_INPUT, { data, home }),
