@@ -235,7 +235,7 @@ describe('the partner bank', () => {
     screen.getByText('Nama lengkap tidak bisa diisi dengan symbol, angka atau spasi ganda');
     screen.getByText("Nomor handphone harus dimulai dengan '08'");
     screen.getByText('Tanggal lahir tidak boleh kosong');
-    await screen.findByRole('button', { name: 'Provinsi, Provinsi' });
+    await screen.findByRole('button', { name: /^Provinsi, Provinsi/ });
     expect(await backend.control(`requests?path=${E.BANK_INFO_ACCOUNT_NEW}`)).toEqual([]);
   });
 });
