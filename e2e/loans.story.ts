@@ -1,12 +1,12 @@
 import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
 import { home, reaches, signInToHome } from './journey';
-import { borrower, press } from './steps';
+import { borrower, fill, press } from './steps';
 import { type Stage, story } from './story';
 
 /** Opens the list of a field, by how its label begins, and chooses from it. */
-async function choose(page: Page, field: string, item: string) {
-  await page.getByRole('button', { name: new RegExp(`^${field}, PILIH`) }).click();
+async function choose(page: Page, field: string, item: string, empty = 'PILIH') {
+  await page.getByRole('button', { name: new RegExp(`^${field}, ${empty}`) }).click();
   await page.getByRole('radio', { name: item }).click();
 }
 
@@ -95,3 +95,54 @@ story(
     await paidOut(page, 8);
   },
 );
+
+story('loans: a trader asks for a higher limit with three photos, his address and his business', async stage => {
+  const { page } = stage;
+  await signInToHome(stage);
+  await page.getByRole('button', { name: /^Temukan Produk/ }).click();
+  await page.getByRole('button', { name: /^Pedagang Pulsa/ }).click();
+  await press(page, 'Tambah limit');
+  for (const paper of ['Foto KTP', 'Foto Kartu Keluarga', 'Foto Tempat Usaha']) {
+    await press(page, `Ambil foto: ${paper}`);
+    await press(page, 'Ambil foto');
+    await press(page, 'Upload');
+    await page.getByRole('button', { name: `Foto ulang: ${paper}` }).waitFor();
+  }
+  await page.getByText('Foto terkirim').nth(2).waitFor();
+  await press(page, 'SELANJUTNYA');
+
+  await fill(page, 'Nomor Rekening', '1234567890');
+  await fill(page, 'Alamat Lengkap (Sesuai KTP)', 'Jalan Melati 8');
+  await fill(page, 'RT', '003');
+  await fill(page, 'RW', '007');
+  const regions = { Provinsi: 'DKI Jakarta', Kota: 'Jakarta Selatan', Kecamatan: 'Tebet', Kelurahan: 'Tebet Barat' };
+  for (const [level, name] of Object.entries(regions)) await choose(page, level, name, level);
+  await press(page, 'SELANJUTNYA');
+
+  await fill(page, 'Tempat Lahir', 'Jakarta');
+  await page.getByRole('radio', { name: 'Wanita' }).click();
+  await page.getByRole('button', { name: /^Tanggal Lahir/ }).click();
+  await page.keyboard.press('Escape');
+  await fill(page, 'No Handphone Lain', '081200000099');
+  await fill(page, 'Nama Usaha', 'Konter Citra');
+  await choose(page, 'Lama Usaha', 'Lebih dari 2 Tahun');
+  await choose(page, 'Plafon', 'Rp 3.000.000', 'Pilih Plafon');
+  await press(page, 'SELANJUTNYA');
+  // A calendar that was closed without a choice has chosen nothing.
+  await page.getByText('Tanggal lahir tidak boleh kosong').waitFor();
+  await page.getByRole('button', { name: /^Tanggal Lahir/ }).click();
+  await fill(page, 'Hari, bulan, tahun', '1990-03-05');
+  await press(page, 'OK');
+  // The button takes no second press within a second.
+  await page.waitForTimeout(1000);
+  await press(page, 'SELANJUTNYA');
+  await page.getByText('Pengajuan kenaikan limit Anda sudah kami terima.').waitFor();
+  await press(page, 'TUTUP');
+  await home(page).waitFor();
+  const [request] = await stage.backend.control<{ request: { data: Record<string, unknown> } }[]>(
+    `requests?path=${Endpoints.BORROWER_UPGRADE_PLAFON_PROCESS2}`,
+  );
+  const { tglLahir, kodePos, latitudeKtp, fileName, fotoKtp } = request?.request.data ?? {};
+  const sent = JSON.stringify([tglLahir, kodePos, latitudeKtp, String(fileName).slice(0, 4), Boolean(fotoKtp)]);
+  if (sent !== '["1990-03-05","12810",-6.2,"KTP ",true]') throw new Error(`sent: ${sent}`);
+});

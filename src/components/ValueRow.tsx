@@ -3,7 +3,7 @@ import { Text } from './Text';
 import { Colors } from './theme/colors';
 import { Sizes } from './theme/sizes';
 
-/** A label and its value at the other end of the line, or below where both don't fit. */
+/** A label and its value at the other end of the line; a long value takes more lines. */
 export const ValueRow = ({ label, value }: { label: string; value: string }) => (
   <View style={styles.row}>
     <Text textLabel={label} textSize={Sizes.fnt_3} />
@@ -19,5 +19,5 @@ export const ValueRow = ({ label, value }: { label: string; value: string }) => 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', justifyContent: 'space-between', gap: 4 },
-  value: { flexShrink: 1, marginLeft: 'auto', textAlign: 'right' },
+  value: { flex: 1, minWidth: '33%', textAlign: 'right' },
 });

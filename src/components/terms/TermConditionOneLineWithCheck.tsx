@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { t } from '../../i18n/t';
 import { Button } from '../Button';
+import { FieldError } from '../FieldFrame';
 import { Icon } from '../Icon';
-import { Text } from '../Text';
 import { Colors } from '../theme/colors';
 import { legible } from '../theme/legible';
 import { Sizes } from '../theme/sizes';
@@ -39,7 +39,7 @@ export function TermConditionOneLineWithCheck({
         >
           <Icon
             iconName={toggleStatus ? 'check-circle' : 'circle-o'}
-            iconColor={legible(Colors.BUTTON_V2_BLUE)}
+            iconColor={showTncError ? Colors.DARK_RED : legible(Colors.BUTTON_V2_BLUE)}
             iconSize={Sizes.fnt_7}
           />
         </Button>
@@ -47,15 +47,7 @@ export function TermConditionOneLineWithCheck({
           <TermConditionOneLine textAlign="left" {...text} />
         </View>
       </View>
-      {showTncError && (
-        <Text
-          role="alert"
-          textLabel={t('TNC_ERROR') + termLabel}
-          textColor={Colors.RED}
-          textSize={Sizes.fnt_2}
-          textStyle={styles.error}
-        />
-      )}
+      <FieldError error={showTncError ? t('TNC_ERROR') + termLabel : undefined} />
     </View>
   );
 }
@@ -64,5 +56,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   tick: { justifyContent: 'center' },
   text: { flex: 1, alignItems: 'flex-start' },
-  error: { marginLeft: 44 },
 });

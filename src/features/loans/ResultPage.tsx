@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Foot } from '../../components/Foot';
 import type { Wording } from '../../components/form';
 import { word } from '../../components/form/wording';
@@ -66,7 +67,9 @@ export function ResultPage({
       >
         {standing === 'waits' && (
           <>
-            <Steps current={1} />
+            <View style={styles.steps}>
+              <Steps current={1} />
+            </View>
             {follow && <Text textLabel={word(follow)} textSize={Sizes.fnt_4} textFontAlign="center" />}
           </>
         )}
@@ -74,3 +77,5 @@ export function ResultPage({
     </Page>
   );
 }
+
+const styles = StyleSheet.create({ steps: { alignSelf: 'stretch' } });
