@@ -1,3 +1,4 @@
+const { readFileSync } = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
 const { withLateFiles } = require('./scripts/lateFiles');
 
@@ -15,4 +16,6 @@ config.resolver.resolveRequest = (context, module, platform) => {
   if (platform === 'web' && UNUSED.some(isUnused)) return { type: 'empty' };
   return context.resolveRequest(context, module, platform);
 };
+// Else a change of how routeTable.ts is compiled would not reach it.
+config.cacheVersion += readFileSync(require.resolve('./scripts/requireOnCall.js'), 'utf8');
 module.exports = withLateFiles(config);

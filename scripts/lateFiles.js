@@ -1,11 +1,12 @@
 const { dirname, sep } = require('node:path');
 
 /**
- * A release for the browser has a file for the start, one for the usual screens (that of routeTable.ts), and one for
- * each further area of screens. Expo would put whatever two of them share into the start, which must stay small: here
- * it goes into the file of the usual screens, from which all others are opened.
+ * A release for the browser has a file for the start, one for the usual screens (that of routeTable.ts), one for each
+ * further area of screens, and one for what several areas share (that of kits.ts). Expo would put whatever two files
+ * share into the start, which must stay small. They come in this order, so each may use those before it.
  */
 const TABLE = /src.app.routeTable\.ts$/;
+const KITS = /src.app.kits\.ts$/;
 /** Ends the path of a module that another file brings. */
 const ELSEWHERE = '?elsewhere';
 
@@ -27,7 +28,9 @@ function together(graph, path, found = new Set()) {
 /** Hangs the screens of each area on its first one, which the table asks for; gives these first ones. */
 function gatherAreas(graph, table) {
   const needed = [...table.dependencies];
-  const firsts = needed.filter(([, { data }]) => data.data.asyncType).map(([, { absolutePath }]) => absolutePath);
+  const firsts = needed
+    .filter(([, { absolutePath, data }]) => data.data.asyncType && !KITS.test(absolutePath))
+    .map(([, { absolutePath }]) => absolutePath);
   for (const [key, screen] of needed) {
     const first = firsts.find(path => screen.absolutePath.startsWith(dirname(path) + sep));
     if (!first || screen.data.data.asyncType) continue;
@@ -38,26 +41,27 @@ function gatherAreas(graph, table) {
 }
 
 function splitLateScreens(entry, graph) {
-  const table = [...graph.dependencies.values()].find(({ path }) => TABLE.test(path));
-  if (!table) return;
+  const modules = [...graph.dependencies.values()];
+  const table = modules.find(({ path }) => TABLE.test(path));
+  const kits = modules.find(({ path }) => KITS.test(path));
+  if (!table || !kits) return;
   const firsts = gatherAreas(graph, table);
   const start = together(graph, entry);
   const usual = together(graph, table.path);
-  const met = new Set();
+  const late = new Set();
+  const shared = new Set();
   for (const module of firsts.flatMap(first => [...together(graph, first)])) {
     if (start.has(module) || usual.has(module)) continue;
-    if (met.has(module)) {
-      usual.add(module);
-      add(table, module.path);
-    }
-    met.add(module);
+    if (late.has(module)) shared.add(module);
+    late.add(module);
   }
-  for (const module of met) {
-    if (usual.has(module)) continue;
+  for (const module of late) {
     for (const [key, needed] of module.dependencies) {
-      if (usual.has(graph.dependencies.get(needed.absolutePath))) leaveOut(module, key, needed);
+      const other = graph.dependencies.get(needed.absolutePath);
+      if (usual.has(other) || (shared.has(other) && !shared.has(module))) leaveOut(module, key, needed);
     }
   }
+  for (const { path } of shared) add(kits, path);
 }
 
 exports.withLateFiles = config => {

@@ -8,8 +8,8 @@ const AREA = /^\.\.\/screens\/(?!account\/|home\/)(\w+)\//;
  */
 module.exports = ({ template }, { filesByArea }) => {
   const here = template.expression('Promise.resolve().then(() => require(PATH))');
-  const elsewhere = template.expression('import(FIRST).then(() => require(PATH))');
-  const load = template.expression('() => import(FIRST)');
+  const load = template.expression("() => import('./kits').then(() => import(FIRST))");
+  const elsewhere = template.expression("import('./kits').then(() => import(FIRST)).then(() => require(PATH))");
   const firsts = new Map();
   return {
     visitor: {
