@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { pinLock, reaches, signInToHome } from './journey';
+import { go, home, pinLock, reaches, signInToHome } from './journey';
 import { enterPin, fill, newcomer, press } from './steps';
 import { type Stage, story } from './story';
 
@@ -55,11 +55,18 @@ const expectValue = async (page: Page, label: string, value: string) => {
   );
 };
 
-const _openStep = (page: Page, step: string) =>
+const openStep = (page: Page, step: string) =>
   page
     .getByRole('button', { name: new RegExp(`^Step \\d, ${step}`) })
     .last()
     .click();
+
+/** Past the simulation. */
+async function openCashLoan(page: Page, constant: string) {
+  await press(page, 'Lihat biaya');
+  await reaches(page, 'CreateLoanUPLNoLogin');
+  await go(page, constant);
+}
 
 const job = {
   'Nama Perusahaan': 'PT Maju Bersama',
@@ -150,4 +157,42 @@ story('cash loan: a new borrower gets from the home to one filed application', a
   const filed = effects.filter(({ kind }) => kind === 'applicationFiled').length;
   if (filed !== 1) throw new Error(`filed ${filed} times`);
   if (hand.taps > 60) throw new Error(`took ${hand.taps} taps`);
+});
+
+story('cash loan: each step opens again with what was typed, also after a restart', async (stage: Stage) => {
+  const { page } = stage;
+  await signInToHome(stage, newcomer);
+  await openCashLoan(page, 'BORROWER_UPL_CONFIRMATION');
+  for (const button of ['SELANJUTNYA', 'Ambil foto', 'Gunakan']) await press(page, button);
+  await page.getByText('Cocokkan dengan KTP Anda').waitFor();
+  await press(page, 'SELANJUTNYA');
+  await reaches(page, 'UplDataPersonal');
+  await fill(page, 'Nama Ibu Kandung', 'Sri Wahyuni');
+  await openStep(page, 'Data Informasi Pribadi');
+  await reaches(page, 'UplDataPersonalInformation');
+  // The first step, which lies below, has the same field.
+  await page.getByLabel('Alamat Domisili').nth(1).fill('Jalan Dago 5');
+  await openStep(page, 'Data Pekerjaan');
+  await fill(page, 'Nama Perusahaan', 'PT Maju Bersama');
+  await openStep(page, 'Data Kerabat');
+  await fill(page, 'Nama Kontak', 'Ani');
+  await openStep(page, 'Data Bank');
+  await fill(page, 'Nomor Rekening', '0012345678');
+  await openStep(page, 'Data Kerabat');
+  await expectValue(page, 'Nama Kontak', 'Ani');
+
+  await page.reload();
+  await enterPin(page);
+  await home(page).waitFor();
+  await openCashLoan(page, 'UPL_DATA_BANK');
+  await expectValue(page, 'Nomor Rekening', '0012345678');
+  await openStep(page, 'Data Pekerjaan');
+  await expectValue(page, 'Nama Perusahaan', 'PT Maju Bersama');
+  await openStep(page, 'Data Informasi Pribadi');
+  await expectValue(page, 'Alamat Domisili', 'Jalan Dago 5');
+  // The photo of his ID card waits on the phone, too.
+  await openStep(page, 'Data Pribadi');
+  await press(page, 'Gunakan');
+  await expectValue(page, 'Nama Ibu Kandung', 'Sri Wahyuni');
+  await expectValue(page, 'KTP', '3273024503900002');
 });
