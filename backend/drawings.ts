@@ -1,4 +1,5 @@
 import { Resvg } from '@resvg/resvg-js';
+import { pdfOf } from '../src/platform/pdfOf';
 import { type Banner, banners } from './banners';
 import { providers } from './prepaid/goods';
 import { products } from './products';
@@ -52,6 +53,19 @@ export const drawSign = (sign: string): Buffer =>
     () =>
       `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 48 48"><rect width="48" height="48" fill="#fff"/><circle cx="24" cy="24" r="21" fill="#1B75BB"/>${text(24, 32, 22, '#fff', sign, 'text-anchor="middle"')}</svg>`,
   );
+
+/** A paper of one page that says what it is. */
+export function drawPaper(title: string): Buffer {
+  const words = `BT /F 28 Tf 60 740 Td (${title}) Tj 0 -40 Td /F 14 Tf (Contoh dokumen) Tj ET`;
+  const pdf = pdfOf([
+    '<< /Type /Catalog /Pages 2 0 R >>',
+    '<< /Type /Pages /Count 1 /Kids [3 0 R] >>',
+    '<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Contents 4 0 R /Resources << /Font << /F 5 0 R >> >> >>',
+    `<< /Length ${words.length} >>\nstream\n${words}\nendstream`,
+    '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica-Bold >>',
+  ]);
+  return Buffer.from(pdf, 'base64');
+}
 
 /** A sheet with a large sign, above a title and its lines. */
 const popUp = ({ colour, sign, titleId, lines }: Banner) => {

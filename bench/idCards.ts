@@ -44,9 +44,6 @@ function valuesOf(card: PrintedCard): [label: string, value: string][] {
 }
 
 /** "JL. MELATI" and "Jl Melati" are the same. */
-const _plain = (text: string) => text.toUpperCase().replaceAll('.', '');
-
-/** "JL. MELATI" and "Jl Melati" are the same. */
 const plain = (text: string) => text.toUpperCase().replaceAll('.', '');
 
 /** What a field shows, and whether the borrower is asked to look at it: then it is open. */

@@ -1,6 +1,6 @@
 import { asText } from '../../src/network/readAnswer';
 import type { Account } from '../accounts';
-import { drawSign } from '../drawings';
+import { drawPaper, drawSign } from '../drawings';
 import { fileOf, storeFile } from '../pictures';
 import { stateOf } from '../world';
 import type { Filing } from './fields';
@@ -53,17 +53,15 @@ interface Given {
 const givenOf = stateOf((_account: Account) => new Map<string, Given>());
 const keyOf = (set: DocumentSet, category: string) => `${set} ${category}`;
 
-const pdf = Buffer.from('%PDF-1.4\n%%EOF');
-
 /** Who has registered before has given every document. */
 function documentsOf({ account, world }: Filing) {
   const given = givenOf(account);
   if (given.size || ['new', 'noPin', 'halfway'].includes(account.state)) return given;
   for (const [set, documents] of Object.entries(documentSets)) {
-    for (const { category, categoryType } of documents) {
+    for (const { category, categoryType, title } of documents) {
       const file =
         categoryType === 'MULTIPLE'
-          ? { type: 'application/pdf', bytes: pdf }
+          ? { type: 'application/pdf', bytes: drawPaper(title) }
           : { type: 'image/png', bytes: drawSign(category.slice(0, 2)) };
       const { id } = storeFile(world, { ...file, owner: account.telephone });
       given.set(keyOf(set as DocumentSet, category), { fileId: id, number: '' });

@@ -1,24 +1,49 @@
 import { t } from '../i18n/t';
 import type { Permission } from '../platform/abilities';
+import { onForeground } from '../platform/appState';
 import { askCameraPermission } from '../platform/cameraPermission';
+import { openAppSettings } from '../platform/links';
 import { askLocationPermission } from '../platform/location';
 import { CustomAlert } from './overlays/CustomAlert';
 
 type Ask = () => Promise<Permission>;
 
-/** Asks, and once more what was refused; then says how to turn it on. Callers needn't ask again themselves. */
+/** Asks, and once more what was refused. */
+export async function askTwice(ask: Ask): Promise<boolean> {
+  for (let left = 2; left > 0; left--) {
+    const answer = await ask().catch(() => 'blocked');
+    if (answer !== 'denied') return answer === 'granted';
+  }
+  return false;
+}
+
+const backInApp = () =>
+  new Promise<void>(resolve => {
+    const stop = onForeground(() => {
+      stop();
+      resolve();
+    });
+  });
+
+/** For whoever has refused before: asks again, and leads to the settings where only they can change it. */
+export async function allow(ask: Ask): Promise<boolean> {
+  if (await askTwice(ask)) return true;
+  if (await openAppSettings()) {
+    await backInApp();
+    return askTwice(ask);
+  }
+  CustomAlert(t('permission_in_browser'));
+  return false;
+}
+
+/** Says how to turn on what is refused. Callers needn't ask again themselves. */
 async function obtain(...abilities: Ask[]): Promise<boolean> {
-  try {
-    for (const ask of abilities) {
-      let answer = await ask();
-      if (answer === 'denied') answer = await ask();
-      if (answer !== 'granted') throw new Error('not allowed');
-    }
-    return true;
-  } catch {
+  for (const ask of abilities) {
+    if (await askTwice(ask)) continue;
     CustomAlert(t('ERROR_PERMISSION_NOT_ALLOWED_2'));
     return false;
   }
+  return true;
 }
 
 /** Whether the camera may be used now. */

@@ -138,6 +138,9 @@ export interface Picture {
   height: number;
 }
 
+/** Phones turn a photo the way they are held, though the app stays upright: then it isn't what the screen showed. */
+export type IsSideways = (photo: Omit<Picture, 'uri'>, screen: Omit<Picture, 'uri'>) => boolean;
+
 export interface Camera {
   /** An upright JPEG, taken without a sound. */
   takePicture(): Promise<Picture>;

@@ -1,3 +1,5 @@
+import { pdfOf } from './pdfOf';
+
 // A4, in points
 const [WIDTH, HEIGHT, MARGIN] = [595, 842, 36];
 const FIRST_PAGE = 4;
@@ -40,19 +42,10 @@ export function picturesToPdf(title: string, pictures: string[]): string {
   // Its font has the letters of western Europe only, and brackets end a text.
   const written = title.replace(/[^ -~\u00a1-\u00ff]/g, '?').replace(/[\\()]/g, '\\$&');
   const pages = pictures.map((_, index) => FIRST_PAGE + OBJECTS_A_PAGE * index);
-  const objects = [
+  return pdfOf([
     '<< /Type /Catalog /Pages 2 0 R >>',
     `<< /Type /Pages /Count ${pages.length} /Kids [${pages.map(page => `${page} 0 R`).join(' ')}] >>`,
     '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica-Bold /Encoding /WinAnsiEncoding >>',
     ...pictures.flatMap((picture, index) => pageOf(written, atob(picture), pages[index] ?? 0)),
-  ];
-  let body = '%PDF-1.4\n';
-  const places = objects.map((object, index) => {
-    const place = body.length;
-    body += `${index + 1} 0 obj\n${object}\nendobj\n`;
-    return `${String(place).padStart(10, '0')} 00000 n \n`;
-  });
-  const size = objects.length + 1;
-  const table = `xref\n0 ${size}\n0000000000 65535 f \n${places.join('')}`;
-  return btoa(`${body}${table}trailer\n<< /Size ${size} /Root 1 0 R >>\nstartxref\n${body.length}\n%%EOF\n`);
+  ]);
 }

@@ -10,14 +10,15 @@ import { Sizes } from '../../components/theme/sizes';
 import { useOnTop } from '../../core/navigation/useOnTop';
 import { SimpleDialog } from '../../core/overlays/SimpleDialog';
 import { whileLoading } from '../../core/overlays/whileLoading';
+import { allow, askTwice } from '../../core/permissions';
 import { t } from '../../i18n/t';
 import type { Camera, Picture } from '../../platform/abilities';
 import { CameraFrame } from '../../platform/CameraFrame';
 import { askCameraPermission } from '../../platform/cameraPermission';
+import { isSideways } from '../../platform/isSideways';
 import { choosePicture } from '../../platform/picture';
 import { CameraPage } from './CameraPage';
 import { NoCamera } from './NoCamera';
-import { askTwice } from './readPlace';
 
 type Size = { width: number; height: number };
 
@@ -37,7 +38,8 @@ interface Props {
   right?: ReactNode;
   onBack: () => void;
   /**
-   * `screen` is the size at which the camera showed; a picture that was chosen from the gallery comes without.
+   * `screen` is the size at which the camera showed. A picture comes without when its subject didn't stand in the
+   * guide: chosen from the gallery, or taken with the phone held sideways.
    * The loading screen stays up until it is done.
    */
   onPicture: (photo: Picture, screen?: Size) => Promise<void>;
@@ -60,16 +62,14 @@ export function GuidedCamera({
   const camera = useRef<Camera>(null);
   const [state, setState] = useState<'asking' | 'refused' | 'starting' | 'ready' | 'failed'>('asking');
   const isOnTop = useOnTop(() => {
-    void start();
+    void start(askTwice(askCameraPermission));
     return () => setState('asking');
   });
   const [screen, setScreen] = useState<Size>({ width: 1, height: 1 });
   const isBusy = useRef(false);
 
-  async function start(): Promise<boolean> {
-    const isAllowed = await askTwice(askCameraPermission);
-    setState(isAllowed ? 'starting' : 'refused');
-    return isAllowed;
+  async function start(isAllowed: Promise<boolean>) {
+    setState((await isAllowed) ? 'starting' : 'refused');
   }
 
   async function take(shoot: () => Promise<Picture | null | undefined>, shownAt?: Size) {
@@ -77,7 +77,9 @@ export function GuidedCamera({
     isBusy.current = true;
     try {
       const photo = await shoot();
-      if (photo) await whileLoading(onPicture(photo, shownAt));
+      if (!photo) return;
+      const isAsShown = shownAt && !isSideways(photo, shownAt);
+      await whileLoading(onPicture(photo, isAsShown ? shownAt : undefined));
     } catch {
       void SimpleDialog('Error Camera', 'Error on camera');
     } finally {
@@ -89,7 +91,8 @@ export function GuidedCamera({
 
   if (state === 'refused' || state === 'failed') {
     const choose = choosePicture && (() => void take(choosePicture as NonNullable<typeof choosePicture>));
-    return <NoCamera title={title} isRefused={state === 'refused'} again={start} choose={choose} back={onBack} />;
+    const again = () => void start(allow(askCameraPermission));
+    return <NoCamera title={title} isRefused={state === 'refused'} again={again} choose={choose} back={onBack} />;
   }
   const side = screen.width * (outline?.size ?? 0);
   return (

@@ -2,14 +2,13 @@ import { Foot } from '../../components/Foot';
 import { Message } from '../../components/Message';
 import { Page } from '../../components/Page';
 import { t } from '../../i18n/t';
-import { openAppSettings } from '../../platform/links';
 
 interface Props {
   title: string;
   /** Otherwise it is allowed, and doesn't start. */
   isRefused: boolean;
-  /** Looks whether the camera can be used now. */
-  again: () => Promise<boolean>;
+  /** Lets the camera be allowed and starts it. */
+  again: () => void;
   /** Offers a picture of the gallery instead. */
   choose?: () => void;
   back: () => void;
@@ -17,11 +16,7 @@ interface Props {
 
 /** What stands in the camera's place when there is none to use, with the ways on. */
 export function NoCamera({ title, isRefused, again, choose, back }: Props) {
-  // A phone that has refused for good doesn't ask again; only its settings help then.
-  const allow = async () => {
-    if (!(await again())) await openAppSettings();
-  };
-  const goOn = { label: t(isRefused ? 'camera_allow' : 'page_try_again'), action: () => void allow() };
+  const goOn = { label: t(isRefused ? 'camera_allow' : 'page_try_again'), action: again };
   const close = { label: t('LABEL_GLOBAL_CAPS_CLOSE'), action: back };
   const buttons = choose
     ? { button: { label: t('camera_choose'), action: choose }, second: goOn }

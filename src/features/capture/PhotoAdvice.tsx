@@ -29,7 +29,7 @@ export function PhotoAdvice({ guide = 'rectangle' }: { guide?: CameraGuide }) {
         <View style={styles.row}>
           {examples.map(({ picture, text, isGood }) => (
             <View key={text} style={styles.example}>
-              <View>
+              <View style={styles.frame}>
                 <Image imageSource={picture} imageStyle={styles.picture} />
                 <View style={styles.mark}>
                   <Icon
@@ -51,7 +51,8 @@ export function PhotoAdvice({ guide = 'rectangle' }: { guide?: CameraGuide }) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', gap: 12 },
   example: { flex: 1, alignItems: 'center', gap: 8 },
-  picture: { width: 96, height: 61 },
+  picture: { width: '100%', aspectRatio: 96 / 61 },
+  frame: { width: '100%', maxWidth: 96 },
   mark: {
     position: 'absolute',
     right: -8,

@@ -7,6 +7,7 @@ import { settings } from '../../core/settings';
 import { modalStore } from '../../core/stores/modalStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { Endpoints } from '../../network/endpoints';
+import { comeToForeground } from '../../platform/appState.sim';
 import { outside } from '../../platform/links.sim';
 import { gps } from '../../platform/location.sim';
 import type { CameraParams } from './CameraShot';
@@ -80,7 +81,7 @@ test('who refused to tell the place is led to the settings, and takes the photo 
   expect(screen.queryByRole('button', { name: /^Ambil foto/ })).toBeNull();
   await act(async () => press('Izinkan lokasi'));
   expect(outside.opened).toEqual(['app-settings:']);
-  await act(async () => press('Izinkan lokasi'));
+  await act(async () => comeToForeground());
   await photograph();
   await screen.findByText('Foto terkirim.', { exact: false });
 });

@@ -7,10 +7,11 @@ import { Colors } from '../../components/theme/colors';
 import { legible } from '../../components/theme/legible';
 import { Sizes } from '../../components/theme/sizes';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { allow } from '../../core/permissions';
 import { t } from '../../i18n/t';
+import { askLocationPermission } from '../../platform/location';
 import { type Photo, photoOf } from './Photo';
 import type { PhotoSlot } from './PhotoSlot';
-import { allowPlace } from './readPlace';
 import type { Progress, Trouble } from './upload';
 
 /** What went wrong and what to do, in words. */
@@ -23,7 +24,7 @@ function wordsFor(trouble: Trouble | undefined): { title: string; text: string }
 
 /** Another try, once the phone tells its place if that was missing. */
 export async function again<Result>({ trouble }: Progress, send: () => Promise<Result>): Promise<Result | undefined> {
-  return trouble?.kind !== 'placeRefused' || (await allowPlace()) ? send() : undefined;
+  return trouble?.kind !== 'placeRefused' || (await allow(askLocationPermission)) ? send() : undefined;
 }
 
 /** Sends a photo from where there is no room to say what went wrong. */

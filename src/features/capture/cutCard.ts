@@ -32,6 +32,6 @@ export function cardArea(photo: Size, screen: Size) {
   };
 }
 
-/** The card alone. What was chosen from the gallery stays whole, as nobody held it into the guide. */
+/** The card alone; without a screen the whole picture, as no card stood in the guide. */
 export const cutCard = (photo: Picture, screen?: Size): Promise<Picture> =>
   preparePicture(photo, { crop: screen && cardArea(photo, screen), width: SENT_WIDTH });

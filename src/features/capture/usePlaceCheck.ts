@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { useOnTop } from '../../core/navigation/useOnTop';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { allow, askTwice } from '../../core/permissions';
 import { t } from '../../i18n/t';
 import { askLocationPermission, currentPosition, type PositionError } from '../../platform/location';
-import { allowPlace, askTwice } from './readPlace';
 
 const CHECK_AFTER = 30_000;
 
@@ -33,5 +33,5 @@ export function usePlaceCheck() {
       clearTimeout(timer);
     };
   }, []);
-  return { isRefused, allow: () => void allowPlace().then(isAllowed => setRefused(!isAllowed)) };
+  return { isRefused, allow: () => void allow(askLocationPermission).then(isAllowed => setRefused(!isAllowed)) };
 }

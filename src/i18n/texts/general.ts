@@ -94,6 +94,7 @@ export const general = {
   // Permissions
   ERROR_PERMISSION_NOT_ALLOWED_2:
     'Anda perlu mengijinkan akses kamera dan lokasi untuk melanjutkan pinjaman, akses permission dapat dilakukan di menu pengaturan handphone anda',
+  permission_in_browser: 'Izinkan akses di pengaturan browser Anda, lalu muat ulang halaman ini.',
   INFO_GLOBAL_PERMISSION_OPEN_CAMERA_TITLE: 'Izin Kamera',
   INFO_GLOBAL_PERMISSION_OPEN_CAMERA_MESSAGE: 'Kelvora membutuhkan akses kamera untuk mengambil foto',
   turnOnGPSBorrower: 'Anda harus menyalakan dan mengijinkan akses GPS untuk melanjutkan',
