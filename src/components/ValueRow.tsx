@@ -2,22 +2,33 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from './Text';
 import { Colors } from './theme/colors';
 import { Sizes } from './theme/sizes';
+import { unbroken } from './unbroken';
 
-/** A label and its value at the other end of the line; a long value takes more lines. */
-export const ValueRow = ({ label, value }: { label: string; value: string }) => (
-  <View style={styles.row}>
-    <Text textLabel={label} textSize={Sizes.fnt_3} />
-    <Text
-      textLabel={value}
-      textSize={Sizes.fnt_4}
-      textFontWeight="bold"
-      textColor={Colors.MAIN_PRIMARY}
-      textStyle={styles.value}
-    />
-  </View>
-);
+/** Longer than any amount, date or number. */
+const SENTENCE = 24;
+
+/**
+ * A label and its value at the other end of the line. A sentence takes more lines there; anything shorter stays whole,
+ * and goes below the label where both don't fit.
+ */
+export function ValueRow({ label, value }: { label: string; value: string }) {
+  const isSentence = value.length > SENTENCE;
+  return (
+    <View style={styles.row}>
+      <Text textLabel={label} textSize={Sizes.fnt_3} />
+      <Text
+        textLabel={isSentence ? value : unbroken(value)}
+        textSize={Sizes.fnt_4}
+        textFontWeight="bold"
+        textColor={Colors.MAIN_PRIMARY}
+        textStyle={[styles.value, isSentence && styles.sentence]}
+      />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', justifyContent: 'space-between', gap: 4 },
-  value: { flex: 1, minWidth: '33%', textAlign: 'right' },
+  value: { flexShrink: 1, marginLeft: 'auto', textAlign: 'right' },
+  sentence: { flex: 1, minWidth: '40%' },
 });

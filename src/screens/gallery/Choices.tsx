@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ButtonV3 } from '../../components/ButtonV2';
 import { Datepicker, DatepickerFromTo, DatepickerNew } from '../../components/Datepicker';
+import { SliderField, useForm } from '../../components/form';
 import { PickerFlatlistV2, PickerPopup, type PickerPopupProps } from '../../components/PickerPopup';
 import type { PickerItem } from '../../components/pickerItem';
 import { CheckBox, Radio, RadioV2 } from '../../components/Radio';
@@ -10,6 +11,7 @@ import { TermConditionBank } from '../../components/terms/TermConditionBank';
 import { TermConditionOneLine } from '../../components/terms/TermConditionOneLine';
 import { TermConditionOneLineWithCheck } from '../../components/terms/TermConditionOneLineWithCheck';
 import { millisToDate } from '../../core/dateHelpers';
+import { rupiah } from '../../core/formatters';
 import { Sample } from './Sample';
 
 const banks: PickerItem[] = [
@@ -23,6 +25,7 @@ const cities: PickerItem[] = Array.from({ length: 5000 }, (_, number) => ({
 }));
 
 export function Choices() {
+  const loan = useForm({ amount: 2_000_000 }, []);
   const [sex, setSex] = useState('L');
   const [ticked, setTicked] = useState(false);
   const [open, setOpen] = useState<'bank' | 'city' | 'birthplace'>();
@@ -45,6 +48,14 @@ export function Choices() {
           <Text textLabel="Pria" textSize={16} textFontWeight={sex === 'L' ? 'bold' : 'normal'} />
         </RadioV2>
         <CheckBox textLabel="Domisili sesuai KTP" toggleStatus={ticked} action={() => setTicked(!ticked)} />
+      </Sample>
+      <Sample name="SliderField">
+        <SliderField
+          {...loan.field('amount')}
+          label="CREATE_LOAN_LOAN_VALUE"
+          range={{ least: 500_000, most: 5_000_000, step: 500_000 }}
+          words={rupiah}
+        />
       </Sample>
       <Sample name="PickerPopup, PickerFlatlistV2">
         <ButtonV3 textLabel="Pilih bank" action={() => setOpen('bank')} />

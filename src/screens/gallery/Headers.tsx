@@ -8,6 +8,7 @@ import { HeaderPlain } from '../../components/headers/HeaderPlain';
 import { HeaderPlainCamera } from '../../components/headers/HeaderPlainCamera';
 import { HeaderPlainV2 } from '../../components/headers/HeaderPlainV2';
 import { HeaderText } from '../../components/headers/HeaderText';
+import { HeaderUpgradePagu, HeaderUpgradePaguUPL } from '../../components/headers/LoanHeaders';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
 import { Sample } from './Sample';
@@ -30,6 +31,10 @@ export const Headers = () => (
     <Sample name="HeaderPlainV2">
       <HeaderPlainV2 textLabel="Pusat Bantuan" textSize={Sizes.fnt_5} action={stay} />
       <HeaderPlainV2 textLabel="Masuk" textSize={Sizes.fnt_5} action={stay} showHomeButton={false} />
+    </Sample>
+    <Sample name="HeaderUpgradePagu, HeaderUpgradePaguUPL">
+      <HeaderUpgradePagu textLabel="Pengajuan Pinjaman" action={stay} action2={stay} />
+      <HeaderUpgradePaguUPL textLabel="Pengajuan Pinjaman" action={stay} action2={stay} />
     </Sample>
     <Sample name="HeaderMyAccount">
       <HeaderMyAccount textLabel="Akun Saya" action={stay} />

@@ -148,21 +148,46 @@ describe('cash loan', () => {
     expect(onBoardingBorrowerStore.createLoanResult).toContain('sudah kami terima');
   });
 
-  test('a lost answer is told, and the form files nothing more', async () => {
+  test.each([
+    ['the answer lost', 'lost', undefined, 1],
+    ['the connection cut', 'drop', undefined, 0],
+    ['half of the request sent', 'cut', undefined, 0],
+    ['a server error', 'status', 500, 0],
+    ['a web page as answer', 'body', undefined, 0],
+    ['an answer without content', 'noCallback', undefined, 0],
+  ])('with %s nobody knows the outcome: the form says so and files nothing more', async (_, kind, value, filed) => {
     await open();
     more('Nilai Pinjaman');
     await waitFor(() => expect(look()).not.toBe('-'));
     await complete();
-    await fault(E.BORROWER_APPLY_LOAN_UPL2, 'lost');
-    press('Ajukan Pinjaman');
-    press('Ya');
-    await screen.findByText('Kami belum tahu hasilnya');
-    fireEvent.press(screen.getByTestId('outside', { includeHiddenElements: true }));
-    press('Ajukan Pinjaman');
-    press('Ya');
-    await screen.findByText('Kami belum tahu hasilnya');
+    await fault(E.BORROWER_APPLY_LOAN_UPL2, kind, value);
+    for (const attempt of ['first', 'second']) {
+      press('Ajukan Pinjaman');
+      press('Ya');
+      await screen.findByText('Kami belum tahu hasilnya');
+      if (attempt === 'first') fireEvent.press(screen.getByTestId('outside', { includeHiddenElements: true }));
+    }
     press('Periksa di beranda');
     await waitFor(() => expect(reset).toHaveBeenCalledWith('DashboardBorrower', undefined));
+    expect(await backend.control('effects')).toHaveLength(filed);
+    expect(opened).not.toHaveBeenCalled();
+  });
+
+  test('two taps are one loan, however late the answer', async () => {
+    await open();
+    more('Nilai Pinjaman');
+    await waitFor(() => expect(look()).not.toBe('-'));
+    await complete();
+    await fault(E.BORROWER_APPLY_LOAN_UPL2, 'delay', 700);
+    press('Ajukan Pinjaman');
+    const yes = screen.getByRole('button', { name: 'Ya' });
+    fireEvent.press(yes);
+    fireEvent.press(yes);
+    expect(modalStore.loadingScreen).toBe(true);
+    press('Ajukan Pinjaman');
+    press('Ya');
+    await waitFor(() => expect(opened).toHaveBeenCalledTimes(1), { timeout: 3000 });
+    expect(modalStore.loadingScreen).toBe(false);
     expect(await backend.control('effects')).toMatchObject([{ kind: 'loanFiled', amount: 1_000_000, tenor: 3 }]);
   });
 
