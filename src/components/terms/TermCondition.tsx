@@ -27,4 +27,6 @@ export function TermCondition({
   );
 }
 
-const styles = StyleSheet.create({ lines: { flexDirection: 'column', alignSelf: 'center', justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  lines: { flexDirection: 'column', alignSelf: 'center', maxWidth: '100%', justifyContent: 'center' },
+});

@@ -14,7 +14,7 @@ export const partners = {
   OMBREVIX_body_4: '• Email: {{email}}\n• Telepon: {{phone}}\n• Messenger: {{messenger}}',
   OMBREVIX_COPY_WALLET: 'Salin Omba Crypto Wallet',
   OMBREVIX_COPY_WALLET_SUCCESS: 'Omba Crypto Wallet berhasil tersalin',
-  wallet_not_copied: 'Omba Crypto Wallet tidak dapat disalin. Tekan lama alamatnya untuk menyalin.',
+  wallet_not_copied: 'Omba Crypto Wallet tidak dapat disalin. Silakan coba lagi.',
   wallet_missing: 'Alamat Omba Crypto Wallet belum tersedia. Hubungi CS Ombrevix sebelum mengirim QVX.',
 
   // Collateral loan: form
