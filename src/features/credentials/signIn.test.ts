@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { testBackend } from '../../../backend/startTestBackend';
 import { decrypt } from '../../core/cryptoHelpers';
 import { isSignedIn } from '../../core/isSignedIn';
@@ -62,13 +63,17 @@ test('the account stored on the phone gives way, with the drafts of another pers
   await keyValue.set('DATA_PERSONAL', 'a draft');
   disk.set(FILE, stored('081200000003'));
   await signIn('081200000003', 'Kelvora123');
-  expect(disk.has(FILE)).toBe(false);
   expect(await keyValue.get('DATA_PERSONAL')).toBe('a draft');
 
-  disk.set(FILE, stored('081200000004'));
-  await signIn('081200000003', 'Kelvora123');
-  expect(disk.has(FILE)).toBe(false);
+  // The first one has never passed his PIN; the app was closed on the lock.
+  loginStore.telephone = null;
+  await signIn('081200000004', 'Kelvora123');
   expect(await keyValue.get('DATA_PERSONAL')).toBeNull();
+  expect(JSON.parse(disk.get(FILE) ?? '{}')).toMatchObject({ telephone: '081200000004', name: 'Dewi Anggraini' });
+  await waitFor(async () => {
+    const [told] = await backend.control(`requests?path=${Endpoints.DEVICE_INACTIVE}`);
+    expect(told.request.phoneNumber).toBe('081200000003');
+  });
 });
 
 describe('nobody is signed in, not even who was before,', () => {

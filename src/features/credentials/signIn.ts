@@ -19,16 +19,15 @@ import { requestAndSaveToken } from '../push/pushToken';
 import { forgetAccount } from '../session/forgetAccount';
 import { openPinLock } from '../session/pinLock';
 import { askHasPin } from '../session/pinVerification';
-import { readSessionFile, removeSessionFile } from '../session/sessionFile';
+import { readSessionFile, removeSessionFile, writeSessionFile } from '../session/sessionFile';
 import { accountOf } from './accountOf';
 import { forgetSignIn } from './forgetSignIn';
 import { operatingSystem } from './operatingSystem';
 
-/** The account stored on this device gives way; another person's papers and drafts go with it. */
-async function replaceStoredAccount(telephone: string): Promise<void> {
+/** Another person's account gives way, with his papers and drafts. */
+async function forgetOthers(telephone: string): Promise<void> {
   const stored = await readSessionFile().catch(() => ({ telephone: null }));
   if (stored && stored.telephone !== telephone) await forgetAccount(asText(stored.telephone));
-  else await removeSessionFile();
   forgetInMemory();
 }
 
@@ -59,13 +58,16 @@ export async function signIn(phone: string, password: string): Promise<Answer | 
   const pin = await askHasPin(postAPI, account.telephone);
   if (pin.kind === 'none') return undefined;
 
-  await replaceStoredAccount(account.telephone);
+  await forgetOthers(account.telephone);
   Object.assign(loginStore, account, { password: await encrypt(password), lastLoginDate: Date.now() });
   if (isSuccess(pin)) {
     verificationStore.verificationPinResponseStatus = pin.status;
     appsFlyerTrackStatus('login', answer.status);
+    // Already here, so that whoever signs in next finds out whose drafts are on this phone.
+    await writeSessionFile();
     openPinLock();
   } else {
+    await removeSessionFile();
     // Holds back the one-device check: the server session comes with the PIN.
     statusUserStore.wasOnPin = true;
     RouterDirector(RouteConstants.CREATE_PIN);

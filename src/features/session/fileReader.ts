@@ -23,7 +23,7 @@ export async function fileReader(): Promise<void> {
   try {
     const account = await readSessionFile();
     if (!account) {
-      // Who has signed in but not passed the PIN yet isn't stored so far.
+      // A full storage has not taken the account that is signed in.
       if (isSignedIn()) openPinLock();
       else openWithoutAccount();
       return;

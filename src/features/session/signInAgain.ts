@@ -12,11 +12,12 @@ onForget(() => {
 });
 
 /** The password that this phone keeps doesn't count any more: it is forgotten, and the borrower told once to sign in. */
-export function signInAgain(): void {
+export async function signInAgain(): Promise<void> {
   loginStore.password = null;
-  void rewriteSessionFile();
   if (isAsking) return;
   isAsking = true;
+  // Before anything else: the next start must not find it either.
+  await rewriteSessionFile();
   const openLogin = () => {
     isAsking = false;
     RouterDirector(RouteConstants.LOGIN);
