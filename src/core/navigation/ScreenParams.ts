@@ -5,6 +5,7 @@ import type { PersonalDocument } from '../../features/capture/documents/Document
 import type { PhotoStepParams } from '../../features/capture/photoSteps';
 import type { PinGateParams } from '../../features/credentials/PinGateParams';
 import type { KtpScanResult } from '../../features/idCard/KtpCamera';
+import type { KtpReading } from '../../features/idCard/readKtp';
 import type { MessageBoard } from '../../features/inbox/messages';
 import type { OtpType } from '../../features/otp/OtpTypes';
 import type { OtpAction } from '../../features/otp/otpService';
@@ -77,7 +78,7 @@ export interface ScreenParams {
   };
   TextShow: { text?: (Pick<TextLine, 'text'> & { lines: Pick<TextLine, 'text' | 'words'>[] })[] };
   KTPOCRRegistration: { codeName: ProductCode };
-  KTPOCRRegistrationV2: { codeName: 'KASVIRO_FORM'; action: KtpScanResult };
+  KTPOCRRegistrationV2: { codeName: 'KASVIRO_FORM'; action: KtpReading };
 
   // Registration checklist and data forms
   registrationPhotosUpload: { data?: PhotoStepParams };

@@ -1,9 +1,14 @@
 import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { whileLoading } from '../../core/overlays/whileLoading';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
+import { pictureSize } from '../../platform/picture';
 import { photoOf } from '../capture/Photo';
 import { photos } from '../capture/photos';
 import { cashLoanPersonal } from '../registration';
 import { mayReadCard } from './beginPersonalData';
+import { readKtp } from './readKtp';
+
+const readAt = async (uri: string) => readKtp({ uri, ...(await pictureSize(uri)) });
 
 /**
  * Opens the first step of the cash loan: loads its data, then shows the ID card's photo, or has it read or taken. False
@@ -15,8 +20,13 @@ export async function beginCashLoan(): Promise<boolean> {
   const data = { fromWhere: 'DATA_PERSONAL' } as const;
   const photo = photoOf(photos.ktp);
   await photo.open().catch(() => {});
+  const { address } = photo;
+  // Left before the values were confirmed: nobody has to take the card out again, nor to type them.
+  const isUnread = reads && address && !cashLoanPersonal.draft.ktp;
+  const action = isUnread ? await whileLoading(readAt(address)).catch(() => undefined) : undefined;
+  if (action) RouterDirector('BORROWER_DATA_PERSONAL_KTP_OCR_V2', { codeName: 'KASVIRO_FORM', action });
   // It may still wait on the phone for the form to be saved.
-  if (photo.address || hasPhotoId(photos.ktp.id.value)) RouterDirector('CAMERAV2_PREVIEW', { data });
+  else if (address || hasPhotoId(photos.ktp.id.value)) RouterDirector('CAMERAV2_PREVIEW', { data });
   else if (reads) RouterDirector('KTP_RECOGNITION_V2');
   else RouterDirector('CAMERAV2', { data });
   return true;

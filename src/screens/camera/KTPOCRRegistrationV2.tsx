@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
-import { PagePop } from '../../core/navigation/RouterDirector';
+import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
+import { useOpenings } from '../../core/navigation/useOpening';
 import { PhotoPreview } from '../../features/capture/PhotoPreview';
 import { photos } from '../../features/capture/photos';
 import { usePhoto } from '../../features/capture/usePhoto';
@@ -10,13 +11,19 @@ import { CardReview } from '../../features/idCard/CardReview';
 import { KtpPanel } from '../../features/idCard/KtpPanel';
 import { KtpReview } from '../../features/idCard/KtpReview';
 import { withDates } from '../../features/idCard/ktpRecord';
+import type { KtpReading } from '../../features/idCard/readKtp';
 import { cashLoanPersonal } from '../../features/registration';
 import { t } from '../../i18n/t';
 
+const retake = () => RouterDirector(RouteConstants.KTP_RECOGNITION_V2);
+
 /** The ID card of the cash loan, just read. Its photo waits on the phone for the form that follows. */
-export const KTPOCRRegistrationV2 = observer(function KTPOCRRegistrationV2({
-  action: reading,
-}: ScreenParams['KTPOCRRegistrationV2']) {
+export const KTPOCRRegistrationV2 = ({ action }: ScreenParams['KTPOCRRegistrationV2']) => (
+  // Each reading starts anew.
+  <Card key={useOpenings()} reading={action} />
+);
+
+const Card = observer(function Card({ reading }: { reading: KtpReading }) {
   const [review] = useState(() => {
     const card = new CardReview({}, []);
     card.fill(reading);
@@ -33,7 +40,7 @@ export const KTPOCRRegistrationV2 = observer(function KTPOCRRegistrationV2({
         question={t('camera_readable')}
         useLabel={t('LABEL_GLOBAL_USE')}
         use={() => setAccepted(true)}
-        retake={PagePop}
+        retake={retake}
         back={PagePop}
       />
     );
@@ -48,7 +55,7 @@ export const KTPOCRRegistrationV2 = observer(function KTPOCRRegistrationV2({
       review={review}
       jobs="job"
       next={RouteConstants.UPL_DATA_PERSONAL}
-      panel={form => <KtpPanel review={review} form={form} photo={photo} address={address} capture={PagePop} />}
+      panel={form => <KtpPanel review={review} form={form} photo={photo} address={address} capture={retake} />}
       onSaved={handOn}
     />
   );

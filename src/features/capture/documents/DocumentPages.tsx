@@ -37,6 +37,7 @@ export const DocumentPages = observer(function DocumentPages({ documents, data }
   const [progress, setProgress] = useState<Progress>({ state: 'none', share: 0 });
   const leave = useLeave(documents.open.list);
   const isSending = progress.state === 'sending';
+  const isLocked = isSending || progress.state === 'sent';
 
   async function send() {
     const photos: Photo[] = slots.map(photoOf);
@@ -67,8 +68,8 @@ export const DocumentPages = observer(function DocumentPages({ documents, data }
           <PagePhoto
             key={slot.key}
             slot={slot}
-            isLocked={isSending}
-            isNext={slots.slice(0, index).every(before => photoOf(before).address)}
+            isLocked={isLocked}
+            isNext={!isLocked && slots.slice(0, index).every(before => photoOf(before).address)}
           />
         ))}
       </View>
