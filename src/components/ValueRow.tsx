@@ -29,7 +29,6 @@ export function ValueRow({ label, value }: { label: string; value: string }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', justifyContent: 'space-between', gap: 4 },
-  // A value without a space, such as the id of a transfer, breaks too.
-  value: { flexShrink: 1, minWidth: 0, marginLeft: 'auto', textAlign: 'right' },
+  value: { flexShrink: 1, marginLeft: 'auto', textAlign: 'right' },
   sentence: { flex: 1, minWidth: '40%' },
 });
