@@ -130,11 +130,11 @@ story('loans: a trader asks for a higher limit with three photos, his address an
   await press(page, 'SELANJUTNYA');
   // A calendar that was closed without a choice has chosen nothing.
   await page.getByText('Tanggal lahir tidak boleh kosong').waitFor();
+  // The form scrolls to it, and its button takes no second press within a second.
+  await page.waitForTimeout(1000);
   await page.getByRole('button', { name: /^Tanggal Lahir/ }).click();
   await fill(page, 'Hari, bulan, tahun', '1990-03-05');
   await press(page, 'OK');
-  // The button takes no second press within a second.
-  await page.waitForTimeout(1000);
   await press(page, 'SELANJUTNYA');
   await page.getByText('Pengajuan kenaikan limit Anda sudah kami terima.').waitFor();
   await press(page, 'TUTUP');
