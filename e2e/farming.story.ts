@@ -1,31 +1,10 @@
 import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
 import { home, reaches, signInToHome } from './journey';
-import { fill, newcomer, press } from './steps';
+import { choose, fill, newcomer, openProduct, photograph, press } from './steps';
 import { story } from './story';
 
-async function openProduct(page: Page, name: RegExp) {
-  await page.getByRole('button', { name: /^Temukan Produk/ }).click();
-  await page.getByRole('button', { name }).click();
-}
-
 const open = (page: Page, section: string) => page.getByRole('button', { name: new RegExp(`^${section},`) }).click();
-
-async function choose(page: Page, field: string, item: string) {
-  await page
-    .getByRole('button', { name: new RegExp(`^${field}, `) })
-    .last()
-    .click();
-  await page.getByRole('radio', { name: item, exact: true }).click();
-}
-
-async function photograph(page: Page, title: string) {
-  await press(page, `Ambil foto: ${title}`);
-  await press(page, 'Ambil foto');
-  await press(page, 'Upload');
-  await page.getByText('Foto terkirim.').waitFor();
-  await press(page, 'SELANJUTNYA');
-}
 
 /** The card fills most of the personal data. */
 async function givePersonalData(page: Page) {
@@ -48,6 +27,7 @@ async function givePersonalData(page: Page) {
 async function giveBusiness(page: Page) {
   await open(page, 'Data Usaha');
   await photograph(page, 'Data Usaha');
+  await press(page, 'SELANJUTNYA');
   await fill(page, 'Nama Usaha', 'Sawah Ciwidey');
   await choose(page, 'Lama Usaha', 'Lebih dari 2 Tahun');
   await choose(page, 'Status Kepemilikan Tempat Usaha', 'Sewa');
@@ -78,7 +58,7 @@ async function giveAccountAndContact(page: Page) {
 story('farming: from the checklist to a loan with its virtual account; livestock then starts afresh', async stage => {
   const { page, backend } = stage;
   await signInToHome(stage, newcomer);
-  await openProduct(page, /Modal tanam/);
+  await openProduct(page, '.*Modal tanam');
   await page.getByText('4 langkah lagi').waitFor();
   await givePersonalData(page);
   await page.getByText('3 langkah lagi').waitFor();
@@ -101,11 +81,12 @@ story('farming: from the checklist to a loan with its virtual account; livestock
   await press(page, 'TUTUP');
   await home(page).waitFor();
 
-  await openProduct(page, /Modal pakan/);
+  await openProduct(page, '.*Modal pakan');
   // The bank account is the person's, whatever he borrows for.
   await page.getByText('3 langkah lagi').waitFor();
   await open(page, 'Data Usaha');
   await photograph(page, 'Data Usaha');
+  await press(page, 'SELANJUTNYA');
   await page.getByLabel('Nama Usaha').last().waitFor();
   const typed = await page
     .getByRole('textbox')

@@ -1,13 +1,12 @@
 import { Endpoints } from '../src/network/endpoints';
 import { reaches, signInToHome } from './journey';
-import { fill, newcomer, press } from './steps';
+import { fill, newcomer, openProduct, press } from './steps';
 import { type Stage, story } from './story';
 
 story('the ID card fills the form; one corrected value is saved', async (stage: Stage) => {
   const { page, backend } = stage;
   await signInToHome(stage, newcomer);
-  await page.getByRole('button', { name: /^Temukan Produk/ }).click();
-  await page.getByRole('button', { name: /^Pedagang Pulsa/ }).click();
+  await openProduct(page, 'Pedagang Pulsa');
   await page.getByRole('button', { name: /^Data Pribadi/ }).click();
   await press(page, 'Ambil foto: Foto KTP');
   await press(page, 'Ambil foto');

@@ -1,14 +1,8 @@
 import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
 import { home, reaches, signInToHome } from './journey';
-import { borrower, fill, press } from './steps';
+import { borrower, choose, fill, openProduct, press } from './steps';
 import { type Stage, story } from './story';
-
-/** Opens the list of a field, by how its label begins, and chooses from it. */
-async function choose(page: Page, field: string, item: string, empty = 'PILIH') {
-  await page.getByRole('button', { name: new RegExp(`^${field}, ${empty}`) }).click();
-  await page.getByRole('radio', { name: item }).click();
-}
 
 const loansFiled = async ({ backend }: Stage) =>
   (await backend.control<{ kind: string }[]>('effects')).filter(({ kind }) => kind === 'loanFiled');
@@ -28,8 +22,7 @@ story('loans: a trader goes from the end of his checklist to a limit, a loan and
   const { page } = stage;
   await decideAfter(6, stage);
   await signInToHome(stage, { ...borrower, telephone: '081200000013' });
-  await page.getByRole('button', { name: /^Temukan Produk/ }).click();
-  await page.getByRole('button', { name: /^Pedagang Pulsa/ }).click();
+  await openProduct(page, 'Pedagang Pulsa');
   await page.getByText('Semua langkah selesai').waitFor();
   await press(page, 'SIMPAN');
 
@@ -99,8 +92,7 @@ story(
 story('loans: a trader asks for a higher limit with three photos, his address and his business', async stage => {
   const { page } = stage;
   await signInToHome(stage);
-  await page.getByRole('button', { name: /^Temukan Produk/ }).click();
-  await page.getByRole('button', { name: /^Pedagang Pulsa/ }).click();
+  await openProduct(page, 'Pedagang Pulsa');
   await press(page, 'Tambah limit');
   for (const paper of ['Foto KTP', 'Foto Kartu Keluarga', 'Foto Tempat Usaha']) {
     await press(page, `Ambil foto: ${paper}`);

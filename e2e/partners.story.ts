@@ -1,24 +1,10 @@
-import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
 import { reaches, signInToHome } from './journey';
-import { borrower, fill, press } from './steps';
+import { borrower, choose, fill, openProduct, press } from './steps';
 import { type Stage, story } from './story';
 
 /** Has given the personal data, and neither bank nor contacts. */
 const halfway = { ...borrower, telephone: '081200000012' };
-
-async function openCard(page: Page, name: string) {
-  await page.getByRole('button', { name: /^Temukan Produk/ }).click();
-  await page.getByRole('button', { name: new RegExp(`^${name}`) }).click();
-}
-
-async function choose(page: Page, field: string, item: string) {
-  await page
-    .getByRole('button', { name: new RegExp(`^${field}`) })
-    .last()
-    .click();
-  await page.getByRole('radio', { name: item }).click();
-}
 
 async function expectEffect({ backend }: Stage, kind: string, wanted: object) {
   const effects = await backend.control<{ kind: string }[]>('effects');
@@ -32,7 +18,7 @@ story(
   async stage => {
     const { page, backend } = stage;
     await signInToHome(stage, halfway);
-    await openCard(page, 'Ombrevix');
+    await openProduct(page, 'Ombrevix');
     await press(page, 'SELANJUTNYA');
     await page.getByText('2 langkah lagi').waitFor();
 
@@ -75,7 +61,7 @@ story(
 story('partners: from the bank’s offer to an account; late data leave what was typed alone', async stage => {
   const { page, backend } = stage;
   await signInToHome(stage);
-  await openCard(page, 'Bank Pravenko');
+  await openProduct(page, 'Bank Pravenko');
   await backend.control('faults', { path: Endpoints.BANK_INFO_ACCOUNT_NEW, times: 1, kind: 'delay', value: 3000 });
   await press(page, 'SELANJUTNYA');
   await reaches(page, 'BankPravenkoRegistration');

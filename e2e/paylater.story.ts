@@ -1,25 +1,8 @@
 import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
 import { home, reaches, signInToHome } from './journey';
-import { fill, newcomer, press } from './steps';
+import { choose, fill, newcomer, openProduct, photograph, press, takePhoto } from './steps';
 import { story } from './story';
-
-async function openProgramme(page: Page) {
-  await page.getByRole('button', { name: /^Temukan Produk/ }).click();
-  await page.getByRole('button', { name: /^Kelvora Paylater/ }).click();
-}
-
-async function choose(page: Page, field: RegExp, item: string) {
-  await page.getByRole('button', { name: field }).last().click();
-  await page.getByRole('radio', { name: item, exact: true }).click();
-}
-
-async function photograph(page: Page, label: string) {
-  await press(page, `Ambil foto: ${label}`);
-  await press(page, 'Ambil foto');
-  await press(page, 'Upload');
-  await page.getByRole('button', { name: `Foto Ulang: ${label}` }).waitFor();
-}
 
 /** Opens a section of the checklist, and sees it done once the borrower is back. */
 async function complete(page: Page, section: string, act: () => Promise<void>) {
@@ -43,9 +26,9 @@ async function register(page: Page) {
   });
   await complete(page, 'Data Informasi Pribadi', async () => {
     await page.getByRole('switch', { name: 'Domisili sesuai KTP' }).click();
-    await choose(page, /^Status Kepemilikan/, 'Milik Sendiri');
-    await choose(page, /^Lama Tinggal/, 'Lebih dari 5 Tahun');
-    await choose(page, /^Pendidikan/, 'SMA/SMK');
+    await choose(page, 'Status Kepemilikan', 'Milik Sendiri');
+    await choose(page, 'Lama Tinggal', 'Lebih dari 5 Tahun');
+    await choose(page, 'Pendidikan', 'SMA/SMK');
     await fill(page, 'Nama Ibu Kandung', 'Sri Wahyuni');
     await press(page, 'SIMPAN');
   });
@@ -53,7 +36,7 @@ async function register(page: Page) {
     await photograph(page, 'Foto ID Card Pekerjaan');
     await press(page, 'SELANJUTNYA');
     await fill(page, 'Nama Perusahaan', 'Sinar Abadi');
-    await choose(page, /^Bidang Perusahaan/, 'Perdagangan');
+    await choose(page, 'Bidang Perusahaan', 'Perdagangan');
     await fill(page, 'Gaji per Bulan', '7500000');
     await fill(page, 'Tanggal Gajian', '25');
     await press(page, 'SELANJUTNYA');
@@ -64,10 +47,11 @@ async function register(page: Page) {
     await page.getByLabel(/^Provinsi, DKI Jakarta/).waitFor();
     await fill(page, 'Nomor Telepon Perusahaan', '0215550100');
     await press(page, 'SELANJUTNYA');
-    await choose(page, /^Posisi Pekerjaan/, 'STAF');
-    await choose(page, /^Status Kepegawaian/, 'Karyawan Tetap');
-    await choose(page, /^Tahun/, '3');
-    await choose(page, /^Bulan/, '11');
+    await choose(page, 'Posisi Pekerjaan', 'STAF');
+    await choose(page, 'Status Kepegawaian', 'Karyawan Tetap');
+    await choose(page, 'Tahun', '3');
+    // The months follow by themselves.
+    await page.getByRole('radio', { name: '11', exact: true }).click();
     await press(page, 'SIMPAN');
   });
   await complete(page, 'Data Bank', async () => {
@@ -83,19 +67,21 @@ async function register(page: Page) {
       await press(page, 'TAMBAH KONTAK');
       await fill(page, 'Nama Kontak', name);
       await fill(page, 'Nomor Kontak', number);
-      await choose(page, /^Hubungan/, 'Teman');
+      await choose(page, 'Hubungan', 'Teman');
       await press(page, 'TAMBAH KONTAK');
       await page.getByRole('button', { name: `Hapus Kontak, ${name}` }).waitFor();
     }
     await press(page, 'SIMPAN');
   });
   await complete(page, 'Foto Dokumen', async () => {
+    // The camera opens by itself.
     await press(page, 'KTP, Wajib');
-    await photograph(page, 'Foto KTP');
+    await takePhoto(page);
     await page.getByRole('textbox', { name: 'KTP', exact: true }).fill('3273024503900002');
     await press(page, 'SELANJUTNYA');
     await press(page, 'Slip Gaji, Wajib');
-    for (const label of ['Foto 1', 'Foto 2', 'Foto 3']) await photograph(page, label);
+    for (let photo = 1; photo <= 3; photo++) await takePhoto(page);
+    await page.getByRole('button', { name: 'Foto Ulang: Foto 3' }).waitFor();
     await press(page, 'SELANJUTNYA');
     await page.getByRole('button', { name: 'Slip Gaji, Lengkap' }).waitFor();
     await press(page, 'SUBMIT');
@@ -113,7 +99,7 @@ story(
     const { page, backend } = stage;
     await backend.control('reset', { decisionSeconds: 0 });
     await signInToHome(stage, newcomer);
-    await openProgramme(page);
+    await openProduct(page, 'Kelvora Paylater');
     await page.getByText('Cara Menggunakan Kelvora Program').waitFor();
     await press(page, 'SELANJUTNYA');
     await register(page);
@@ -122,11 +108,11 @@ story(
     await press(page, 'OK');
     await home(page).waitFor();
 
-    await openProgramme(page);
+    await openProduct(page, 'Kelvora Paylater');
     await photograph(page, 'FOTO INVOICE');
     await fill(page, 'Nilai Pinjaman', '2000000');
-    await choose(page, /^Pinjaman Untuk/, 'Biaya Pendidikan');
-    await choose(page, /^Sumber Dana/, 'Gaji');
+    await choose(page, 'Pinjaman Untuk', 'Biaya Pendidikan');
+    await choose(page, 'Sumber Dana', 'Gaji');
     await fill(page, 'Kode Promo', 'TANPABIAYA');
     await page.getByText('Rp. 2.000.000', { exact: true }).waitFor();
     await backend.control('faults', { path: Endpoints.CREATE_LOAN_PAYLATER, times: 1, kind: 'lost' });

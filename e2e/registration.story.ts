@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
 import { accountKept, choice, go, home, reaches } from './journey';
-import { begin, borrower, enterPin, fill, press, signIn } from './steps';
+import { begin, borrower, enterPin, fill, openProduct, press, signIn } from './steps';
 import { type Stage, story } from './story';
 
 /** Has given half of the data. */
@@ -17,8 +17,7 @@ async function enter(stage: Stage) {
 }
 
 async function openBusiness(page: Page) {
-  await page.getByRole('button', { name: /^Temukan Produk/ }).click();
-  await page.getByRole('button', { name: /^Pedagang Pulsa/ }).click();
+  await openProduct(page, 'Pedagang Pulsa');
   await page.getByText('2 langkah lagi').waitFor();
   await openForm(page);
 }

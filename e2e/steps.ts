@@ -19,6 +19,32 @@ export const promo = (page: Page) => page.getByRole('dialog', { name: 'Promo unt
 export const fill = (page: Page, label: string, text: string) =>
   page.getByLabel(label, { exact: true }).last().fill(text);
 
+/** Opens the list of a field, by how its label begins, and chooses from it. `empty` is what it shows once it may open. */
+export async function choose(page: Page, field: string, item: string, empty = '') {
+  const name = new RegExp(`^${field}.*${empty}`);
+  await page.getByRole('button', { name }).last().click();
+  await page.getByRole('radio', { name: item, exact: true }).click();
+}
+
+/** With the camera open. */
+export async function takePhoto(page: Page) {
+  await press(page, 'Ambil foto');
+  await press(page, 'Upload');
+}
+
+/** Takes the photo that a page asks for. */
+export async function photograph(page: Page, label: string) {
+  await press(page, `Ambil foto: ${label}`);
+  await takePhoto(page);
+  await page.getByRole('button', { name: `Foto Ulang: ${label}` }).waitFor();
+}
+
+/** From the home to the first screen of a product, by how its card begins. */
+export async function openProduct(page: Page, name: string) {
+  await page.getByRole('button', { name: /^Temukan Produk/ }).click();
+  await page.getByRole('button', { name: new RegExp(`^${name}`) }).click();
+}
+
 /** From the first start to the choice between signing in and up. */
 export async function begin({ page, open }: Pick<Stage, 'page' | 'open'>) {
   await open();

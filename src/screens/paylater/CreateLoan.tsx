@@ -6,11 +6,13 @@ import { Figure, Panel } from '../../components/Panel';
 import { DigitSeperatorInput, RemoveDigitSeperator } from '../../core/formatters';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { whileLoading } from '../../core/overlays/whileLoading';
 import type { ServerId } from '../../core/received';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { dataCreditCardStore } from '../../core/stores/dataCreditCardStore';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
 import { PhotoField } from '../../features/capture/PhotoField';
+import { photoArrives } from '../../features/capture/PhotoStatus';
 import { usePlaceCheck } from '../../features/capture/usePlaceCheck';
 import {
   CostCard,
@@ -37,15 +39,16 @@ interface Draft extends Reasons {
 /** The invoice outlives the form, until a loan was filed with it. */
 const newDraft = () =>
   observable({
-    amount: '',
-    promoCode: '',
-    ...noReasons,
+    // Before the spread, which may turn what stands behind it into plain values.
     get idFotoInvoice() {
       return dataCreditCardStore.idFotoInvoice;
     },
     set idFotoInvoice(id) {
       dataCreditCardStore.idFotoInvoice = id;
     },
+    amount: '',
+    promoCode: '',
+    ...noReasons,
   });
 
 const why = purpose('purpose');
@@ -99,8 +102,10 @@ const LoanForm = observer(function LoanForm({ limit }: { limit: number }) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: another wish costs something else
   useEffect(count, [amount, promoCode]);
 
-  function submit() {
-    if (!form.check()) return;
+  async function submit() {
+    // A new photo may still be on its way.
+    const isThere = await whileLoading(photoArrives({ ...invoice, id: form.field('idFotoInvoice').field }));
+    if (!isThere || !form.check()) return;
     const { purpose, source, idFotoInvoice } = draft;
     if (quoted) apply({ ...quoted.choice, purpose, source, idFotoInvoice });
     else if (line) CustomAlert(line);
@@ -113,7 +118,7 @@ const LoanForm = observer(function LoanForm({ limit }: { limit: number }) {
       ready={!line || hasFailed}
       line={line ? { text: line } : undefined}
       amount={{ label: t('paylater_received'), value: costs?.received ?? '-' }}
-      onSubmit={hasFailed ? count : submit}
+      onSubmit={() => void (hasFailed ? count() : submit())}
     >
       <Panel scrolls>
         <Figure large label={t('paylater_limit')} value={money(limit)} />

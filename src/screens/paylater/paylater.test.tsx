@@ -1,0 +1,163 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { signInToTestBackend } from '../../../backend/signInToTestBackend';
+import { testBackend } from '../../../backend/startTestBackend';
+import { gates } from '../../core/navigation/gates';
+import { NavigationService } from '../../core/navigation/navigationService';
+import { forgetPerson } from '../../core/personalData';
+import { settings } from '../../core/settings';
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { dataCreditCardStore } from '../../core/stores/dataCreditCardStore';
+import { modalStore } from '../../core/stores/modalStore';
+import { paylaterStore } from '../../core/stores/paylaterStore';
+import { photoOf } from '../../features/capture/Photo';
+import { idIn } from '../../features/capture/PhotoSlot';
+import { Endpoints as E } from '../../network/endpoints';
+import { Checklist } from './Checklist';
+import { CreateLoan } from './CreateLoan';
+import { CreditCard } from './CreditCard';
+import { invoice } from './loan';
+import { DataPersonal1 } from './registration';
+import { personal } from './sections';
+
+const backend = testBackend();
+const opened = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
+const home = jest.spyOn(NavigationService, 'reset').mockImplementation(() => {});
+
+beforeEach(async () => {
+  await backend.control('reset', {});
+  await forgetPerson();
+  jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
+  let time = 0;
+  jest.spyOn(performance, 'now').mockImplementation(() => (time += 2000));
+  gates.checkOfflineSession = action => action();
+  Object.assign(modalStore, { confirmationModal: false, confirmationText: '' });
+  opened.mockClear();
+  home.mockClear();
+});
+
+async function begin(lastDigits: string) {
+  await signInToTestBackend(`0812000000${lastDigits}`);
+  borrowerGlobalStore.borrowerLoanProductId = 13;
+}
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+const choose = async (field: RegExp, item: string) => {
+  await press(field);
+  fireEvent.press(await screen.findByRole('radio', { name: item }));
+};
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const fault = (path: string, kind: string, value?: unknown) =>
+  backend.control('faults', { path, times: 1, kind, value });
+const requests = async (path: string): Promise<Record<string, unknown>[]> =>
+  (await backend.control(`requests?path=${path}`)).map(
+    ({ request }: { request: { data: Record<string, unknown> } }) => request.data,
+  );
+
+test('a registration is handed in once; a refused borrower goes home and reads why', async () => {
+  await begin('13');
+  render(<Checklist />);
+  await screen.findByText('Semua langkah selesai');
+  await fault(E.PAYLATER_SUBMIT, 'answer', { responseStatus: 'BLACKLIST_ACCOUNT', responseMessage: 'Belum bisa' });
+  await press('SIMPAN');
+  await waitFor(() => expect(modalStore.confirmationText).toBe('Belum bisa'));
+  expect(home).toHaveBeenCalledTimes(1);
+
+  fireEvent.press(screen.getByRole('button', { name: 'SIMPAN' }));
+  fireEvent.press(screen.getByRole('button', { name: 'SIMPAN' }));
+  await press('OK');
+  expect(home).toHaveBeenCalledTimes(2);
+  expect(await backend.control('effects')).toEqual([expect.objectContaining({ kind: 'applicationFiled' })]);
+});
+
+test('a name stays as it is known, but one that no form accepts can be typed', async () => {
+  await begin('12');
+  await personal.load();
+  const { unmount } = render(<DataPersonal1 />);
+  await screen.findByRole('button', { name: 'Nama, Lukman Hakim, tidak dapat diubah' });
+  unmount();
+  paylaterStore.name = 'Li';
+  render(<DataPersonal1 />);
+  type('Nama', 'Li Wei');
+  expect(paylaterStore.name).toBe('Li Wei');
+});
+
+test('the photo of a credit card counts once it is saved; the server judges whether both are there', async () => {
+  await begin('12');
+  render(<CreditCard />);
+  await press('SELANJUTNYA');
+  expect(modalStore.confirmationText).toBe('Foto Kartu Kredit tidak boleh kosong!');
+
+  screen.unmount();
+  await begin('03');
+  render(<CreditCard />);
+  await screen.findByRole('button', { name: 'Foto Ulang: Foto Bagian Depan Kartu Kredit' });
+  expect(dataCreditCardStore).toMatchObject({
+    idFotoCreditCard: expect.any(Number),
+    idFotoTagihan: expect.any(Number),
+  });
+  await press('SELANJUTNYA');
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('RegistrationNavigatorPaylater', undefined));
+});
+
+describe('the loan', () => {
+  const open = async () => {
+    await begin('03');
+    render(<CreateLoan />);
+    await screen.findByRole('button', { name: /^Sumber Dana Pelunasan, PILIH/ });
+  };
+
+  test('says all that is missing at once', async () => {
+    await open();
+    await press('Ajukan Pinjaman');
+    for (const message of [
+      'Foto tidak boleh kosong',
+      'Jumlah Pinjaman tidak boleh kosong',
+      'Kegunaan Pinjaman tidak boleh kosong',
+      'Sumber Dana tidak boleh kosong',
+    ]) {
+      await screen.findByText(message);
+    }
+  });
+
+  test('a late answer shows nothing of a former amount; a shortened promo code is none', async () => {
+    await open();
+    await fault(E.DETAIL_LOAN_PAYLATER, 'delay', 300);
+    type('Nilai Pinjaman', '1000000');
+    type('Nilai Pinjaman', '2000000');
+    await screen.findByText(/^Rp\.\s1\.980\.000$/);
+    await act(() => new Promise(resolve => setTimeout(resolve, 400)));
+    screen.getByText(/^Rp\.\s1\.980\.000$/);
+    type('Kode Promo', 'HEMAT50');
+    await screen.findByText(/^Rp\.\s1\.990\.000$/);
+    type('Kode Promo', 'HEMAT5');
+    await screen.findByText(/^Rp\.\s1\.980\.000$/);
+    expect((await requests(E.DETAIL_LOAN_PAYLATER)).at(-1)).toMatchObject({ amount: '2000000', promoCode: '' });
+    type('Nilai Pinjaman', '');
+    expect(screen.queryByText(/^Rp\.\s1\.9/)).toBeNull();
+  });
+
+  test('is filed with the invoice on screen, which may still be on its way', async () => {
+    await open();
+    type('Nilai Pinjaman', '2000000');
+    await choose(/^Pinjaman Untuk/, 'Biaya Pendidikan');
+    await choose(/^Sumber Dana/, 'Gaji');
+    await screen.findByText(/^Rp\.\s1\.980\.000$/);
+    await fault(E.UPLOAD_IMAGE_LAT_LONG, 'delay', 200);
+    await act(() =>
+      photoOf({ ...invoice, id: idIn(dataCreditCardStore, 'idFotoInvoice') }).take({
+        uri: 'file:///invoice.jpg',
+        width: 600,
+        height: 800,
+      }),
+    );
+    await press('Coba lagi');
+    await press('Ajukan Pinjaman');
+    await waitFor(() => expect(opened).toHaveBeenCalledWith('CreateLoanResult', undefined));
+    expect(await requests(E.CREATE_LOAN_PAYLATER)).toEqual([
+      expect.objectContaining({
+        loanAmount: '2000000',
+        invoicePicId: dataCreditCardStore.idFotoInvoice,
+        promoCode: '',
+      }),
+    ]);
+  });
+});
