@@ -33,7 +33,7 @@ story(
     await reaches(page, 'OmbrevixDataFamilyAddList');
     await fill(page, 'Nama Kontak', 'Siti Aminah');
     await fill(page, 'Nomor Kontak', '081311112222');
-    await choose(page, 'Hubungan', 'Saudara');
+    await choose(page, 'Hubungan', 'Saudara Kandung');
     await press(page, 'TAMBAH KONTAK');
     await page.getByText('Siti Aminah').waitFor();
     await press(page, 'SIMPAN');
