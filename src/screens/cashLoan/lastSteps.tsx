@@ -53,4 +53,4 @@ export const UplDataPhotos = () => (
   />
 );
 
-const styles = StyleSheet.create({ panel: { paddingHorizontal: 16 } });
+const styles = StyleSheet.create({ panel: { paddingTop: 16, paddingHorizontal: 16 } });

@@ -1,0 +1,173 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { signInToTestBackend } from '../../../backend/signInToTestBackend';
+import { testBackend } from '../../../backend/startTestBackend';
+import { gates } from '../../core/navigation/gates';
+import { NavigationService } from '../../core/navigation/navigationService';
+import { forgetPerson } from '../../core/personalData';
+import { settings } from '../../core/settings';
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { dformDataEmployeeStore } from '../../core/stores/dformDataEmployeeStore';
+import { modalStore } from '../../core/stores/modalStore';
+import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
+import { photoOf } from '../../features/capture/Photo';
+import { photos } from '../../features/capture/photos';
+import { cashLoanPersonal } from '../../features/registration';
+import { type JobDraft, officePhone, payDay, typedPayDay } from '../../features/registration/fields';
+import { Endpoints } from '../../network/endpoints';
+import { UplDataContacts } from './lastSteps';
+import { DataPersonalUPL2, DataPersonalUPL3, DataPersonalUplZipCode } from './older';
+import { UplDataJob, UplDataPersonalInformation } from './screens';
+import { UplDataPersonal } from './UplDataPersonal';
+
+const backend = testBackend();
+const opened = jest.fn();
+jest.spyOn(NavigationService, 'navigate').mockImplementation(opened);
+jest.spyOn(NavigationService, 'push').mockImplementation(opened);
+
+/** With all data given, or half of them. */
+const [complete, halfway] = ['081200000013', '081200000012'];
+
+async function begin(telephone: string) {
+  await signInToTestBackend(telephone);
+  borrowerGlobalStore.borrowerLoanProductId = 11;
+}
+
+beforeEach(async () => {
+  await backend.control('reset', {});
+  await forgetPerson();
+  jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
+  let time = 0;
+  jest.spyOn(performance, 'now').mockImplementation(() => (time += 2000));
+  gates.checkOfflineSession = action => action();
+  modalStore.confirmationModal = false;
+  opened.mockClear();
+});
+
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+const led = (route: string) => waitFor(() => expect(opened).toHaveBeenCalledWith(route, undefined));
+const listsAreThere = () => waitFor(() => expect(screen.queryByRole('button', { name: /Memuat daftar/ })).toBeNull());
+/** The data of the newest request. */
+const sent = async (path: string) => (await backend.control(`requests?path=${path}`)).at(-1)?.request.data;
+
+/** Presses the page's button once the lists have given the stored names their ids. */
+async function save(page: ReactElement, ids: () => unknown[] = () => [], button = 'SIMPAN') {
+  render(page);
+  await waitFor(() => expect(ids()).not.toContain(''));
+  await press(button);
+}
+const store = onBoardingBorrowerStore;
+const personalIds = () => [store.religionVal, store.statusPerkawinanVal, store.occupationVal];
+
+test('the header says how far each step is, and opens any of them', async () => {
+  await begin(halfway);
+  render(<UplDataPersonalInformation />);
+  await screen.findByRole('button', { name: 'Step 2, Data Informasi Pribadi, Data Lengkap' });
+  await listsAreThere();
+  await press('Step 4, Data Bank, Belum lengkap');
+  await led('UplDataBank');
+  await press(/^Step 1, Data Pribadi/);
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('CameraV2Preview', expect.anything()));
+});
+
+test('the job sends its own photo, and nothing is saved while that one is missing', async () => {
+  await begin(complete);
+  await photoOf(photos.employeeCard).take({ uri: 'file:///card.jpg', width: 600, height: 400 });
+  await backend.control('faults', { path: Endpoints.UPLOAD_IMAGE_LAT_LONG, kind: 'drop', times: 2 });
+  await save(<UplDataJob />);
+  await waitFor(() => expect(modalStore.confirmationText).toMatch(/Tidak perlu memotret lagi/));
+  expect(await sent(Endpoints.BORROWER_UPL_SAVE_EMPLOYMENT)).toBeUndefined();
+  await press('SIMPAN');
+  await led('UplDataBank');
+  const { employeeCardId } = dformDataEmployeeStore;
+  const workingExperience = '3 TAHUN,11 BULAN';
+  expect(await sent(Endpoints.BORROWER_UPL_SAVE_EMPLOYMENT)).toMatchObject({ employeeCardId, workingExperience });
+  expect(employeeCardId).toEqual(expect.any(Number));
+});
+
+test('without a new photo the personal data keep the one that they have', async () => {
+  await begin(complete);
+  await cashLoanPersonal.load();
+  const { idFotoKtp } = store;
+  await save(<UplDataPersonal />, personalIds);
+  await led('UplDataJob');
+  expect(await sent(Endpoints.SAVE_PERSONAL_DATA_UPL)).toMatchObject({ idFotoKtp, agamaId: expect.any(Number) });
+  expect(idFotoKtp).toEqual(expect.any(Number));
+});
+
+test('who is too young goes no further', async () => {
+  await begin(complete);
+  await cashLoanPersonal.load();
+  const responseMessage = 'Usia belum cukup';
+  const value = { responseStatus: 'FAILED', responseMessage };
+  await backend.control('faults', { path: Endpoints.CHECK_AGE_SERVER, kind: 'answer', value });
+  await save(<UplDataPersonal />, personalIds);
+  await waitFor(() => expect(modalStore.confirmationText).toBe(responseMessage));
+  expect(await sent(Endpoints.SAVE_PERSONAL_DATA_UPL)).toBeUndefined();
+});
+
+test('a domicile saved on its own page reaches the first step, too', async () => {
+  await begin(complete);
+  await cashLoanPersonal.load();
+  render(<UplDataPersonalInformation />);
+  fireEvent.changeText(await screen.findByLabelText('Nama Ibu Kandung'), 'Kartini');
+  await listsAreThere();
+  await press('SIMPAN');
+  await led('UplDataJob');
+  expect(store.motherName).toBe('Kartini');
+});
+
+test('a typed contact goes along with the save; two presses file one application', async () => {
+  await begin(complete);
+  render(<UplDataContacts />);
+  fireEvent.changeText(await screen.findByLabelText('Nama Kontak'), 'Dedi');
+  await press('SIMPAN');
+  screen.getByText('Nomor kontak harus diisi');
+  fireEvent.changeText(screen.getByLabelText('Nomor Kontak'), '081200009999');
+  await press(/^Hubungan/);
+  fireEvent.press(await screen.findByRole('radio', { name: 'Kerabat' }));
+  await press('SIMPAN');
+  await press('SIMPAN');
+  const textTop = 'Pengajuan Anda sudah kami terima.';
+  await waitFor(() =>
+    expect(opened).toHaveBeenCalledWith('NotificationSuccess', expect.objectContaining({ textTop, textBottom: '' })),
+  );
+  expect((await sent(Endpoints.BORROWER_SAVE_KERABAT)).contacts).toHaveLength(4);
+  const effects: { kind: string }[] = await backend.control('effects');
+  expect(effects.filter(({ kind }) => kind === 'applicationFiled')).toHaveLength(1);
+});
+
+test.each([
+  [payDay, 'salaryPaymentDate', '0', undefined],
+  [payDay, 'salaryPaymentDate', '45', 'errBorrowerEmployeeDataSalaryDatePaymentRange'],
+  [typedPayDay, 'salaryPaymentDate', '0', 'errBorrowerEmployeeDataSalaryDatePaymentRange'],
+  [typedPayDay, 'salaryPaymentDate', '31', undefined],
+  [officePhone, 'officePhone', '02155501', undefined],
+  [officePhone, 'officePhone', '08123456789', 'company_phone_not_mobile'],
+] as const)('a job is checked: %#', ({ checks }, field, value, message) => {
+  const draft = { ...dformDataEmployeeStore, [field]: value } as JobDraft;
+  const failed = checks.find(check => !(check.passes as (value: string, draft: JobDraft) => boolean)(value, draft));
+  expect(failed?.message).toBe(message);
+});
+
+test('an older form takes the postal codes of its region alone, and saves no domicile', async () => {
+  await begin(complete);
+  const value = { responseStatus: 'SUCCESS', checkRegion: 'True' };
+  await backend.control('faults', { path: Endpoints.BORROWER_CHECK_REGION, kind: 'answer', value });
+  render(<DataPersonalUplZipCode />);
+  const type = async (code: string) => fireEvent.changeText(await screen.findByLabelText('Kode Pos'), code);
+  await type('40135');
+  expect(modalStore.confirmationText).toBe('Anda berada diluar jangkauan kami');
+  expect(store.city).toBe('');
+  await type('12810');
+  await waitFor(() => expect(store.city).toBe('Jakarta Selatan'));
+
+  screen.unmount();
+  await cashLoanPersonal.load();
+  await save(<DataPersonalUPL2 />, () => personalIds().slice(0, 2), 'SELANJUTNYA');
+  await led('dataPersonalUPL3');
+  screen.unmount();
+  await save(<DataPersonalUPL3 />, personalIds);
+  await led('registrationNavigator');
+  expect(await sent(Endpoints.SAVE_PERSONAL_DATA_UPL)).not.toHaveProperty('alamatDom');
+});
