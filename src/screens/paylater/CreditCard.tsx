@@ -9,7 +9,7 @@ import { usePlaceCheck } from '../../features/capture/usePlaceCheck';
 import { withProduct } from '../../features/registration';
 import { t } from '../../i18n/t';
 import { accepted } from '../../network/accepted';
-import { postAPI, postAPIEncrypt, postAPIEncryptBackground } from '../../network/clients';
+import { postAPI, postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { asId, asRecord, asRecords } from '../../network/readAnswer';
 
@@ -40,7 +40,7 @@ const checks = [needed('idFotoCreditCard', 'Kartu Kredit'), needed('idFotoTagiha
 /** The photos that the server has; those taken meanwhile stay. */
 async function load() {
   const data = { category: null, ...withProduct() };
-  const answer = accepted(await postAPIEncrypt(Endpoints.SHOW_CREDITCARD_DATA_PAYLATER, { data }));
+  const answer = accepted(await postAPIEncryptBackground(Endpoints.SHOW_CREDITCARD_DATA_PAYLATER, { data }));
   if (!answer) return undefined;
   const groups = asRecords(asRecord(answer.data).personalDocumentsGroupByCategory);
   const documents = groups.flatMap(group => asRecords(group.data));

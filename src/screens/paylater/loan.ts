@@ -5,7 +5,7 @@ import type { PhotoKind } from '../../features/capture/PhotoSlot';
 import { type Costs, money, phrase, quoteOf } from '../../features/loans';
 import { accepted } from '../../network/accepted';
 import { isSuccess } from '../../network/answer';
-import { postAPIEncrypt, postAPIEncryptBackground } from '../../network/clients';
+import { postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { asAmount, asId, asText, known, type Reader, recordOf } from '../../network/readAnswer';
 
@@ -22,7 +22,7 @@ const productId = () => borrowerGlobalStore.borrowerLoanProductId;
 /** What may still be borrowed. The invoice that the server keeps comes along, unless there is a newer one. */
 export async function loadLimit(): Promise<number | undefined> {
   const [limit, kept] = await Promise.all([
-    postAPIEncrypt(Endpoints.CHECK_PLAFON_PAYLATER, {
+    postAPIEncryptBackground(Endpoints.CHECK_PLAFON_PAYLATER, {
       data: { loanProductId: productId() },
       reads: recordOf({ amount: asAmount }),
     }),
