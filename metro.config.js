@@ -2,12 +2,23 @@ const { readFileSync } = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
 const { withLateFiles } = require('./scripts/lateFiles');
 
-// Libraries that bring much of the toolkit into the browser's first script for parts that the app never uses there:
-// the stack asks all of it for one optional part, and `Animated` comes with both long lists.
+const NAVIGATION = '@react-navigation/';
+// Parts of libraries that the app never uses in a browser, but whose neighbours would bring them with its first script.
 const UNUSED = [
-  { in: '@react-navigation/stack/lib/module/views/InteractionManager.js', module: 'react-native-web/dist/index' },
+  // All of the toolkit, for one optional thing.
+  { in: `${NAVIGATION}stack/lib/module/views/InteractionManager.js`, module: 'react-native-web/dist/index' },
+  // Both long lists come with `Animated`.
   { in: 'react-native/Animated/Animated.js', module: './components/AnimatedFlatList' },
   { in: 'react-native/Animated/Animated.js', module: './components/AnimatedSectionList' },
+  // Screens draw their own headers.
+  { in: `${NAVIGATION}stack/lib/module/index.js`, module: './views/Header/Header.js' },
+  { in: `${NAVIGATION}stack/lib/module/views/Header/HeaderContainer.js`, module: './Header.js' },
+  { in: `${NAVIGATION}elements/lib/module/index.js`, module: './Header/Header.js' },
+  { in: `${NAVIGATION}elements/lib/module/index.js`, module: './Header/HeaderBackButton.js' },
+  { in: `${NAVIGATION}elements/lib/module/index.js`, module: './Button.js' },
+  { in: `${NAVIGATION}elements/lib/module/index.js`, module: './Badge.js' },
+  // Addresses don't open screens.
+  { in: `${NAVIGATION}core/lib/module/index.js`, module: './getStateFromPath.js' },
 ];
 
 const config = getDefaultConfig(__dirname);
