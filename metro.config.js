@@ -17,6 +17,8 @@ const UNUSED = [
   { in: `${NAVIGATION}elements/lib/module/index.js`, module: './Header/HeaderBackButton.js' },
   { in: `${NAVIGATION}elements/lib/module/index.js`, module: './Button.js' },
   { in: `${NAVIGATION}elements/lib/module/index.js`, module: './Badge.js' },
+  // Parts of the phones' own stack.
+  { in: 'react-native-screens/lib/module/index.js', module: './components/ScreenStackItem' },
   // Addresses don't open screens.
   { in: `${NAVIGATION}core/lib/module/index.js`, module: './getStateFromPath.js' },
 ];

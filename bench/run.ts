@@ -57,7 +57,7 @@ async function main() {
     const { ratio, bytes } = await coldStart(browser, app.url, shell.url);
     add('Cold start', '1.3 times the shell', ratio.toFixed(2), ratio <= 1.3);
     const size = bytes / 1024;
-    add('Script of the first screen', '350 KiB gzipped', `${size.toFixed(0)} KiB`, size <= 350);
+    add('Script of the first screen', '330 KiB gzipped', `${size.toFixed(0)} KiB`, size <= 330);
   });
   await step('Late screens', 1, async () => {
     const { name, bytes } = largestLateFile(folders.app);

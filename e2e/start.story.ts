@@ -28,6 +28,11 @@ story('a stored session opens behind the PIN, on the home', async stage => {
   await signInToHome(stage);
   await page.reload();
   await pinLock(page).waitFor();
+  // The lock's keys and texts are drawn in fonts of our own.
+  await page.waitForFunction(() => {
+    const loaded = [...document.fonts].map(({ family }) => family);
+    return loaded.includes('Roboto-Bold') && loaded.includes('material');
+  });
   await enterPin(page);
   await home(page).waitFor();
 });

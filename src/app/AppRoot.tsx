@@ -1,4 +1,3 @@
-import { loadAsync } from 'expo-font';
 import { useEffect } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
@@ -6,6 +5,7 @@ import { RootOverlays } from '../components/overlays/RootOverlays';
 import { Colors } from '../components/theme/colors';
 import { fontFiles } from '../components/theme/fonts';
 import { afterNextFrame } from '../platform/afterNextFrame';
+import { fonts } from '../platform/fonts';
 import { hardwareBack } from '../platform/hardwareBack';
 import { AppNavigator } from './AppNavigator';
 import { backHandler } from './backHandler';
@@ -26,7 +26,7 @@ const metrics = initialWindowMetrics ?? {
 
 const loadFonts = () =>
   void afterNextFrame()
-    .then(() => loadAsync(fontFiles))
+    .then(() => Promise.all(Object.entries(fontFiles).map(([name, file]) => fonts.load(name, file))))
     .catch(() => {});
 
 /** The whole app: the navigator, and above it the overlays that any code may open. */

@@ -1,3 +1,4 @@
+import '../i18n/lateTexts';
 import type { ReactNode } from 'react';
 import type { PropertiesOf } from '../core/navigation/ScreenParams';
 import type { RouteName } from '../core/navigation/screens';

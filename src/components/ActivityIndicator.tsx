@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { t } from '../i18n/t';
-import { Images } from './theme/images';
+import { StartImages } from './theme/startImages';
 
 const TURN = 3000;
 
@@ -26,12 +26,12 @@ export function ActivityIndicator({ indicatorSize = 75 }: { indicatorSize?: numb
       aria-label={t('kit_loading')}
     >
       <Animated.Image
-        source={Images.KelvoraLogo}
+        source={StartImages.KelvoraLogo}
         resizeMode="stretch"
         style={{ width: indicatorSize, height: indicatorSize }}
       />
       <Animated.Image
-        source={Images.OverlayLoading}
+        source={StartImages.OverlayLoading}
         resizeMode="stretch"
         style={[styles.ring, { width: ring, height: ring, transform: [{ rotate }] }]}
       />

@@ -1,26 +1,39 @@
-import createIconSet from '@expo/vector-icons/createIconSet';
-import type { StyleProp, TextStyle } from 'react-native';
+import { useEffect, useReducer } from 'react';
+import { type StyleProp, Text, type TextStyle } from 'react-native';
+import { fonts } from '../platform/fonts';
 import { Colors } from './theme/colors';
 import { fontAwesome, foundation, material } from './theme/glyphs';
 import { legible } from './theme/legible';
 
 const sets = {
-  fontawesome: createIconSet(
-    fontAwesome,
-    'FontAwesome',
-    require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/FontAwesome.ttf'),
-  ),
-  material: createIconSet(
-    material,
-    'material',
-    require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/MaterialIcons.ttf'),
-  ),
-  foundation: createIconSet(
-    foundation,
-    'foundation',
-    require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/Foundation.ttf'),
-  ),
+  fontawesome: {
+    name: 'FontAwesome',
+    file: require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/FontAwesome.ttf'),
+    glyphs: fontAwesome,
+  },
+  material: {
+    name: 'material',
+    file: require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/MaterialIcons.ttf'),
+    glyphs: material,
+  },
+  foundation: {
+    name: 'foundation',
+    file: require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/Foundation.ttf'),
+    glyphs: foundation,
+  },
 };
+
+type GlyphSet = (typeof sets)[keyof typeof sets];
+
+/** Whether a font is here; asks for it if not, and draws again once it has come. */
+function useFont({ name, file }: GlyphSet): boolean {
+  const [, drawAgain] = useReducer((draws: number) => draws + 1, 0);
+  const isHere = fonts.isHere(name);
+  useEffect(() => {
+    if (!isHere) fonts.load(name, file).then(drawAgain, () => {});
+  }, [isHere, name, file]);
+  return isHere;
+}
 
 /** A glyph's name together with its font. */
 export type IconName =
@@ -39,17 +52,23 @@ export function Icon({
   iconStyle,
 }: IconProps) {
   if (!iconName) return null;
-  // The union above has matched the name with its set.
-  const Glyph = sets[iconType] as typeof sets.material;
-  const name = iconName as keyof typeof material;
+  const look = { fontSize: iconSize, color: legible(iconColor) };
+  return <Glyph set={sets[iconType]} name={iconName} style={[look, iconStyle]} />;
+}
+
+function Glyph({ set, name, style }: { set: GlyphSet; name: string; style: StyleProp<TextStyle> }) {
+  const isHere = useFont(set);
+  // IconName has matched the name with its set.
+  const code = (set.glyphs as Record<string, number>)[name];
   return (
-    <Glyph
-      name={name}
-      size={iconSize}
-      color={legible(iconColor)}
-      style={iconStyle}
+    <Text
       aria-hidden
       importantForAccessibility="no"
-    />
+      allowFontScaling={false}
+      selectable={false}
+      style={[style, { fontFamily: set.name, fontWeight: 'normal', fontStyle: 'normal' }]}
+    >
+      {isHere && code ? String.fromCodePoint(code) : ''}
+    </Text>
   );
 }

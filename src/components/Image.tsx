@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { toggleImage } from '../core/overlays/toggleImage';
 import { Button } from './Button';
-import { Images } from './theme/images';
+import { StartImages } from './theme/startImages';
 
 export interface ImageProps {
   /** A picture of the registry, or `{ uri }`. */
@@ -44,15 +44,13 @@ export function Image({ showAble = false, children, ...props }: ImageProps) {
   );
 }
 
-/** Numbers to a phone, addresses to a browser; in both they are here at once. */
-const ownPictures = new Set<unknown>(Object.values(Images));
-
 function Picture({ imageSource, imageStyle, imageResizeMode = 'contain', label }: ImageProps) {
   const address = imageSource && typeof imageSource === 'object' && 'uri' in imageSource ? imageSource.uri : undefined;
   const [failed, setFailed] = useState<string>();
-  const isHere = address === undefined || ownPictures.has(imageSource);
+  // Our own pictures are numbers to a phone and paths to a browser; in both they are here at once.
+  const isHere = address === undefined || address.startsWith('/');
   // A bundled picture is a number to the platform, though its types ask for a record here.
-  const whileLoading = isHere || address === failed ? undefined : Images.loadingBuffering;
+  const whileLoading = isHere || address === failed ? undefined : StartImages.loadingBuffering;
   return (
     <PlatformImage
       // A new address makes a new picture, so that the old one isn't shown while the new one loads.

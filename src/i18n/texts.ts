@@ -1,30 +1,14 @@
-import { account } from './texts/account';
+import type { lateTexts } from './lateTexts';
 import { app } from './texts/app';
 import { general } from './texts/general';
-import { home } from './texts/home';
-import { identity } from './texts/identity';
 import { kit } from './texts/kit';
-import { loans } from './texts/loans';
-import { partners } from './texts/partners';
-import { person } from './texts/person';
-import { prepaid } from './texts/prepaid';
-import { registration } from './texts/registration';
-import { repayment } from './texts/repayment';
 
-/** Every text of the app. Each area has its own file; a key is used letter for letter, odd spellings included. */
-export const texts = {
-  ...general,
-  ...app,
-  ...account,
-  ...home,
-  ...identity,
-  ...person,
-  ...registration,
-  ...loans,
-  ...repayment,
-  ...prepaid,
-  ...partners,
-  ...kit,
-};
+const startTexts = { ...general, ...app, ...kit };
+
+/**
+ * Every text of the app. Each area has its own file; a key is used letter for letter, odd spellings included. Those that
+ * only later screens show come with the first of these (see lateTexts.ts), so that the start stays small.
+ */
+export const texts = startTexts as typeof startTexts & typeof lateTexts;
 
 export type TextKey = keyof typeof texts;

@@ -34,6 +34,12 @@ export interface Files {
   open(name: string, mimeType: string): Promise<void>;
 }
 
+/** Font files that come with the app, each known by a name once it is here. */
+export interface Fonts {
+  isHere(name: string): boolean;
+  load(name: string, file: number): Promise<void>;
+}
+
 export interface DeviceSecret {
   get(key: string): Promise<string | null>;
   set(key: string, text: string): Promise<void>;

@@ -6,17 +6,17 @@ import { Image } from '../../components/Image';
 import { PageContainer } from '../../components/PageContainer';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
-import { Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
+import { StartImages } from '../../components/theme/startImages';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { t } from '../../i18n/t';
 import { PHONE_WIDTH } from '../phoneWidth';
 
 const slides = [
-  { picture: Images.S1, words: 'kit_slide_costs' },
-  { picture: Images.S2, words: 'kit_slide_phone' },
-  { picture: Images.S3, words: 'kit_slide_bills' },
+  { picture: StartImages.S1, words: 'kit_slide_costs' },
+  { picture: StartImages.S2, words: 'kit_slide_phone' },
+  { picture: StartImages.S3, words: 'kit_slide_bills' },
 ] as const;
 const LAST = slides.length - 1;
 const openHome = () => RouterDirector(RouteConstants.DASHBOARD_BORROWER_NO_LOGIN);

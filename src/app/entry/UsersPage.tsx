@@ -5,8 +5,8 @@ import { PageContainer } from '../../components/PageContainer';
 import { Text } from '../../components/Text';
 import { TermConditionOneLine } from '../../components/terms/TermConditionOneLine';
 import { Colors } from '../../components/theme/colors';
-import { Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
+import { StartImages } from '../../components/theme/startImages';
 import { AccountButtons } from '../../features/signUp/AccountButtons';
 import { t } from '../../i18n/t';
 
@@ -14,7 +14,7 @@ import { t } from '../../i18n/t';
 export function UsersPage() {
   return (
     <PageContainer>
-      <Image imageSource={Images.KelvoraLogoSide} imageStyle={styles.logo} label="Kelvora" />
+      <Image imageSource={StartImages.KelvoraLogoSide} imageStyle={styles.logo} label="Kelvora" />
       <ScrollView contentContainerStyle={styles.middle}>
         <Text
           textLabel={t('TITLE_FIRST')}
@@ -24,9 +24,9 @@ export function UsersPage() {
           textColor={Colors.MAIN_PRIMARY}
           role="heading"
         />
-        <Image imageSource={Images.BgUserPage} imageStyle={styles.picture} />
+        <Image imageSource={StartImages.BgUserPage} imageStyle={styles.picture} />
         <Text textLabel={t('TITLE_SECOND').replace(/\s+/g, ' ')} textSize={Sizes.fnt_3} textFontAlign="center" />
-        <Image imageSource={Images.ojkAfpi} imageStyle={styles.regulators} label="OJK, AFPI" />
+        <Image imageSource={StartImages.ojkAfpi} imageStyle={styles.regulators} label="OJK, AFPI" />
         <TermConditionOneLine />
       </ScrollView>
       <FootFrame>

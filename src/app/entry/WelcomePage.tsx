@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '../../components/Image';
 import { Colors } from '../../components/theme/colors';
-import { Images } from '../../components/theme/images';
+import { StartImages } from '../../components/theme/startImages';
 import { fileReader } from '../../features/session/fileReader';
 import { afterNextFrame } from '../../platform/afterNextFrame';
 import { type FirstVisit, firstVisit, rememberAgreement } from './firstVisit';
@@ -35,7 +35,7 @@ export function WelcomePage() {
   if (stage === 'starting') {
     return (
       <View style={styles.page}>
-        <Image imageSource={Images.KelvoraLogo} imageStyle={styles.logo} label="Kelvora" />
+        <Image imageSource={StartImages.KelvoraLogo} imageStyle={styles.logo} label="Kelvora" />
       </View>
     );
   }

@@ -4,8 +4,8 @@ import { Image } from '../../components/Image';
 import { PageContainer } from '../../components/PageContainer';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
-import { Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
+import { StartImages } from '../../components/theme/startImages';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { ToggleConfirmation } from '../../core/overlays/ToggleConfirmation';
@@ -25,7 +25,7 @@ export function ValidationPinIdle(params: PinGateParams) {
   return (
     <PageContainer statusBarColor={Colors.MAIN_PRIMARY} containerStyle={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
-        <Image imageSource={Images.KelvoraLogoWhite} imageStyle={styles.logo} label="Kelvora" />
+        <Image imageSource={StartImages.KelvoraLogoWhite} imageStyle={styles.logo} label="Kelvora" />
         <View style={styles.texts}>
           <Text
             textLabel={t('PIN_VALIDATION').toUpperCase()}

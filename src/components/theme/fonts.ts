@@ -3,7 +3,7 @@ import { Roboto_500Medium } from '@expo-google-fonts/roboto/500Medium';
 import { Roboto_700Bold } from '@expo-google-fonts/roboto/700Bold';
 import type { TextStyle } from 'react-native';
 
-/** For the app's root to load: `useFonts(fontFiles)`. */
+/** For the app's root to load. */
 export const fontFiles = {
   Roboto: Roboto_400Regular,
   'Roboto-Medium': Roboto_500Medium,

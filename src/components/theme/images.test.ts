@@ -4,7 +4,7 @@ import { Images } from './images';
 
 const folder = join(__dirname, '../../Assets/Images');
 const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter(file => /\.(png|gif)$/.test(file));
-const registry = readFileSync(join(__dirname, 'images.ts'), 'utf8');
+const registry = ['images.ts', 'startImages.ts'].map(file => readFileSync(join(__dirname, file), 'utf8')).join();
 
 test('every name has its picture and every picture its name', () => {
   expect(Object.entries(Images).filter(([, picture]) => !picture)).toEqual([]);

@@ -1,5 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 import { atDensity } from '../../platform/atDensity';
+import { StartImages } from './startImages';
 
 // Each picture is drawn by `npm run pictures`. One that is missing fails the build.
 const pictures = {
@@ -27,9 +28,6 @@ const pictures = {
   BackgroundLogin: require('../../Assets/Images/Backgrounds/lgin-bg-mobile.png'),
   CardBlue: require('../../Assets/Images/Backgrounds/card_bg.png'),
   MutualFundBG: require('../../Assets/Images/Backgrounds/mutualFund.png'),
-  S1: require('../../Assets/Images/Backgrounds/S1.png'),
-  S2: require('../../Assets/Images/Backgrounds/S2.png'),
-  S3: require('../../Assets/Images/Backgrounds/S3.png'),
   MAIN_PENGAJUAN_BACKGROUND: require('../../Assets/Images/Backgrounds/mburi.png'),
   BG_DASHBOARD: require('../../Assets/Images/Backgrounds/BgKasviroHeaderV2.png'),
   bannerBankPravenko: require('../../Assets/Images/Backgrounds/bankPravenko.png'),
@@ -37,20 +35,15 @@ const pictures = {
   roundedBack: require('../../Assets/Images/Backgrounds/WhiteWithRounded.png'),
   headBackground: require('../../Assets/Images/Backgrounds/headDisc.png'),
   BgNoLogin: require('../../Assets/Images/Backgrounds/BgNoLogin.png'),
-  BgUserPage: require('../../Assets/Images/Backgrounds/BgStatusUserPage.png'),
 
   // Logo
-  KelvoraLogoWhite: require('../../Assets/Images/Logo/KelvoraLogoWhite.png'),
   KelvoraLogoDarkBlue: require('../../Assets/Images/Logo/KelvoraLogoDarkBlue.png'),
-  KelvoraLogo: require('../../Assets/Images/Logo/KelvoraLogo.png'),
-  KelvoraLogoSide: require('../../Assets/Images/Logo/KelvoraLogoSide.png'),
   PravenkoAMLogo: require('../../Assets/Images/Logo/PravenkoAMLogo.png'),
   PravenkoLogo: require('../../Assets/Images/Logo/PravenkoLogo.png'),
   PravenkoLogoNoText: require('../../Assets/Images/Logo/PravenkoLogoNoText.png'),
   AFPILogo: require('../../Assets/Images/Logo/AFPILogo.png'),
   AfpiLogoLogin: require('../../Assets/Images/Logo/AfpiLogoLogin.png'),
   OJKLogo: require('../../Assets/Images/Logo/OJKLogo.png'),
-  ojkAfpi: require('../../Assets/Images/Logo/ojkAfpi.png'),
 
   // Icons
   chatIcon: require('../../Assets/Images/Icons/chatIcon.png'),
@@ -159,10 +152,8 @@ const pictures = {
   PhotoGood: require('../../Assets/Images/overlay/photoGood.png'),
   PhotoGlare: require('../../Assets/Images/overlay/photoGlare.png'),
   PhotoCut: require('../../Assets/Images/overlay/photoCut.png'),
-  OverlayLoading: require('../../Assets/Images/overlay/progress_image.png'),
   DiscountBadge: require('../../Assets/Images/overlay/DiscountBadge.png'),
   PromoBadge: require('../../Assets/Images/overlay/PromoBadge.png'),
-  loadingBuffering: require('../../Assets/Images/overlay/loading-buffering.gif'),
   overlayKTPV2: require('../../Assets/Images/overlay/overlayKTPV2.png'),
 
   // Animated
@@ -181,7 +172,7 @@ const pictures = {
   DemoPicture: require('../../Assets/Images/demo_picture.png'),
 };
 
-export type ImageName = keyof typeof pictures;
+export type ImageName = keyof typeof pictures | keyof typeof StartImages;
 
 /** The pictures that ship with the app, by name. */
-export const Images: { readonly [name in ImageName]: ImageSourcePropType } = atDensity(pictures);
+export const Images: { readonly [name in ImageName]: ImageSourcePropType } = { ...StartImages, ...atDensity(pictures) };

@@ -1,11 +1,6 @@
 /** Signing up and in, PIN, password, profile and help. */
 export const account = {
   // Welcome
-  TITLE_FIRST: 'Selamat Datang di Kelvora',
-  TITLE_SECOND:
-    'Kami adalah platform peer to peer lending pertama\nyang menghubungkan Pemodal dan Peminjam \n dengan cara cepat dan aman',
-  signIn_Title: 'Masuk',
-  register: 'Daftar',
 
   // Without an account
   VALIDATION_NO_LOGIN_LABEL: 'Anda belum login ke aplikasi Kelvora. Silahkan login terlebih dahulu.',
@@ -89,24 +84,16 @@ export const account = {
   INFO_GLOBAL_SESSION_NOTICE:
     'Demi keamanan bertransaksi, Aplikasi Kelvora akan logout secara otomatis apabila tidak digunakan',
   INFO_GLOBAL_LOGIN_AGAIN: 'Terjadi kesalahan memuat data, mohon login ulang',
-  INFO_GLOBAL_LOGIN_ON_OTHER_DEVICES: 'Anda sudah login di perangkat lain',
-  INFO_GLOBAL_SIGNOUT_CONFIRMATION: 'Keluar dari aplikasi Kelvora?',
 
   // The lock
-  PIN_VALIDATION: 'Validasi PIN',
   LABEL_GLOBAL_PIN_VALIDATION: 'Validasi PIN',
   LABEL_GLOBAL_SECURITY_PIN: 'Keamanan PIN',
-  PIN_ENTER_SIX_DIGIT: 'Masukan 6 angka kode PIN anda',
   INFO_GLOBAL_ENTER_YOUR_PIN: 'Masukkan 6 Digit Kode PIN Anda',
-  FORGOTPIN: 'Lupa Pin',
-  LABEL_GLOBAL_CHANGE_ACCOUNT: 'Ganti Akun',
-  LABEL_CHANGE_ACCOUNT: 'Apakah anda ingin masuk menggunakan akun lain?',
   INFO_GLOBAL_SECURITY_REASON: 'Untuk alasan keamanan',
   INFO_GLOBAL_IDLE_INPUT_PASSWORD: 'Silahkan masukan password anda\n untuk melanjutkan atau log out',
   FORGOTPASSWORD: 'Lupa Kata Sandi',
 
   // Creating a PIN
-  VERIFICATION_VALID_PIN_LABEL: 'Anda membutuhkan pin untuk keamanan bertransaksi \n Buat PIN?',
   LABEL_GLOBAL_CREATE_PIN: 'Buat PIN',
   SUBMIT_BUTTON_CREATE_PIN: 'Buat PIN',
   TITLE_GLOBAL_CREATE_PIN: 'Buat PIN Keamanan Anda',
@@ -143,8 +130,6 @@ export const account = {
   new_password_hint: 'Kata Sandi Baru',
   password_rule: '* Kata sandi harus mengandung kombinasi huruf besar alfabet numerik dan minimum 8 karakter',
   password_not_new: 'Password baru tidak boleh sama dengan password lama Anda',
-  password_refused:
-    'Kata sandi yang tersimpan di ponsel ini tidak berlaku lagi, mungkin karena sudah diubah. Silakan masuk lagi.',
   password_old_forgotten: 'Lupa Kata Sandi Lama Anda?',
   CONFIRM_PASS_SAME: 'Kata sandi baru dan konfirmasi kata sandi baru tidak sama!',
 
@@ -177,5 +162,4 @@ export const account = {
   HS_WEBSITE_KELVORA: 'Website Kelvora',
   HS_BRANCH: 'Kantor Cabang',
   HS_LOCATION: 'Lokasi Kami',
-  help_no_app: 'Ponsel Anda tidak memiliki aplikasi untuk membuka ini.',
 } as const;

@@ -1,4 +1,4 @@
-/** The frame around the screens. */
+/** The frame around the screens, and the first ones: welcome and PIN lock. */
 export const app = {
   page_back: 'KEMBALI',
   page_try_again: 'COBA LAGI',
@@ -12,4 +12,23 @@ export const app = {
 
   pin_delete_digit: 'Hapus angka terakhir',
   pin_digits_entered: 'Angka PIN yang terisi',
+  PIN_VALIDATION: 'Validasi PIN',
+  PIN_ENTER_SIX_DIGIT: 'Masukan 6 angka kode PIN anda',
+  FORGOTPIN: 'Lupa Pin',
+  VERIFICATION_VALID_PIN_LABEL: 'Anda membutuhkan pin untuk keamanan bertransaksi \n Buat PIN?',
+
+  TITLE_FIRST: 'Selamat Datang di Kelvora',
+  TITLE_SECOND:
+    'Kami adalah platform peer to peer lending pertama\nyang menghubungkan Pemodal dan Peminjam \n dengan cara cepat dan aman',
+  signIn_Title: 'Masuk',
+  register: 'Daftar',
+  FOOTER_HELPDESK: 'Bantuan',
+  help_no_app: 'Ponsel Anda tidak memiliki aplikasi untuk membuka ini.',
+
+  LABEL_GLOBAL_CHANGE_ACCOUNT: 'Ganti Akun',
+  LABEL_CHANGE_ACCOUNT: 'Apakah anda ingin masuk menggunakan akun lain?',
+  INFO_GLOBAL_SIGNOUT_CONFIRMATION: 'Keluar dari aplikasi Kelvora?',
+  INFO_GLOBAL_LOGIN_ON_OTHER_DEVICES: 'Anda sudah login di perangkat lain',
+  password_refused:
+    'Kata sandi yang tersimpan di ponsel ini tidak berlaku lagi, mungkin karena sudah diubah. Silakan masuk lagi.',
 } as const;

@@ -9,7 +9,6 @@ export const home = {
   FOOTER_CHAT: 'Pesan',
   FOOTER_PROFILE: 'Profil',
   FOOTER_HELP: 'Masih Belum Terjawab?',
-  FOOTER_HELPDESK: 'Bantuan',
 
   // The bill that is due
   LABEL_DASHBOARD_PLEASE_PAY: 'Mohon untuk menyelesaikan pembayaran\nsebelum melakukan transaksi lainnya',

@@ -1,3 +1,4 @@
+import '../../i18n/lateTexts';
 import { type ComponentType, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ButtonV3 } from '../../components/ButtonV2';

@@ -1,0 +1,30 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { lateTexts } from './lateTexts';
+
+/** Statuses of the server, which are named like two of the texts. */
+const STATUSES = ['SUCCESS', 'FAILED'];
+
+/** All files that come with the start: what the entry imports, and what these import. */
+function startFiles(path: string, found = new Map<string, string>()) {
+  const file = ['.ts', '.tsx', '/index.ts'].map(ending => path + ending).find(existsSync);
+  if (!file || found.has(file)) return found;
+  const code = readFileSync(file, 'utf8');
+  found.set(file, code);
+  for (const [, from = ''] of code.matchAll(/^(?:import|export)(?! type)[^;]* from '(\..+?)';/gm)) {
+    startFiles(join(dirname(file), from), found);
+  }
+  return found;
+}
+
+test('the start says nothing whose text comes later', () => {
+  const files = startFiles(join(__dirname, '../../index'));
+  expect(files.size).toBeGreaterThan(100);
+  const early = [...files].flatMap(([file, code]) =>
+    [...code.matchAll(/'(\w+)'/g)]
+      .map(([, word = '']) => word)
+      .filter(word => word in lateTexts && !STATUSES.includes(word))
+      .map(word => `${word} in ${file}: move it to texts/app.ts`),
+  );
+  expect(early).toEqual([]);
+});
