@@ -20,7 +20,7 @@ story('repayment: the account number is two taps from home, and the guide keeps 
   const { page, context } = stage;
   await openHome(stage, '14');
   await press(page, 'Bayar');
-  await page.getByText('Denda').waitFor();
+  await page.getByText('Denda', { exact: true }).waitFor();
   await press(page, 'Copy Virtual Account');
   await page.getByText('Nomor berhasil disalin').waitFor();
   const first = await copied(page);
@@ -65,6 +65,9 @@ story('repayment: five pages of history, a lost page, a filter without a match, 
   await page.getByText('LUNAS').click();
   await press(page, 'CARI');
   await page.getByText('41 Pinjaman').waitFor();
+  // Ten loans fill several screens: what nobody has scrolled to isn't asked for.
+  await page.waitForTimeout(500);
+  if ((await pages()) !== '1,1,1') throw new Error(`asked for ${await pages()} before the list was scrolled`);
   await page.mouse.move(180, 400);
   await until('1,1,1,2,3');
 

@@ -59,7 +59,7 @@ const pastLoan = (loan: Loan) => {
     loanAmount: loan.amount,
     penalty: next ? penaltyOf(loan, next) : '',
     tenor: loan.tenor,
-    unit: loan.unit,
+    unit: loan.unit === 'MONTH' ? 'Bulan' : loan.unit,
     overdueStatus: status === 'rejected' ? '-' : standingOf(loan).name,
     loanDate: loan.decidedAt,
     // A text here, a true or false in the list of active loans.

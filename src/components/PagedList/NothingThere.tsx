@@ -24,10 +24,13 @@ export const NothingThere = ({ note, hint, ...ways }: EmptyProps) => (
       textColor={Colors.MAIN_PRIMARY}
     />
     {hint || note ? <Text textLabel={hint || note} textSize={Sizes.fnt_4} textFontAlign="center" /> : null}
-    {(ways.button || ways.second) && <ButtonRow {...ways} />}
+    <View style={styles.ways}>
+      <ButtonRow {...ways} />
+    </View>
   </View>
 );
 
 const styles = StyleSheet.create({
   place: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, paddingVertical: 32 },
+  ways: { alignSelf: 'stretch' },
 });

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactElement, type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactElement, type ReactNode, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { t } from '../../i18n/t';
 import { ActivityIndicator } from '../ActivityIndicator';
@@ -21,23 +21,8 @@ interface Props<Row> {
 
 /** A list that comes page by page as its end gets near (see `usePages`). It says when it waits, fails or is empty. */
 export const PagedList = observer(function PagedList<Row>({ pages, renderRow, footer, empty }: Props<Row>) {
-  const { rows, total, failed } = pages;
-  const seen = useRef({ top: 0, height: 0, content: 0 });
+  const { rows, list, total, failed } = pages;
   const [isPulled, setIsPulled] = useState(false);
-  /** Asks for the next page once less than a window's height is left below. */
-  const see = (part: Partial<typeof seen.current>) => {
-    const { top, height, content } = Object.assign(seen.current, part);
-    if (height > 0 && content > 0 && content - top < 2 * height) pages.next();
-  };
-  const list = useRef<FlatList<Row>>(null);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: for new rows, which may still leave the end in sight.
-  useLayoutEffect(() => {
-    if (!pages.joined) {
-      list.current?.scrollToOffset({ offset: 0, animated: false });
-      seen.current.top = 0;
-    }
-    see({});
-  }, [rows]);
   const refresh = async () => {
     setIsPulled(true);
     await pages.restart();
@@ -45,15 +30,13 @@ export const PagedList = observer(function PagedList<Row>({ pages, renderRow, fo
   };
   return (
     <FlatList
-      ref={list}
+      // Starts at its top, and looks anew how far its end is.
+      key={list}
       data={rows}
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item }) => renderRow(item)}
-      onLayout={({ nativeEvent }) => see({ height: nativeEvent.layout.height })}
-      onContentSizeChange={(_, content) => see({ content })}
-      onScroll={({ nativeEvent }) => see({ top: nativeEvent.contentOffset.y })}
-      scrollEventThrottle={100}
-      windowSize={7}
+      onEndReached={pages.next}
+      onEndReachedThreshold={1}
       refreshing={isPulled}
       onRefresh={refresh}
       style={styles.list}

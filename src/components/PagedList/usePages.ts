@@ -31,8 +31,10 @@ export class Pages<Row> {
   private last = 0;
   /** Counts the starts: answers to questions from before the newest are dropped. */
   private start = 0;
-  /** The newest page stands behind the others; else it has taken their place. */
-  joined = false;
+  /** The page that was asked for last stands behind the others; else it takes their place. */
+  private joins = false;
+  /** Counts the lists: rows that take the place of others begin a new one. */
+  list = 0;
 
   constructor(private readonly ask: AskPage<Row>) {
     makeObservable<Pages<Row>, 'received' | 'last'>(this, {
@@ -71,12 +73,12 @@ export class Pages<Row> {
   more = () => this.load(this.received + 1, false);
 
   /** Asks once more for the page that has failed. */
-  again = () => this.load(this.failed ?? 1, this.joined);
+  again = () => this.load(this.failed ?? 1, this.joins);
 
   private async load(pageNumber: number, joins: boolean): Promise<void> {
     if (this.isAsking) return;
     const { start } = this;
-    this.joined = joins;
+    this.joins = joins;
     runInAction(() => Object.assign(this, { isAsking: true, failed: undefined }));
     const page = await this.ask(pageNumber).catch(() => undefined);
     if (start !== this.start) return;
@@ -88,7 +90,8 @@ export class Pages<Row> {
   }
 
   private take({ rows, total, limit, note = '' }: ListPage<Row>, pageNumber: number): void {
-    this.rows = this.joined ? [...this.rows, ...rows] : rows;
+    this.rows = this.joins ? [...this.rows, ...rows] : rows;
+    if (!this.joins) this.list += 1;
     this.received = pageNumber;
     // An empty page is the last, whatever the count says.
     this.last = rows.length > 0 && limit > 0 ? Math.ceil(total / limit) : pageNumber;

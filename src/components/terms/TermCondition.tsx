@@ -15,14 +15,8 @@ export function TermCondition({
 }: TermsProps) {
   return (
     <Button action={action} role="link" buttonStyle={styles.lines}>
-      <Text textLabel={agreeLabel} textSize={textSize} textLines={1} textFontAlign="center" />
-      <Text
-        textLabel={termLabel}
-        textSize={textSize}
-        textColor={agreementColors}
-        textLines={1}
-        textFontAlign="center"
-      />
+      <Text textLabel={agreeLabel} textSize={textSize} textFontAlign="center" />
+      <Text textLabel={termLabel} textSize={textSize} textColor={agreementColors} textFontAlign="center" />
     </Button>
   );
 }

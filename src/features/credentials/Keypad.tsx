@@ -59,7 +59,8 @@ export function Keypad({ onDigit, onDelete, onWhite = false }: Props) {
 }
 
 const styles = StyleSheet.create({
-  pad: { gap: 12 },
-  row: { flexDirection: 'row', justifyContent: 'center', gap: 32 },
+  // The keys move together where the screen is narrow.
+  pad: { alignSelf: 'center', gap: 12, width: '100%', maxWidth: 256 },
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
   key: { width: 64, height: 64, justifyContent: 'center', overflow: 'hidden' },
 });

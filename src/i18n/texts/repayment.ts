@@ -38,7 +38,8 @@ export const repayment = {
   repay_instalment_number: 'Cicilan Ke',
   repay_from: 'Dari tanggal',
   repay_until: 'Sampai tanggal',
-  repay_none_found: 'Coba pilih status atau periode lain.',
+  repay_none_found:
+    'Tidak ada pinjaman {{status}} dari {{from}} sampai {{until}}. Coba pilih status atau periode lain.',
   repay_clear_filter: 'Hapus Saringan',
 
   // The balance of the virtual account

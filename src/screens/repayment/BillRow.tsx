@@ -32,8 +32,12 @@ export const BillRow = memo(function BillRow({ bill }: { bill: LoanBillItem }) {
         </View>
         <View style={styles.lines}>
           <Line label={t('borrowerCrateLoanNavHeader')} value={bill.productName} />
-          <Line label={t('PENALTY')} value={rupiah(bill.penalty)} color={bill.penalty ? Colors.DARK_RED : undefined} />
-          <Line label={t('LABEL_GLOBAL_BILL')} value={rupiah(bill.totalTagihan)} size={Sizes.fnt_8} />
+          <Line
+            label={t('PENALTY')}
+            value={unbroken(rupiah(bill.penalty))}
+            color={bill.penalty ? Colors.DARK_RED : undefined}
+          />
+          <Line label={t('LABEL_GLOBAL_BILL')} value={unbroken(rupiah(bill.totalTagihan))} size={Sizes.fnt_8} />
         </View>
       </View>
       <Icon iconType="material" iconName="chevron-right" iconSize={26} iconColor={Colors.SOFT_GREY} />
@@ -47,7 +51,7 @@ const Line = ({ label, value, color = Colors.MAIN_PRIMARY, size = Sizes.fnt_3 }:
   <View style={styles.line}>
     <Text textLabel={label} textSize={Sizes.fnt_3} textStyle={styles.label} />
     <Text
-      textLabel={unbroken(value)}
+      textLabel={value}
       textSize={size}
       textFontWeight={size === Sizes.fnt_3 ? '500' : 'bold'}
       textColor={color}
@@ -74,7 +78,7 @@ const styles = StyleSheet.create({
     backgroundColor: legible(Colors.BUTTON_V2_BLUE),
   },
   date: { color: Colors.WHITE },
-  lines: { gap: 2, padding: 16, paddingTop: 8 },
+  lines: { gap: 2, padding: 16, paddingTop: 8, paddingRight: 4 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },
   label: { width: 76 },
   value: { flexShrink: 1 },

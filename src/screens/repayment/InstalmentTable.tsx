@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Dialog } from '../../components/Dialog';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
@@ -16,28 +16,41 @@ interface Props {
   close: () => void;
 }
 
-/** Narrower than this the table scrolls sideways. */
-const NARROWEST = 328;
-
 const amount = (value: number | null) => DigitSeperator(value, t('languageType')) || '-';
 const date = (value: string) => millisToTableDate(value) || '-';
 
+const cellsOf = ({ number, due, amount: owed, paidOn, paid }: Instalment) => [
+  number,
+  date(due),
+  amount(owed),
+  date(paidOn),
+  amount(paid),
+];
+
+/** Of a digit, with its share of the cell's edges. */
+const DIGIT = 7.6;
+
 /** What was paid of a loan and what is still to come; the next instalment is marked. */
 export function InstalmentTable({ title, rows = [], close }: Props) {
-  const { width } = useWindowDimensions();
   const paid = rows.filter(({ paidOn }) => paidOn !== '').length;
   const next = rows.findIndex(({ paidOn }) => paidOn === '');
   const heads = ['', t('repay_due_day'), t('repay_instalment'), t('repay_paid_day'), t('LABEL_DASHBOARD_PAY')];
+  const table = rows.map(cellsOf);
+  // No amount or date breaks: the table scrolls sideways where it is wider than the screen.
+  const widths = heads.map((head, column) =>
+    Math.max(...[head, ...table.map(cells => cells[column] ?? '')].map(text => (text.length + 0.5) * DIGIT)),
+  );
   return (
     <Dialog visible={rows.length > 0} close={close} title={title} showCross>
       <Text textLabel={t('repay_paid_of', { paid, count: rows.length })} textSize={Sizes.fnt_3} />
-      <ScrollView horizontal contentContainerStyle={{ width: Math.max(width - 32, NARROWEST) }}>
+      <ScrollView horizontal contentContainerStyle={styles.wide}>
         <View style={styles.table}>
-          <Row cells={heads} look={styles.head} isBold />
-          {rows.map((row, index) => (
+          <Row cells={heads} widths={widths} look={styles.head} isBold />
+          {table.map((cells, index) => (
             <Row
-              key={row.number || index}
-              cells={[row.number, date(row.due), amount(row.amount), date(row.paidOn), amount(row.paid)]}
+              key={cells[0] || index}
+              cells={cells}
+              widths={widths}
               look={index === next && styles.next}
               isBold={index === next}
             />
@@ -48,20 +61,18 @@ export function InstalmentTable({ title, rows = [], close }: Props) {
   );
 }
 
-/** Of the columns, in parts: number, day, amount, day, amount. */
-const widths = [1, 3.4, 3, 3.4, 3];
-
 interface RowProps {
   cells: string[];
+  widths: number[];
   look?: object | false;
   isBold?: boolean;
 }
 
-const Row = ({ cells, look, isBold }: RowProps) => (
+const Row = ({ cells, widths, look, isBold }: RowProps) => (
   <View style={[styles.row, look]}>
     {cells.map((cell, column) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its column.
-      <View key={column} style={[styles.cell, { flex: widths[column] }]}>
+      <View key={column} style={[styles.cell, { flexBasis: widths[column] }]}>
         <Text
           textLabel={cell}
           textSize={Sizes.fnt_3}
@@ -75,11 +86,14 @@ const Row = ({ cells, look, isBold }: RowProps) => (
 );
 
 const styles = StyleSheet.create({
-  table: { flex: 1, borderTopWidth: 1, borderLeftWidth: 1, borderColor: Colors.SHADE_GREY },
+  wide: { flexGrow: 1 },
+  table: { flexGrow: 1, borderTopWidth: 1, borderLeftWidth: 1, borderColor: Colors.SHADE_GREY },
   row: { flexDirection: 'row', minHeight: 40 },
   head: { backgroundColor: Colors.WHITE_GREY },
   next: { backgroundColor: Colors.ICON_BACKGROUND },
   cell: {
+    flexGrow: 1,
+    flexShrink: 0,
     justifyContent: 'center',
     paddingVertical: 6,
     borderRightWidth: 1,

@@ -12,7 +12,8 @@ import type { PastLoan } from './pastLoan';
 
 type Props = { loan: PastLoan; open: (loan: PastLoan) => void };
 
-const date = (value: string) => millisToDate(value) || '-';
+const date = (value: string) => unbroken(millisToDate(value)) || '-';
+const money = (value: number | null) => unbroken(rupiah(value));
 
 /** A loan of the history, with its bill as long as one is open. */
 export const PastLoanCard = memo(function PastLoanCard({ loan, open }: Props) {
@@ -38,8 +39,8 @@ export const PastLoanCard = memo(function PastLoanCard({ loan, open }: Props) {
       </View>
       <View style={styles.line} />
       <View style={styles.row}>
-        <Fact label={t('ELD_LOANAMOUNT')} value={rupiah(loan.loanAmount)} />
-        <Fact label={t('PENALTY')} value={rupiah(loan.penalty)} />
+        <Fact label={t('ELD_LOANAMOUNT')} value={money(loan.loanAmount)} />
+        <Fact label={t('PENALTY')} value={money(loan.penalty)} />
       </View>
       <View style={styles.row}>
         <Fact label={t('LOAN_DURATION')} value={`${loan.tenor} ${loan.unit}`} />
@@ -72,7 +73,7 @@ const OpenBill = ({ loan }: { loan: PastLoan }) => (
     />
     <View style={styles.billRow}>
       <Fact label={t('repay_due')} value={date(loan.overDueDate)} look={styles.shrinks} />
-      <Fact label={t('LABEL_GLOBAL_BILL')} value={rupiah(loan.totalBill)} look={styles.stays} />
+      <Fact label={t('LABEL_GLOBAL_BILL')} value={money(loan.totalBill)} look={styles.stays} />
       {loan.isInstallment && (
         <Fact label={t('repay_instalment_number')} value={loan.countInstallment || '-'} look={styles.stays} />
       )}
@@ -84,7 +85,7 @@ const OpenBill = ({ loan }: { loan: PastLoan }) => (
 const Fact = ({ label, value, look = styles.fact }: { label: string; value: string; look?: object }) => (
   <View style={look}>
     <Text textLabel={label} textSize={Sizes.fnt_3} />
-    <Text textLabel={unbroken(value)} textSize={Sizes.fnt_3} textFontWeight="bold" textColor={Colors.MAIN_PRIMARY} />
+    <Text textLabel={value} textSize={Sizes.fnt_3} textFontWeight="bold" textColor={Colors.MAIN_PRIMARY} />
   </View>
 );
 
@@ -94,11 +95,12 @@ const styles = StyleSheet.create({
   dot: { width: 10, height: 10, borderRadius: 5 },
   line: { height: 1, backgroundColor: Colors.SHADE_GREY },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: 12 },
-  fact: { flexGrow: 1, flexBasis: '45%', gap: 2 },
+  // Two to a row; one that needs more has its own.
+  fact: { flexGrow: 1, minWidth: '45%', gap: 2 },
   // As wide as a date.
   shrinks: { flexBasis: 80, gap: 2 },
   stays: { gap: 2 },
-  button: { minHeight: 44 },
+  button: { minHeight: 44, marginLeft: 'auto' },
   billRow: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -10,7 +10,8 @@ import { usePages } from '../../components/PagedList/usePages';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
-import { millisToQueryDate } from '../../core/dateHelpers';
+import { unbroken } from '../../components/unbroken';
+import { millisToDate } from '../../core/dateHelpers';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
@@ -21,22 +22,11 @@ import { askPage } from './askPage';
 import { loadPastInstalments } from './instalments';
 import { PastLoanCard } from './PastLoanCard';
 import { type PastLoan, readPastLoan } from './pastLoan';
-import { isWidest, type PaymentFilterSelection, widened } from './paymentFilter';
+import { type PaymentFilterSelection, queryOf, widened } from './paymentFilter';
 import { useInstalments } from './useInstalments';
 
 const askHistory = (filter: PaymentFilterSelection) => (pageNumber: number) =>
-  askPage(
-    Endpoints.BORROWER_LOAN_HISTORY,
-    {
-      fromDate: millisToQueryDate(filter.pickerfilterDateFrom),
-      toDate: millisToQueryDate(filter.pickerfilterDateTo),
-      loanHistoryStatus: filter.pickerFundValue,
-      overdueStatus: filter.pickerPaymentValue,
-      loanProductForm: filter.pickerProductValue,
-      pageNumber,
-    },
-    listOf(readPastLoan),
-  );
+  askPage(Endpoints.BORROWER_LOAN_HISTORY, { ...queryOf(filter), pageNumber }, listOf(readPastLoan));
 
 const backToFilter = () => RouterDirector(RouteConstants.LOAN_PAYMENT_HISTORY_FILTER);
 
@@ -46,24 +36,35 @@ export function PaymentHistory({ defaultFilterPayment }: ScreenParams['PaymentHi
   return (
     <PageContainer>
       <HeaderPlainV2 textLabel={t('PAYMENT_HISTORY_TITLE')} textSize={Sizes.fnt_5} action={backToFilter} />
-      <History key={JSON.stringify(filter)} filter={filter} widen={() => setFilter(widened(filter))} />
+      <History key={JSON.stringify(filter)} filter={filter} change={setFilter} />
     </PageContainer>
   );
 }
 
-const History = observer(function History({ filter, widen }: { filter: PaymentFilterSelection; widen: () => void }) {
+interface Props {
+  filter: PaymentFilterSelection;
+  change: (filter: PaymentFilterSelection) => void;
+}
+
+const History = observer(function History({ filter, change }: Props) {
   const pages = usePages(askHistory(filter));
   const { open, table } = useInstalments(loadPastInstalments);
   const renderLoan = useCallback((loan: PastLoan) => <PastLoanCard loan={loan} open={open} />, [open]);
-  const change = () => RouterDirector(RouteConstants.LOAN_PAYMENT_HISTORY_FILTER, { defaultFilterPayment: filter });
+  const openFilter = () => RouterDirector(RouteConstants.LOAN_PAYMENT_HISTORY_FILTER, { defaultFilterPayment: filter });
+  const wide = widened(filter);
+  const isWide = JSON.stringify(queryOf(wide)) === JSON.stringify(queryOf(filter));
   const empty = {
-    hint: t('repay_none_found'),
-    second: { label: t('LABEL_GLOBAL_FILTER'), action: change },
-    button: isWidest(filter) ? undefined : { label: t('repay_clear_filter'), action: widen },
+    hint: t('repay_none_found', {
+      status: filter.pickerFundLabel,
+      from: unbroken(millisToDate(filter.pickerfilterDateFrom)),
+      until: unbroken(millisToDate(filter.pickerfilterDateTo)),
+    }),
+    second: { label: t('LABEL_GLOBAL_FILTER'), action: openFilter },
+    button: isWide ? undefined : { label: t('repay_clear_filter'), action: () => change(wide) },
   };
   return (
     <>
-      <Button action={change} label={t('LABEL_GLOBAL_FILTER')} buttonStyle={styles.bar}>
+      <Button action={openFilter} label={t('LABEL_GLOBAL_FILTER')} buttonStyle={styles.bar}>
         <Text
           textLabel={pages.total === undefined ? '' : `${pages.total} ${t('LABEL_GLOBAL_LOANS')}`}
           textSize={Sizes.fnt_4}

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { ButtonRow } from '../../components/ButtonRow';
+import { inFours } from '../../components/inFours';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
@@ -8,9 +9,6 @@ import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { dataPenghasilanStore } from '../../core/stores/dataPenghasilanStore';
 import { t } from '../../i18n/t';
 import { copyText } from '../../platform/clipboard';
-
-/** "8810 0812 0000 0003": easier to read out and to compare. */
-const inFours = (number: string) => number.replace(/(.{4})(?=.)/g, '$1\u00a0');
 
 /** Where the chosen bill is paid to, and a button that copies the number. */
 export const VirtualAccount = observer(function VirtualAccount({ outlined = false }: { outlined?: boolean }) {

@@ -1,3 +1,4 @@
+import { millisToQueryDate } from '../../core/dateHelpers';
 import { t } from '../../i18n/t';
 
 /** What the loan history shows. The filter and the history hand it to each other. */
@@ -38,5 +39,11 @@ export const widened = (filter: PaymentFilterSelection): PaymentFilterSelection 
   pickerfilterDateTo: Date.now(),
 });
 
-export const isWidest = ({ pickerPaymentValue, pickerProductValue, pickerfilterDateFrom }: PaymentFilterSelection) =>
-  pickerPaymentValue === 'ALL_STATUS' && pickerProductValue === 'ALL_PRODUCT_FORM' && pickerfilterDateFrom <= BEGINNING;
+/** As the server asks for it. */
+export const queryOf = (filter: PaymentFilterSelection) => ({
+  fromDate: millisToQueryDate(filter.pickerfilterDateFrom),
+  toDate: millisToQueryDate(filter.pickerfilterDateTo),
+  loanHistoryStatus: filter.pickerFundValue,
+  overdueStatus: filter.pickerPaymentValue,
+  loanProductForm: filter.pickerProductValue,
+});

@@ -113,7 +113,7 @@ export function PurchaseSummaryEmoney() {
         entry={entry}
         forgotten={() => {
           stop();
-          RouterDirector(RouteConstants.CHANGE_PIN);
+          RouterDirector(RouteConstants.FORGOT_PIN);
         }}
       />
       {questions}

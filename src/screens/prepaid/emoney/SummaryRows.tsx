@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { inFours } from '../../../components/inFours';
 import { Colors } from '../../../components/theme/colors';
 import { unbroken } from '../../../components/unbroken';
 import { ValueRow } from '../../../components/ValueRow';
@@ -7,16 +8,13 @@ import { rupiah } from '../../../core/formatters';
 import { t } from '../../../i18n/t';
 import { emoneyStore } from './emoneyStore';
 
-/** Four digits at a time, as on the card. */
-const inGroups = (number: string) => unbroken(number.replace(/(\d{4})(?=\d)/g, '$1 '));
-
 /** The top-up, before and after it was paid. */
 export const SummaryRows = observer(function SummaryRows({ typeWord }: { typeWord: string }) {
   const { typeBank, cardNumber, nominal, productPrice } = emoneyStore;
   return (
     <View style={styles.rows}>
       <ValueRow label={t('LABEL_TYPE_OF_CARD')} value={`${typeWord} ${typeBank}`} />
-      <ValueRow label={t('card_number')} value={inGroups(cardNumber)} />
+      <ValueRow label={t('card_number')} value={inFours(cardNumber)} />
       <ValueRow label={t('filter_label_product')} value={nominal ?? '-'} />
       <ValueRow label={t('LABEL_PRICE')} value={unbroken(rupiah(productPrice))} />
     </View>

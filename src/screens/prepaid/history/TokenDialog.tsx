@@ -1,4 +1,5 @@
 import { Dialog } from '../../../components/Dialog';
+import { inFours } from '../../../components/inFours';
 import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
 import { Sizes } from '../../../components/theme/sizes';
@@ -6,9 +7,6 @@ import { unbroken } from '../../../components/unbroken';
 import { t } from '../../../i18n/t';
 import type { PrepaidHistoryEntry } from './purchases';
 import { useTokenCopy } from './useTokenCopy';
-
-/** Four digits at a time, to be read out or typed into the meter. */
-const inGroups = (token: string) => token.replace(/(\d{4})(?=\d)/g, '$1 ');
 
 interface Props {
   /** The dialog shows while there is one. */
@@ -29,7 +27,7 @@ export function TokenDialog({ purchase, close }: Props) {
       button={token ? copy : undefined}
     >
       <Text
-        textLabel={token ? inGroups(token) : t('prepaid_token_later')}
+        textLabel={token ? inFours(token) : t('prepaid_token_later')}
         textSize={token ? Sizes.fnt_12 : Sizes.fnt_4}
         textFontWeight={token ? 'bold' : 'normal'}
         textFontAlign="center"
