@@ -13,12 +13,16 @@ const ignoreBack = () => {};
 /** Longer than this a message is read, not seen. */
 const TITLE_LENGTH = 90;
 
+/** A short beginning says what happened, the paragraphs after it what to do now. */
+const piecesOf = (message: string) =>
+  message.split('\n\n').map((text, index) => ({ text, title: index === 0 && text.length <= TITLE_LENGTH }));
+
 /** The app's one question or alert that any code can open with `CustomAlert` or `ToggleConfirmation`. */
 export const GlobalConfirmation = observer(function GlobalConfirmation() {
   const { confirmationText: text, confirmationDeclineAction: decline, confirmationOption: option } = modalStore;
 
   const closesOutside = decline !== null && option.declineAble;
-  const pieces = typeof text === 'string' ? [{ text, title: text.length <= TITLE_LENGTH }] : text;
+  const pieces = typeof text === 'string' ? piecesOf(text) : text;
   const accept = () => closeConfirmation(modalStore.confirmationAction);
   return (
     <Dialog

@@ -5,7 +5,7 @@ import { Colors } from '../theme/colors';
 import { Sizes } from '../theme/sizes';
 import { agree, openTerms, type TermsProps, usualTerms } from './TermsText';
 
-/** Two short lines that open the terms. */
+/** Two short texts, one over the other, that open the terms. */
 export function TermCondition({
   agreeLabel = agree(),
   termLabel = usualTerms(),

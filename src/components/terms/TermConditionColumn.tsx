@@ -28,7 +28,7 @@ export function TermConditionColumn({
   return (
     <View style={styles.column}>
       <Text textLabel={agreeLabel} textSize={textSize} textColor={textColors} textStyle={textAgreeStyle} />
-      <Button action={action} role="link">
+      <Button action={action} role="link" buttonStyle={styles.link}>
         <View style={{ borderBottomWidth: borderWidth, borderBottomColor: legible(agreementColors) }}>
           <Text textLabel={termLabel} textSize={textSize} textColor={agreementColors} textFontAlign={termsAlign} />
         </View>
@@ -37,4 +37,8 @@ export function TermConditionColumn({
   );
 }
 
-const styles = StyleSheet.create({ column: { alignItems: 'center' } });
+const styles = StyleSheet.create({
+  column: { alignItems: 'center' },
+  // Close under what it belongs to; the rest of what a finger needs lies below.
+  link: { alignItems: 'flex-start' },
+});

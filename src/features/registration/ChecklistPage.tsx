@@ -1,12 +1,13 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Foot } from '../../components/Foot';
-import { type FormPageProps, LoadFailed, useNewest, Waiting, type Wording, word } from '../../components/form';
+import { type FormPageProps, LoadFailed, useNewest, Waiting, word } from '../../components/form';
 import { Page } from '../../components/Page';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { useOnTop } from '../../core/navigation/useOnTop';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { t } from '../../i18n/t';
+import type { TextKey } from '../../i18n/texts';
 import { ChecklistRow, type SectionCode } from './ChecklistRow';
 import type { SectionCall } from './createSection';
 import { loadChecklist } from './loadChecklist';
@@ -20,8 +21,8 @@ interface Props extends Partial<FormPageProps> {
   open: Partial<Record<SectionCode, () => unknown>>;
   /** Hands the complete registration in. It runs once, however often it is asked for. */
   submit: () => Promise<unknown>;
-  /** Above the button: what follows. */
-  line?: Wording;
+  /** What follows once it is complete. */
+  then?: TextKey;
 }
 
 /** The sections of a registration as the server keeps them: what is left, what each is for, and the way on. */
@@ -33,7 +34,7 @@ export function ChecklistPage({
   onLoaded,
   open,
   submit,
-  line,
+  then,
 }: Props) {
   const { value, hasFailed, ask } = useNewest(() => loadChecklist(list, onLoaded));
   // The last known rows stay in sight while they are asked for again.
@@ -67,6 +68,8 @@ export function ChecklistPage({
   const mandatory = known.filter(row => row.mandatory);
   const missing = mandatory.filter(row => !row.valid).map(row => row.list);
   const isComplete = mandatory.length > 0 && missing.length === 0;
+  const optional = known.filter(row => !row.mandatory && !row.valid).map(row => row.list);
+  const line = then && t(isComplete ? 'next_step' : 'next_complete', { step: t(then) });
   const send = () => {
     if (isComplete) void once(submit);
     else
@@ -79,8 +82,8 @@ export function ChecklistPage({
   return (
     <Page
       {...page}
-      panel={<StepsLeft all={mandatory.length} missing={missing} />}
-      foot={<Foot line={line && word(line)} button={{ label: t('submit_button'), action: send, ready: isComplete }} />}
+      panel={<StepsLeft all={mandatory.length} missing={missing} optional={optional} />}
+      foot={<Foot line={line} button={{ label: t('submit_button'), action: send, ready: isComplete }} />}
     >
       <View style={styles.rows}>
         {known.map(row => (

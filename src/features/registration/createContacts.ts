@@ -43,7 +43,7 @@ const readContact = (sent: Record<string, unknown>, isEditable: boolean): Keraba
 
 /** The relatives and emergency contacts of a product. They change on the phone, and are saved as a whole. */
 export function createContacts(settings: ContactsSettings): Contacts {
-  const { store, load, save, tracks } = settings;
+  const { store, load, save, removesAny, tracks } = settings;
   const product = () => String(borrowerGlobalStore.borrowerLoanProductId);
   const change = (list: KerabatContact[]) => {
     store.listKontak = list;
@@ -60,11 +60,11 @@ export function createContacts(settings: ContactsSettings): Contacts {
       const { contacts, isEditable } = asRecord(answer.data);
       const stored = asRecords(contacts).map(sent => readContact(sent, asFlag(isEditable)));
       const kept = asRecord(await keptDraft(product(), NAME)).list;
+      const typed = asRecords(kept).map(sent => readContact(sent, sent.isEditable === true));
       // What the server has closed meanwhile stays, whatever was done here before.
-      const typed = asRecords(kept).filter(sent => sent.isEditable === true);
-      const closed = stored.filter(contact => !contact.isEditable);
+      const isOpen = (contact: KerabatContact) => removesAny || contact.isEditable;
       runInAction(() => {
-        store.listKontak = kept ? [...closed, ...typed.map(sent => readContact(sent, true))] : stored;
+        store.listKontak = kept ? [...stored.filter(contact => !isOpen(contact)), ...typed.filter(isOpen)] : stored;
       });
       if (isSuccess(answer)) settings.onLoaded?.();
       return true;

@@ -40,7 +40,7 @@ export function Checklist() {
           PERSONAL_FAMILY_CONTACT_DATA_TITLE: () => RouterDirector(`${area}_DATA_FAMILY`),
         }}
         submit={askForLimit}
-        line="next_loan"
+        then="then_loan"
       />
       {unknownOutcome}
     </>

@@ -3,6 +3,7 @@ import { runInAction } from 'mobx';
 import { lookups } from '../../../backend/lookups';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { testBackend } from '../../../backend/startTestBackend';
+import { keptDraft } from '../../core/drafts';
 import { gates } from '../../core/navigation/gates';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { forgetPerson } from '../../core/personalData';
@@ -16,7 +17,7 @@ import { Endpoints } from '../../network/endpoints';
 import { Checklist } from './Checklist';
 import { CreateLoan, CreateLoanNoLogin } from './loan';
 import { DataPersonal2 } from './registration';
-import { personal } from './sections';
+import { contacts, personal } from './sections';
 
 const backend = testBackend();
 const opened = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
@@ -87,6 +88,20 @@ test('the family of a livestock farmer goes along with the save, and comes back'
   runInAction(() => Object.assign(store, { namaPasangan: '', jumlahTanggungan: '' }));
   await personal.load();
   expect(store).toMatchObject(family);
+});
+
+test('a contact that was removed stays away, though the server has closed it and nothing was saved yet', async () => {
+  await begin('AGRICULTURE_FORM');
+  const people = ['Sri Wahyuni', 'Rahmat Hidayat'].map((name, index) => ({ name, contactNo: `08131111000${index}` }));
+  const value = { responseStatus: 'SUCCESS', data: { contacts: people, isEditable: 'FALSE' } };
+  await backend.control('faults', { path: Endpoints.SHOW_FAMILY_AGRICULTURE_DATA, times: 2, kind: 'answer', value });
+  await contacts.fill();
+  const [first, ...others] = contacts.store.listKontak;
+  if (first) contacts.remove(first);
+  await waitFor(async () => expect(await keptDraft('14', 'contacts')).toBeDefined());
+  await contacts.fill();
+  expect(contacts.store.listKontak).toEqual(others);
+  expect(others).toMatchObject([{ name: 'Rahmat Hidayat', isEditable: false }]);
 });
 
 test('a refused limit is told, and leads home; an accepted one opens the loan of the same product', async () => {

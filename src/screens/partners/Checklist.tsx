@@ -51,7 +51,7 @@ export function OmbrevixRegistrationNavigator() {
           PERSONAL_FAMILY_CONTACT_DATA_TITLE: () => RouterDirector('OMBREVIX_DATA_FAMILY_1'),
         }}
         submit={askForLimit}
-        line="next_loan"
+        then="then_loan"
       />
       {unknownOutcome}
     </>

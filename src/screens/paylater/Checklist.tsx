@@ -59,7 +59,7 @@ export function Checklist() {
         }}
         open={open}
         submit={submit}
-        line="next_review"
+        then="then_review"
       />
       <Dialog
         visible={isFiled}

@@ -56,7 +56,7 @@ export function RegistrationNavigator() {
         PERSONAL_BANK_DATA_TITLE: () => RouterDirector('BORROWER_DATA_BANK'),
       }}
       submit={goOnToLimit}
-      line="next_limit"
+      then="then_limit"
     />
   );
 }

@@ -59,13 +59,33 @@ const Family = observer(function Family({ form }: { form: FormPart<SpouseDraft> 
       />
       {statusPerkawinan === MARRIED && (
         <>
-          <TextField {...form.field('namaPasangan')} label="LABEL_NAMA_PASANGAN" type="alphabetic" />
-          <TextField {...form.field('nikPasangan')} label="LABEL_NIK_PASANGAN" type="numeric" length={16} />
-          <DateField {...form.field('dateOfPasanganSelectedMillis')} label="LABEL_TANGGAL__LAHIR_PASANGAN" />
+          <TextField
+            {...form.field('namaPasangan')}
+            label="LABEL_NAMA_PASANGAN"
+            placeholder="LABEL_NAMA_PASANGAN"
+            type="alphabetic"
+          />
+          <TextField
+            {...form.field('nikPasangan')}
+            label="LABEL_NIK_PASANGAN"
+            placeholder="LABEL_NIK_PASANGAN"
+            type="numeric"
+            length={16}
+          />
+          <DateField
+            {...form.field('dateOfPasanganSelectedMillis')}
+            label="LABEL_TANGGAL__LAHIR_PASANGAN"
+            placeholder="LABEL_TANGGAL__LAHIR_PASANGAN"
+          />
         </>
       )}
       {KNOWN.includes(statusPerkawinan) && (
-        <TextField {...form.field('jumlahTanggungan')} label="LABEL_JUMLAH_TANGGUNGAN" type="numeric" />
+        <TextField
+          {...form.field('jumlahTanggungan')}
+          label="LABEL_JUMLAH_TANGGUNGAN"
+          placeholder="LABEL_JUMLAH_TANGGUNGAN"
+          type="numeric"
+        />
       )}
     </>
   );
