@@ -22,7 +22,7 @@
  *     );
  *
  * `loads` on the first page fills the section when nobody did on the way there; `saves` stands on the last. Locks, and
- * what was typed before the app ended, are the section's own concern.
+ * what was typed before the app ended, are the section's own concern; so is its `photo`, which goes to the server first.
  *
  * The fields of all products stand in `fields`; `personalRows` and `businessRows` hold the names of their data. Bank account
  * (`bankSection`, `BankPage`), contacts (`createContacts`, `ContactsPage`, `AddContactPage`) and the checklist

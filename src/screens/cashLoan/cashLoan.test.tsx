@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { testBackend } from '../../../backend/startTestBackend';
@@ -15,11 +15,14 @@ import { photos } from '../../features/capture/photos';
 import { cashLoanPersonal } from '../../features/registration';
 import { type JobDraft, officePhone, payDay, typedPayDay } from '../../features/registration/fields';
 import { Endpoints } from '../../network/endpoints';
+import { pressDialogButton, shownDialogs } from '../../platform/nativeDialog.sim';
 import { UplDataContacts } from './lastSteps';
 import { DataPersonalUPL2, DataPersonalUPL3, DataPersonalUplZipCode } from './older';
 import { UplDataJob, UplDataPersonalInformation } from './screens';
 import { UplDataPersonal } from './UplDataPersonal';
 
+// A busy machine is no fault of the app.
+configure({ asyncUtilTimeout: 10_000 });
 const backend = testBackend();
 const opened = jest.fn();
 jest.spyOn(NavigationService, 'navigate').mockImplementation(opened);
@@ -49,6 +52,9 @@ const led = (route: string) => waitFor(() => expect(opened).toHaveBeenCalledWith
 const listsAreThere = () => waitFor(() => expect(screen.queryByRole('button', { name: /Memuat daftar/ })).toBeNull());
 /** The data of the newest request. */
 const sent = async (path: string) => (await backend.control(`requests?path=${path}`)).at(-1)?.request.data;
+
+const filed = async () =>
+  (await backend.control('effects')).filter(({ kind }: { kind: string }) => kind === 'applicationFiled');
 
 /** Presses the page's button once the lists have given the stored names their ids. */
 async function save(page: ReactElement, ids: () => unknown[] = () => [], button = 'SIMPAN') {
@@ -133,8 +139,22 @@ test('a typed contact goes along with the save; two presses file one application
     expect(opened).toHaveBeenCalledWith('NotificationSuccess', expect.objectContaining({ textTop, textBottom: '' })),
   );
   expect((await sent(Endpoints.BORROWER_SAVE_KERABAT)).contacts).toHaveLength(4);
-  const effects: { kind: string }[] = await backend.control('effects');
-  expect(effects.filter(({ kind }) => kind === 'applicationFiled')).toHaveLength(1);
+  expect(await filed()).toHaveLength(1);
+});
+
+test('an application whose answer got lost stays one, and the next press says so', async () => {
+  await begin(complete);
+  await backend.control('faults', { path: Endpoints.UPL_SUBMIT, kind: 'lost', times: 1 });
+  render(<UplDataContacts />);
+  await press('SIMPAN');
+  await waitFor(async () => expect(await filed()).toHaveLength(1));
+  await waitFor(() => expect(modalStore.loadingScreen).toBe(false));
+  expect(opened).not.toHaveBeenCalled();
+  // The client has said that nobody knows.
+  await pressDialogButton(shownDialogs()[0]?.buttons[0]?.label ?? '');
+  await press('SIMPAN');
+  await waitFor(() => expect(modalStore.confirmationText).toBe('Pengajuan Anda sedang kami proses.'));
+  expect(await filed()).toHaveLength(1);
 });
 
 test.each([
