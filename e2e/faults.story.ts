@@ -56,14 +56,14 @@ story('fault: a change whose answer is lost is told as open, and made once', asy
   await backend.control('faults', { path: Endpoints.CHANGE_PIN_ENCRYPT3, kind: 'lost' });
   await press(page, 'SELANJUTNYA');
   await page.getByRole('alertdialog').getByText('mungkin sudah diproses').waitFor();
-  await press(page, 'Cancel');
+  await press(page, 'OK');
   await loading(page).waitFor({ state: 'hidden' });
 
   await openThread(page);
   await backend.control('faults', { path: Endpoints.CHAT_SENDMESSAGEPOST, kind: 'lost' });
   await press(page, 'KIRIM');
   await page.getByRole('alertdialog').getByText('mungkin sudah diproses').waitFor();
-  await press(page, 'Cancel');
+  await press(page, 'OK');
   // The conversation shows that it has arrived; the field lets go of it.
   await page.getByText('Halo', { exact: true }).last().waitFor();
   await page.waitForFunction(() => [...document.querySelectorAll('textarea')].every(({ value }) => value === ''));

@@ -102,12 +102,12 @@ story('the connection dialog leads to the help centre, and from there to the loc
   await findPhone(stage);
   await context.route('**/borrower/json/**', route => route.abort());
   for (const digit of '123456') await press(page, digit);
-  await press(page, 'OK');
+  await press(page.getByRole('alertdialog'), 'Bantuan');
   await context.unroute('**/borrower/json/**');
   // Its own loads may have failed too.
   await page.getByText('Hubungi Kami').waitFor();
-  const cancel = page.getByRole('button', { name: 'Cancel' });
-  if (await cancel.isVisible()) await cancel.click();
+  const ok = page.getByRole('alertdialog').getByRole('button', { name: 'OK' });
+  if (await ok.isVisible()) await ok.click();
   await page.getByText('Profil', { exact: true }).last().click();
   await pinLock(page).waitFor();
   await onlyLock(page, 'the help centre');

@@ -138,7 +138,7 @@ story('help: a failed connection leads there, past no further dialog', async sta
   await fill(page, 'Nomor Handphone', borrower.telephone);
   await fill(page, 'Kata Sandi', borrower.password);
   await press(page, 'MASUK');
-  await page.getByRole('alertdialog').getByRole('button').first().click();
+  await press(page.getByRole('alertdialog'), 'Bantuan');
   await heading(page, 'Pusat Bantuan').waitFor();
   await page.getByRole('button', { name: '021 555 0100' }).waitFor();
   await page.waitForTimeout(5000);

@@ -81,7 +81,7 @@ story('prepaid: a purchase whose answer is lost is made once, and the history te
   await backend.control('faults', { path: Endpoints.PURCHASE_PULSA_SEND3, kind: 'lost' });
   await page.getByLabel('PIN', { exact: true }).last().fill(borrower.pin);
   await page.getByRole('alertdialog').getByText('mungkin sudah diproses').waitFor();
-  await press(page, 'Cancel');
+  await press(page, 'OK');
   await reaches(page, 'PurchasePrepaidHistory');
   await page.getByText('081299998888').waitFor();
   await page.keyboard.press('Escape');

@@ -92,7 +92,7 @@ story('repayment: the balance is spent once for one "Ya", also when its answer i
   const yes = page.getByRole('button', { name: 'Ya', exact: true });
   await yes.dblclick();
   await page.getByText(/mungkin sudah diproses/).waitFor();
-  await press(page, 'Cancel');
+  await press(page, 'OK');
   await page.getByText('Rp 0').first().waitFor();
   // A button takes no second tap within a second.
   await page.waitForTimeout(1000);

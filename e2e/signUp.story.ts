@@ -140,7 +140,7 @@ story('a selfie whose upload is cut half-way can be sent again, and the form sta
   await takeSelfie(page);
   await see(page, 'Foto anda belum terunggah');
   if ((await backend.control<unknown[]>(`requests?path=${path}`)).length) throw new Error('the upload was not cut');
-  await press(page, 'Cancel');
+  await press(page, 'OK');
   // Not earlier: the dialog would take the focus away from a field that is being filled.
   await fill(page, 'Nama Lengkap', 'Sri Wahyuni');
   await press(page, 'Coba lagi');

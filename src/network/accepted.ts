@@ -1,16 +1,18 @@
 import { CustomAlert } from '../core/overlays/CustomAlert';
-import type { Answer, RealAnswer } from './answer';
+import { type Answer, isSuccess, type RealAnswer } from './answer';
 
 /**
  * The answer of a success. A refusal is told to the borrower; why there is no answer, the client has told already.
  * `accepts` is for requests whose success has another status.
  */
+export function accepted<Value>(answer?: Answer<Value>): (RealAnswer<Value> & { value: Value }) | undefined;
 export function accepted<Value>(
   answer: Answer<Value> | undefined,
-  accepts: (status: string) => boolean = status => status === 'SUCCESS',
-): RealAnswer<Value> | undefined {
+  accepts?: (status: string) => boolean,
+): RealAnswer<Value> | undefined;
+export function accepted(answer?: Answer, accepts?: (status: string) => boolean): RealAnswer | undefined {
   if (answer?.kind !== 'answer') return undefined;
-  if (accepts(answer.status)) return answer;
+  if (accepts ? accepts(answer.status) : isSuccess(answer)) return answer;
   CustomAlert(answer.message);
   return undefined;
 }

@@ -1,18 +1,14 @@
 import { NavigationService } from '../core/navigation/navigationService';
-import { CustomDialog } from '../core/overlays/CustomDialog';
+import { askNatively } from '../core/overlays/askNatively';
 import { t } from '../i18n/t';
 
-function tell(title: string, message: string) {
-  CustomDialog(
-    title,
-    message,
-    // Past the gates: they would first ask the server that can't be reached.
-    () => NavigationService.navigate('HelpSupport'),
-    () => {},
-  );
-}
+// Past the gates: they would first ask the server that can't be reached.
+const openHelp = () => NavigationService.navigate('HelpSupport');
 
-/** Says that the server can't be reached, with a message of the server when there is one; OK opens the help centre. */
+const tell = (title: string, message: string) =>
+  void askNatively(title, message, ['OK', t('FOOTER_HELPDESK')], () => {}, openHelp);
+
+/** Says that the server can't be reached, with a message of the server when there is one, and offers the help centre. */
 export const errorConnectionMessage = (message = '') =>
   tell('INFO', `${t('INFO_GLOBAL_NOT_CONNECTED')} ${message}`.trim());
 

@@ -32,6 +32,9 @@ async function ask<Value>(client: Client, endpoint: string, call: Call<Value>): 
   const isSameVisit = rememberVisit();
   // What a guest asks for is for everybody.
   const isOurs = client.outside || loginStore.telephone === null ? () => true : isSameVisit;
+  // The home's renewal may have failed: what the borrower does since then opens a session of its own.
+  const lacksSession = loginStore.telephone !== null && loginStore.session === null;
+  if (lacksSession && !client.outside && !client.quiet && !(await gates.renewSession())) return none('withheld');
   const isTry = countedTries.has(endpoint);
   const once = !(call.resend ?? !(isTry || sentOnce.has(endpoint)));
 

@@ -1,16 +1,14 @@
 import { useEffect } from 'react';
 import { rememberTurn } from '../../core/navigation/turn';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
-import { loginStore } from '../../core/stores/loginStore';
 import { statusUserStore } from '../../core/stores/statusUserStore';
 import type { PinGateParams } from '../../features/credentials/PinGateParams';
 import { usePinEntry } from '../../features/credentials/usePinEntry';
 import { rebindChangedDevice } from '../../features/push/deviceBinding';
 import { pinAccepted } from '../../features/session/pinLock';
-import { renewSession } from '../../features/session/sessionChecking';
+import { renewSession } from '../../features/session/serverSession';
 import { signOut } from '../../features/session/signOut';
 import { postAPIEncryptV2 } from '../../network/clients';
-import { errorConnectionMessage } from '../../network/connectionMessages';
 import { Endpoints } from '../../network/endpoints';
 import { logPost } from '../../network/remoteLog';
 
@@ -38,8 +36,6 @@ export function usePinLock({ data, action, blockAction }: PinGateParams) {
     logPost('PIN ');
     // The server opens the PIN with the push token that it knows.
     await rebindChangedDevice();
-    if (!(await renewSession()) || !isStillHere()) return;
-    if (loginStore.session === null) errorConnectionMessage();
-    else await check(entered, isStillHere);
+    if ((await renewSession()) && isStillHere()) await check(entered, isStillHere);
   });
 }

@@ -39,26 +39,19 @@ export function RouterDirector<D extends Destination>(to: D, ...[params]: Params
 
 const CHECK_AFTER_BACK = 1000;
 
-/** Goes back one screen; the argument that some callers pass reaches nobody. */
-export function PagePop(_params?: unknown): void {
+function goBack(checkAfter: number): void {
   takeTurn();
-  setTimeout(() => gates.singleLogin(), CHECK_AFTER_BACK);
-  setTimeout(() => NavigationService.pop(), 0);
-}
-
-/** As PagePop, with the single-login check at once. */
-export function PagePop2(): void {
-  takeTurn();
-  setTimeout(() => gates.singleLogin(), 0);
-  setTimeout(() => NavigationService.pop(), 0);
-}
-
-/** As PagePop, but the screen is gone when the call returns. */
-export function PageRefresh(_props?: unknown): void {
-  takeTurn();
-  setTimeout(() => gates.singleLogin(), CHECK_AFTER_BACK);
+  setTimeout(() => gates.singleLogin(), checkAfter);
+  // During the call: a screen that the caller opens next stays.
   NavigationService.pop();
 }
+
+/** Goes back one screen; the argument that some callers pass reaches nobody. */
+export const PagePop = (_params?: unknown): void => goBack(CHECK_AFTER_BACK);
+export const PageRefresh = PagePop;
+
+/** As PagePop, with the single-login check at once. */
+export const PagePop2 = (): void => goBack(0);
 
 export function PagePopTo(key: string): void {
   takeTurn();

@@ -8,6 +8,8 @@ export type Gates = {
   singleLogin: (action?: Action, delay?: number, showLoading?: boolean) => void;
   /** Shows the PIN lock, or the sign-in choice when nobody is signed in. */
   lock: Action;
+  /** Opens a server session; false when there is none, which the borrower has been told. */
+  renewSession: () => Promise<boolean>;
   /** Asks for a new sign-in, as the password that this phone keeps doesn't count any more. */
   signInAgain: Action;
 };
@@ -16,6 +18,7 @@ export const gates: Gates = {
   checkOfflineSession: action => action(),
   singleLogin: action => action?.(),
   lock: () => {},
+  renewSession: async () => true,
   signInAgain: () => {},
 };
 

@@ -9,7 +9,7 @@ import { gates, setGates } from './gates';
 import { NavigationService } from './navigationService';
 import { fromPlainParams } from './plainParams';
 import { RouteConstants } from './RouteConstants';
-import { PagePopTo, RouterDirector } from './RouterDirector';
+import { PagePop, PagePopTo, RouterDirector } from './RouterDirector';
 import { type RouteName, routes } from './screens';
 import { useOpening } from './useOpening';
 
@@ -91,6 +91,17 @@ test.each<[string, () => void, string[]]>([
 ])('%s', (_, move, stack) => {
   act(move);
   expect(scenes()).toEqual(stack);
+});
+
+test('a screen that is opened right after a step back stays', async () => {
+  act(() => {
+    reset('DashboardBorrower');
+    navigate('Profile');
+    PagePop();
+    RouterDirector('HELP_SUPPORT');
+  });
+  await act(() => new Promise(resolve => setTimeout(resolve, 10)));
+  expect(scenes()).toEqual(['DashboardBorrower', 'HelpSupport']);
 });
 
 describe('a move that waits for the server', () => {

@@ -1,6 +1,6 @@
-import { nativeDialog } from '../../platform/nativeDialog';
 import { modalStore } from '../stores/modalStore';
 import { showNextConfirmation } from './confirmationQueue';
+import { tellNatively } from './tellNatively';
 
 /** One two-button native dialog at a time: a further one is dropped while it is open. */
 export async function askNatively(
@@ -12,17 +12,13 @@ export async function askNatively(
 ): Promise<void> {
   if (modalStore.customDialog) return;
   modalStore.customDialog = true;
-  let pressed: number;
-  try {
-    pressed = await nativeDialog({
-      title,
-      message,
-      buttons: [{ label: labels[0] }, { label: labels[1], cancel: true }],
-    });
-  } finally {
+  const close = (action: () => void) => () => {
     modalStore.customDialog = false;
-  }
-  if (pressed === 0) onAccept();
-  else onDecline();
-  showNextConfirmation();
+    action();
+    showNextConfirmation();
+  };
+  await tellNatively(title, message, [
+    { label: labels[1], cancel: true, action: close(onDecline) },
+    { label: labels[0], action: close(onAccept) },
+  ]);
 }

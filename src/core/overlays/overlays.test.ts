@@ -62,7 +62,7 @@ test('an ordinary alert gives way to the next, and is dropped behind a native di
   CustomAlert('kept', signOut, mustBeSeen);
   expect(shownDialogs()).toHaveLength(1);
   expect(modalStore.confirmationModal).toBe(false);
-  await pressDialogButton('Cancel');
+  await pressDialogButton('Batal');
   expect(modalStore).toMatchObject({ confirmationModal: true, confirmationText: 'kept' });
 });
 

@@ -39,9 +39,6 @@ export const borrowerGlobalStore = createPersonalStore(
     prefixUrl: null as string | null,
     tempManufacturer: null as string | null,
     tempGetDeviceName: null as string | null,
-
-    /** The signed-in home has finished its session check; product actions wait for it. */
-    checkSession: false,
   }),
   {
     keep: [

@@ -1,8 +1,7 @@
 import { AsyncStoreGetItemSilent, AsyncStoreSetItemBanner } from '../../core/asyncStore';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { VERSION_APK } from '../../core/settings';
 import { versionValidation } from '../../core/validators';
-import { type Answer, isSuccess } from '../../network/answer';
+import { accepted } from '../../network/accepted';
 import { postAPIBackground } from '../../network/clients';
 import { type Endpoint, Endpoints } from '../../network/endpoints';
 import { asNumber, asRecords } from '../../network/readAnswer';
@@ -18,12 +17,8 @@ export type BannerAudience = 'DASHBOARD' | 'DUMMY';
 const MINUTE = 60_000;
 const save = (key: StoredName, value: unknown) => AsyncStoreSetItemBanner(key, JSON.stringify(value));
 
-async function ask(endpoint: Endpoint, fields: Record<string, unknown>) {
-  const answer: Answer = await postAPIBackground(endpoint, { fields });
-  if (isSuccess(answer)) return answer.callback;
-  if (answer.kind === 'answer') CustomAlert(answer.message);
-  return undefined;
-}
+const ask = async (endpoint: Endpoint, fields: Record<string, unknown>) =>
+  accepted(await postAPIBackground(endpoint, { fields }))?.callback;
 
 /** What tells one state of the banners from a later one; a new app version also asks for them anew. */
 const STAMPS = ['lastBannerChange', 'lastBannerCreated', 'versionSaved'] as const;

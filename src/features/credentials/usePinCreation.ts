@@ -12,7 +12,7 @@ import { TransactionIdentities } from '../../network/transactionIdentities';
 import { getLinkPinInfo } from '../serverTexts/loadServerTexts';
 import { pinAccepted } from '../session/pinLock';
 import { askForPin } from '../session/pinVerification';
-import { renewSession } from '../session/sessionChecking';
+import { renewSession } from '../session/serverSession';
 import { checkPassword } from './checkPassword';
 import { PIN_LENGTH } from './pinLength';
 

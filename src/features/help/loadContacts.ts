@@ -1,7 +1,6 @@
 import { offlineDecryptor } from '../../core/cryptoHelpers';
 import { OfflineStoreKeys, saveToOffline } from '../../core/offlineStore';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
-import { isSuccess } from '../../network/answer';
+import { accepted } from '../../network/accepted';
 import { postAPIBackground } from '../../network/clients';
 import { type Endpoint, Endpoints } from '../../network/endpoints';
 import { asFilled, asText, listOf, type Reader, recordOf } from '../../network/readAnswer';
@@ -14,11 +13,10 @@ const TIME_LIMIT = 5000;
  * lead them in a circle.
  */
 async function ask<Sent>(endpoint: Endpoint, reads: Reader<Sent>, keep: (sent: Sent) => void): Promise<void> {
-  const answer = await postAPIBackground(endpoint, { timeLimit: TIME_LIMIT, reads });
-  if (isSuccess(answer)) {
-    keep(answer.value);
-    void saveToOffline(OfflineStoreKeys.HELP_AND_SUPPORT_STORE_CONST, helpSupportStore);
-  } else if (answer.kind === 'answer') CustomAlert(answer.message);
+  const answer = accepted(await postAPIBackground(endpoint, { timeLimit: TIME_LIMIT, reads }));
+  if (!answer) return;
+  keep(answer.value);
+  void saveToOffline(OfflineStoreKeys.HELP_AND_SUPPORT_STORE_CONST, helpSupportStore);
 }
 
 const readChannel = recordOf<ContactChannel>({

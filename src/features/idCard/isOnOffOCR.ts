@@ -1,6 +1,5 @@
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
-import { isSuccess } from '../../network/answer';
+import { accepted } from '../../network/accepted';
 import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import type { ProductCode } from '../products/catalogue';
@@ -10,8 +9,6 @@ import type { ProductCode } from '../products/catalogue';
  * without one the borrower has been told why, and nothing opens.
  */
 export async function isOnOffOCR(codeName: ProductCode): Promise<boolean | undefined> {
-  const answer = await whileLoading(postAPIEncryptV2(Endpoints.ON_OFF_OCR, { data: { codeName } }));
-  if (isSuccess(answer)) return answer.callback.isaccocrsetup === true;
-  if (answer.kind === 'answer') CustomAlert(answer.message);
-  return undefined;
+  const answer = accepted(await whileLoading(postAPIEncryptV2(Endpoints.ON_OFF_OCR, { data: { codeName } })));
+  return answer && answer.callback.isaccocrsetup === true;
 }

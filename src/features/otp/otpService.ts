@@ -1,11 +1,11 @@
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { NumberGeneratorMillis } from '../../core/numberHelpers';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { borrowerStore } from '../../core/stores/borrowerStore';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../core/stores/loginStore';
+import { accepted } from '../../network/accepted';
 import { type Answer, isSuccess } from '../../network/answer';
 import { postAPIBackground, postAPIEncryptBackgroundV2, postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
@@ -63,12 +63,9 @@ export async function requestOTPService(action: OtpAction | undefined, type: Otp
   const [answer] = await whileLoading(
     Promise.all([postAPIEncryptV2(Endpoints.BORROWER_OTP_CONFIG), restoreOtpStore()]),
   );
-  if (answer.kind === 'none') return;
-  if (!isSuccess(answer)) {
-    CustomAlert(answer.message);
-    return;
-  }
-  prepareEntry(type, readPolicy(answer.data));
+  const policy = accepted(answer);
+  if (!policy) return;
+  prepareEntry(type, readPolicy(policy.data));
   keepOtpStore();
   if (action) RouterDirector(RouteConstants.OTP_SERVICE_PAGE, { tipe: type, action });
 }

@@ -1,4 +1,3 @@
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { CustomDialog } from '../../core/overlays/CustomDialog';
 import { SimpleDialog } from '../../core/overlays/SimpleDialog';
 import { whileLoading } from '../../core/overlays/whileLoading';
@@ -36,14 +35,12 @@ const employerQuestion = () => ({
 /** Tells what there is to say about the borrower's employer, beside a form that opens all the same. */
 export async function tellEmployer(): Promise<void> {
   const answer = accepted(await postAPIEncryptBackground(Endpoints.CHECK_USER_COMPANY, employerQuestion()));
-  if (answer?.value?.flag === 'True') void SimpleDialog('Informasi', answer.value.notes);
+  if (answer?.value.flag === 'True') void SimpleDialog('Informasi', answer.value.notes);
 }
 
 /** Asks about the borrower's employer. What there is to say about it must be accepted before going on. */
 export async function checkEmployer(next: () => void): Promise<void> {
-  const answer = await whileLoading(postAPIEncrypt(Endpoints.CHECK_USER_COMPANY, employerQuestion()));
-  if (answer.kind === 'none') return;
-  if (!isSuccess(answer)) CustomAlert(answer.message);
-  else if (answer.value.flag === 'True') CustomDialog('Informasi', answer.value.notes, next, () => {});
-  else next();
+  const answer = accepted(await whileLoading(postAPIEncrypt(Endpoints.CHECK_USER_COMPANY, employerQuestion())));
+  if (answer?.value.flag === 'True') CustomDialog('Informasi', answer.value.notes, next, () => {});
+  else if (answer) next();
 }

@@ -138,7 +138,7 @@ test('whoever never passed the simulation on this phone sees it before the regis
 test('what is said about the employer must be accepted first', async () => {
   const employer = ok({ flag: 'True', notes: 'Perusahaan Anda sudah bergabung.' });
   for (const [button, expected] of [
-    ['Cancel', []],
+    ['Batal', []],
     ['OK', ['bank pop-up']],
   ] as const) {
     await serverSays(E.CHECK_USER_COMPANY, employer);
@@ -251,6 +251,7 @@ test('the later screens find the tapped product, not the one before it', async (
   startCashLoan(runMenu);
   expect(borrowerGlobalStore).toMatchObject({ borrowerLoanProductId: 11, borrowerLoanProductCode: 'KSV' });
   await outcome();
+  await waitFor(() => expect(modalStore.loadingScreen).toBe(false));
 });
 
 test('a tap without a session opens one and runs once; it ends with a message when that fails', async () => {

@@ -1,8 +1,7 @@
 import { isSignedIn } from '../../core/isSignedIn';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { loginStore } from '../../core/stores/loginStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
-import { isSuccess } from '../../network/answer';
+import { accepted } from '../../network/accepted';
 import {
   postAPIEncrypt,
   postAPIEncryptBackground,
@@ -18,9 +17,8 @@ type Options = { quiet?: boolean };
 /** Loads the balance of the virtual account. */
 export async function saldoVA({ quiet = false }: Options = {}): Promise<void> {
   const post = quiet ? postAPIEncryptBackground : postAPIEncrypt;
-  const answer = await post(Endpoints.BORROWER_SALDO_VA, { reads: recordOf({ saldo: known(asAmount) }) });
-  if (isSuccess(answer)) onBoardingBorrowerStore.saldoVA = answer.value.saldo;
-  else if (answer.kind === 'answer') CustomAlert(answer.message);
+  const answer = accepted(await post(Endpoints.BORROWER_SALDO_VA, { reads: recordOf({ saldo: known(asAmount) }) }));
+  if (answer) onBoardingBorrowerStore.saldoVA = answer.value.saldo;
 }
 
 /** Loads the balance of the prepaid wallet; whoever has none has 0. */
@@ -34,8 +32,6 @@ export async function getWallet({ quiet = false }: Options = {}): Promise<void> 
     data: { accountCategory: loginStore.userType },
     reads: recordOf({ lastBalanceAmount: known(asAmount) }),
   });
-  if (answer.kind === 'none') return;
-  if (isSuccess(answer)) onBoardingBorrowerStore.wallet = answer.value.lastBalanceAmount;
-  else if (answer.status === 'NOTFOUND') onBoardingBorrowerStore.wallet = 0;
-  else CustomAlert(answer.message);
+  if (answer.kind === 'answer' && answer.status === 'NOTFOUND') onBoardingBorrowerStore.wallet = 0;
+  else onBoardingBorrowerStore.wallet = accepted(answer)?.value.lastBalanceAmount ?? onBoardingBorrowerStore.wallet;
 }

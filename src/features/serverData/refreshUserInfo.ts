@@ -1,7 +1,7 @@
 import { OfflineStoreKeys, saveToOffline } from '../../core/offlineStore';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
-import { type Answer, isSuccess } from '../../network/answer';
+import { accepted } from '../../network/accepted';
+import type { Answer } from '../../network/answer';
 import { asId, asNumber, asReceived, asText, recordOf } from '../../network/readAnswer';
 import { secureSubmit } from '../../network/secureSubmit';
 import { appPlatform } from '../../platform/appPlatform';
@@ -35,10 +35,11 @@ export const readUserInfo = recordOf({
 /** Loads the signed-in user's information, for now and for the time without a connection. */
 export async function refreshUserInfo(): Promise<Answer> {
   const answer = await secureSubmit('USERINFO3', { operatingSystem: appPlatform() === 'android' ? 'A' : 'I' });
-  if (isSuccess(answer)) {
+  const info = accepted(answer);
+  if (info) {
     // An answer that says nothing of him leaves what is known.
-    Object.assign(informationStoreBorrower, readUserInfo(answer.data));
+    Object.assign(informationStoreBorrower, readUserInfo(info.data));
     void saveToOffline(OfflineStoreKeys.USER_INFO_STORE_CONST, informationStoreBorrower);
-  } else if (answer.kind === 'answer') CustomAlert(answer.message);
+  }
   return answer;
 }

@@ -2,10 +2,14 @@ import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { startTestBackend } from '../../../backend/startTestBackend';
 import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
+import { isSuccess } from '../../network/answer';
+import { postAPIEncrypt, postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { device } from '../../platform/device';
+import { clearDialogs, shownDialogs } from '../../platform/nativeDialog.sim';
 import { setSessionAction } from './serverSession';
 import { stopSessionTimer } from './sessionTimer';
+import { startSession } from './startSession';
 
 jest.mock('../../core/settings', () => {
   const real = jest.requireActual('../../core/settings');
@@ -28,7 +32,8 @@ beforeEach(async () => {
   jest.clearAllMocks();
   await backend.control('reset', {});
   await signInToTestBackend('081200000003', await device.id());
-  modalStore.confirmationModal = false;
+  clearDialogs();
+  modalStore.customDialog = false;
 });
 
 const renewals = async () => (await backend.control(`requests?path=${Endpoints.SESSION}`)).length;
@@ -51,5 +56,20 @@ test('a held tap is let go with a message when no session opens', async () => {
   await backend.control('faults', { path: Endpoints.SESSION, kind: 'drop', times: 2 });
   await setSessionAction(first);
   expect(first).not.toHaveBeenCalled();
-  expect(modalStore).toMatchObject({ loadingScreen: false, confirmationModal: true });
+  expect(modalStore.loadingScreen).toBe(false);
+  expect(shownDialogs()).toHaveLength(1);
+});
+
+test('what the borrower sends without a session opens one first; a load in the background disturbs nobody', async () => {
+  startSession();
+  loginStore.session = null;
+  expect(isSuccess(await postAPIEncrypt(Endpoints.BORROWER_SALDO_VA))).toBe(true);
+  expect(loginStore.session).not.toBeNull();
+
+  loginStore.session = null;
+  await backend.control('faults', { path: Endpoints.SESSION, kind: 'drop', times: 2 });
+  await postAPIEncryptBackground(Endpoints.BORROWER_SALDO_VA);
+  expect(shownDialogs()).toEqual([]);
+  expect((await postAPIEncrypt(Endpoints.BORROWER_SALDO_VA)).kind).toBe('none');
+  expect(shownDialogs()).toHaveLength(1);
 });

@@ -1,42 +1,98 @@
-import { isSignedIn } from '../../core/isSignedIn';
+import { shaGenerator } from '../../core/cryptoHelpers';
 import { joinUnderway } from '../../core/joinUnderway';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
-import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { loginStore } from '../../core/stores/loginStore';
+import { notificationStore } from '../../core/stores/notificationStore';
+import { rememberVisit } from '../../core/visit';
 import { t } from '../../i18n/t';
-import { renewSession } from './sessionChecking';
+import { isSuccess } from '../../network/answer';
+import { postAPIBackground } from '../../network/clients';
+import { errorConnectionMessage } from '../../network/connectionMessages';
+import { Endpoints } from '../../network/endpoints';
+import { asFilled, asNumber, recordOf } from '../../network/readAnswer';
+import { appPlatform } from '../../platform/appPlatform';
+import { device } from '../../platform/device';
+import { rewriteSessionFile } from './sessionFile';
+import { sessionCheck } from './sessionTimer';
+import { signOut } from './signOut';
+
+/** Proves who asks: a hash of the phone number, the device and the time to the minute. */
+async function sessionProof(telephone: string | null): Promise<string> {
+  const holder = appPlatform() === 'android' ? await device.id() : notificationStore.FCMtoken;
+  const now = new Date().toISOString();
+  return shaGenerator(`${telephone}${holder}${now.slice(11, 13)}${now.slice(14, 16)}`);
+}
+
+const USUAL = 15 * 60;
+const LONGEST = 24 * 60 * 60;
+const SHORTEST = 5;
+
+/** Milliseconds until the app locks. A missing or absurd time must neither leave it open nor lock it at once. */
+function lockAfter(sessionTime: unknown): number {
+  const seconds = asNumber(sessionTime) ?? USUAL;
+  return (seconds >= SHORTEST && seconds <= LONGEST ? seconds : USUAL) * 1000;
+}
+
+const readSession = recordOf({
+  data: asFilled,
+  sessionTime: lockAfter,
+  maxIdleTime: sent => (asNumber(sent) ?? 0) * 1000,
+});
 
 /** `refused` has been told to the borrower; `noAnswer` has not. */
-export type SessionOutcome = 'open' | 'refused' | 'noAnswer';
+type SessionOutcome = 'open' | 'refused' | 'noAnswer';
 
-const hasSession = () => isSignedIn() && loginStore.session !== null;
-
-async function renew(): Promise<SessionOutcome> {
-  if (!(await renewSession())) return 'refused';
-  if (!hasSession()) return 'noAnswer';
-  borrowerGlobalStore.checkSession = true;
-  return 'open';
+async function open(): Promise<SessionOutcome> {
+  const isSameVisit = rememberVisit();
+  const data = await sessionProof(loginStore.telephone);
+  if (!isSameVisit()) return 'refused';
+  // From here on the other requests wait for the answer.
+  loginStore.session = null;
+  const answer = await postAPIBackground(Endpoints.SESSION, {
+    fields: { operatingSystem: appPlatform() === 'android' ? 'A' : 'I', data },
+    reads: readSession,
+  });
+  if (!isSameVisit()) return 'refused';
+  if (answer.kind === 'none') return 'noAnswer';
+  if (isSuccess(answer)) {
+    Object.assign(loginStore, {
+      session: answer.value.data,
+      sessionTimeInMilliseconds: answer.value.sessionTime,
+      idleTimeInMilliseconds: answer.value.maxIdleTime,
+      lastLoginDate: Date.now(),
+      inSessionEnd: false,
+    });
+    sessionCheck();
+  } else if (answer.status === 'FAILED' && loginStore.onIdle) {
+    CustomAlert(t('INFO_GLOBAL_LOGIN_ON_OTHER_DEVICES'), signOut, { declineAble: false });
+  } else {
+    errorConnectionMessage(answer.message);
+  }
+  await rewriteSessionFile();
+  return isSuccess(answer) ? 'open' : 'refused';
 }
 
 /** Opens the server session anew, once for all who ask at the same time. */
-export const openServerSession = joinUnderway(renew);
+export const sessionChecking = joinUnderway(open);
+
+/** The same for what the borrower is doing just now: true with a session; otherwise he has been told why not. */
+export async function renewSession(): Promise<boolean> {
+  const outcome = await sessionChecking();
+  if (outcome === 'noAnswer') errorConnectionMessage();
+  return outcome === 'open';
+}
 
 let held: (() => void) | undefined;
 
 /**
  * Runs the action at once while there is a server session. Otherwise holds it under the loading screen, opens a
- * session, and runs it then, or says why not. A later tap takes the place of the held one.
+ * session, and runs it then. A later tap takes the place of the held one.
  */
 export async function setSessionAction(action: () => void): Promise<void> {
-  if (hasSession()) {
-    action();
-    return;
-  }
   held = action;
-  const outcome = await whileLoading(openServerSession());
+  const isOpen = loginStore.session !== null || (await whileLoading(renewSession()));
   if (held !== action) return;
   held = undefined;
-  if (outcome === 'open') action();
-  else if (outcome === 'noAnswer') CustomAlert(t('INFO_GLOBAL_NOT_CONNECTED'));
+  if (isOpen) action();
 }

@@ -15,7 +15,7 @@ import { disk, files } from '../../platform/files.sim';
 import { checkOfflineSession } from './checkOfflineSession';
 import { fileReader } from './fileReader';
 import { openPinLock, pinAccepted } from './pinLock';
-import { sessionChecking } from './sessionChecking';
+import { sessionChecking } from './serverSession';
 import { readSessionFile, writeSessionFile } from './sessionFile';
 import { sessionHasRunOut } from './sessionTimer';
 import { signOut } from './signOut';
@@ -107,9 +107,7 @@ test('a refused renewal at the lock says that another device has the account, an
   lock();
   loginStore.onIdle = true;
   await backend.control('faults', { path: Endpoints.SESSION, kind: 'answer', value: { responseStatus: 'FAILED' } });
-  const next = jest.fn();
-  await sessionChecking(next);
-  expect(next).not.toHaveBeenCalled();
+  expect(await sessionChecking()).toBe('refused');
   expect(modalStore).toMatchObject({
     confirmationText: 'Anda sudah login di perangkat lain',
     confirmationOption: { declineAble: false },

@@ -3,7 +3,7 @@ import { Images } from '../../components/theme/images';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { SimpleDialog } from '../../core/overlays/SimpleDialog';
-import { renewSession } from '../../features/session/sessionChecking';
+import { renewSession } from '../../features/session/serverSession';
 import { t } from '../../i18n/t';
 import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';

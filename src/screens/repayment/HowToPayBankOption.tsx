@@ -11,11 +11,10 @@ import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
 import { rupiah } from '../../core/formatters';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { dataPenghasilanStore } from '../../core/stores/dataPenghasilanStore';
 import { TermConditionAndVersion } from '../../features/serverTexts/TermConditionAndVersion';
 import { t } from '../../i18n/t';
-import { isSuccess } from '../../network/answer';
+import { accepted } from '../../network/accepted';
 import { postAPIBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { asFilled, listOf, recordOf } from '../../network/readAnswer';
@@ -26,9 +25,7 @@ async function loadChannels(): Promise<string[] | undefined> {
   const answer = await postAPIBackground(Endpoints.BORROWER_LIST_HOW_TO_PAY, {
     reads: recordOf({ data: listOf(asFilled) }),
   });
-  if (isSuccess(answer)) return answer.value.data;
-  if (answer.kind === 'answer') CustomAlert(answer.message);
-  return undefined;
+  return accepted(answer)?.value.data;
 }
 
 /** The chosen bill with the account it is paid to, and the guides for every way to pay. */

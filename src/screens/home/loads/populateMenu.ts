@@ -1,8 +1,7 @@
-import { CustomAlert } from '../../../core/overlays/CustomAlert';
 import { createLoanNavigatorStore, type ProductMenuItem } from '../../../core/stores/createLoanNavigatorStore';
 import { remember } from '../../../features/products/remember';
 import { standingStore } from '../../../features/standing/standingStore';
-import { isSuccess } from '../../../network/answer';
+import { accepted } from '../../../network/accepted';
 import { postAPIEncryptBackground } from '../../../network/clients';
 import { Endpoints } from '../../../network/endpoints';
 import { checkUpgradePlafonUPL } from './checkUpgradePlafonUPL';
@@ -22,11 +21,10 @@ export function chooseCashLoan(): void {
 
 /** Loads the products on offer; with the cash loan among them, also whether its limit may rise. */
 export async function populateMenu(): Promise<void> {
-  const answer = await postAPIEncryptBackground(Endpoints.BORROWER_LOAN_NAVIGATOR_LIST, { reads: readProducts });
-  if (!isSuccess(answer)) {
-    if (answer.kind === 'answer') CustomAlert(answer.message);
-    return;
-  }
+  const answer = accepted(
+    await postAPIEncryptBackground(Endpoints.BORROWER_LOAN_NAVIGATOR_LIST, { reads: readProducts }),
+  );
+  if (!answer) return;
   if (await createMenu(answer.value)) keepMenu();
   const product = cashLoan();
   if (!product) {

@@ -1,13 +1,12 @@
 import { currentMillis, millisToDateExploreLoansFormat } from '../../../core/dateHelpers';
 import { joinUnderway } from '../../../core/joinUnderway';
 import { OfflineStoreKeys, saveToOffline } from '../../../core/offlineStore';
-import { CustomAlert } from '../../../core/overlays/CustomAlert';
 import { dashboardStore } from '../../../core/stores/dashboardStore';
 import { rememberVisit } from '../../../core/visit';
 import { loadContacts } from '../../../features/help/loadContacts';
 import { refreshDashboardStatistic } from '../../../features/serverData/refreshDashboardStatistic';
 import { loadMissingTexts } from '../../../features/serverTexts/loadServerTexts';
-import { isSuccess } from '../../../network/answer';
+import { accepted } from '../../../network/accepted';
 import { postAPIEncryptBackground } from '../../../network/clients';
 import { Endpoints } from '../../../network/endpoints';
 import { createMenu, readProducts } from './createMenu';
@@ -22,9 +21,8 @@ export async function populateGuestMenu(): Promise<void> {
   });
   // Who has signed in meanwhile has a menu of his own.
   if (!isSameVisit()) return;
-  if (isSuccess(answer)) {
-    if (await createMenu(answer.value)) keepMenu();
-  } else if (answer.kind === 'answer') CustomAlert(answer.message);
+  const products = accepted(answer)?.value;
+  if (products && (await createMenu(products))) keepMenu();
 }
 
 function keepStatistic(): void {

@@ -8,7 +8,7 @@ import { onBoardingBorrowerStore } from '../../../core/stores/onBoardingBorrower
 import { statusUserStore } from '../../../core/stores/statusUserStore';
 import { rememberVisit } from '../../../core/visit';
 import { bindDevice } from '../../../features/push/bindDevice';
-import { openServerSession } from '../../../features/session/serverSession';
+import { sessionChecking } from '../../../features/session/serverSession';
 import { sessionFileExists, writeSessionFile } from '../../../features/session/sessionFile';
 import { signOut } from '../../../features/session/signOut';
 import { standingStore } from '../../../features/standing/standingStore';
@@ -63,7 +63,7 @@ async function load(): Promise<void> {
   const bound = fileWriter();
   if (!hasFreshSession()) {
     await bound;
-    const outcome = await openServerSession();
+    const outcome = await sessionChecking();
     if (!isSameVisit()) return;
     if (outcome !== 'open') {
       markFailed();

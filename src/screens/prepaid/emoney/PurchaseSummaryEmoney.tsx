@@ -13,7 +13,7 @@ import { whileLoading } from '../../../core/overlays/whileLoading';
 import { loginStore } from '../../../core/stores/loginStore';
 import { usePinEntry } from '../../../features/credentials/usePinEntry';
 import { getWallet } from '../../../features/serverData/balances';
-import { renewSession } from '../../../features/session/sessionChecking';
+import { renewSession } from '../../../features/session/serverSession';
 import { t } from '../../../i18n/t';
 import { accepted } from '../../../network/accepted';
 import { postAPI, postAPIEncryptV2 } from '../../../network/clients';
