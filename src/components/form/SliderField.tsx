@@ -43,7 +43,7 @@ export const SliderField = observer(function SliderField({ field, label, range, 
     field.change(chosen);
     onChanged?.(chosen);
   };
-  const shown = value ? words(value) : '';
+  const shown = value ? words(value) : t('LABEL_CHOOSE');
   const stepButton = (sign: 'add' | 'remove', by: number) => (
     <Button
       label={`${t(sign === 'add' ? 'slider_more' : 'slider_less')}: ${word(label)}`}
@@ -66,10 +66,10 @@ export const SliderField = observer(function SliderField({ field, label, range, 
         <Text textLabel={word(label)} textSize={Sizes.fnt_4} />
         <View aria-live="polite" style={styles.value}>
           <Text
-            textLabel={unbroken(shown || ' ')}
-            textSize={Sizes.fnt_8}
-            textFontWeight="bold"
-            textColor={Colors.MAIN_PRIMARY}
+            textLabel={unbroken(shown)}
+            textSize={value ? Sizes.fnt_8 : Sizes.fnt_4}
+            textFontWeight={value ? 'bold' : 'normal'}
+            textColor={value ? Colors.MAIN_PRIMARY : Colors.SOFT_GREY}
           />
         </View>
       </View>
@@ -78,7 +78,7 @@ export const SliderField = observer(function SliderField({ field, label, range, 
         <View style={styles.track}>
           <SliderTrack
             label={word(label)}
-            words={shown || t('LABEL_CHOOSE')}
+            words={shown}
             value={value || least}
             least={least}
             most={most}

@@ -27,7 +27,8 @@ export const CostCard = ({ figures, note, promise = 'LABEL_CREATE_LOAN_WARNING' 
     )}
     {note ? <Text textLabel={note} textSize={Sizes.fnt_3} /> : null}
     <Text
-      textLabel={t(promise)}
+      // It wraps where the phone ends.
+      textLabel={t(promise).replace('\n', ' ')}
       textSize={Sizes.fnt_3}
       textFontWeight="bold"
       textFontAlign="center"

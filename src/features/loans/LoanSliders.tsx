@@ -86,7 +86,7 @@ const Form = observer(function Form({ loan, ranges }: { loan: SliderLoan; ranges
   const first = { amount: onlyOne(ranges.amounts), tenor: onlyOne(ranges.tenors), promoCode: '', agrees: false };
   const checks = [...needs, ...why.checks, ...whence.checks, ...(terms ? [] : [ticked])] as Check<Draft>[];
   const form = useForm<Draft>({ ...first, ...noReasons }, checks);
-  const { tenors, quoted, isAsking, hasFailed, line, askAgain, changed } = useSliders(loan, ranges.tenors, form.draft);
+  const { tenors, quoted, isAsking, hasFailed, line, askAgain, changed } = useSliders(loan, ranges.tenors, form);
   const { apply, questions } = useApplication(ending);
 
   function submit() {

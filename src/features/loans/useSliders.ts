@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { useNewest } from '../../components/form';
+import { type FormPart, useNewest } from '../../components/form';
 import { t } from '../../i18n/t';
 import { useCosts } from './costs';
 import type { SliderLoan, TenorRange } from './LoanSliders';
@@ -8,11 +8,11 @@ import type { SliderLoan, TenorRange } from './LoanSliders';
 const PROMO_LENGTH = 6;
 const codeOf = (text: string) => (text.length < PROMO_LENGTH ? '' : text);
 
-/** Keeps tenors and costs in step with what the sliders show. `draft` is that of the form. */
+/** Keeps tenors and costs in step with what the sliders show. */
 export function useSliders(
   { tenorsOf, costs: loadCosts }: SliderLoan,
   firstTenors: TenorRange,
-  draft: { amount: number; tenor: number; promoCode: string },
+  form: FormPart<{ amount: number; tenor: number; promoCode: string }>,
 ) {
   const [tenors, setTenors] = useState(firstTenors);
   const newTenors = useNewest(async (amount: number) => tenorsOf?.(amount));
@@ -20,7 +20,7 @@ export function useSliders(
   const lastCode = useRef('');
 
   const askCosts = (unit = tenors.unit) => {
-    const { amount, tenor, promoCode } = draft;
+    const { amount, tenor, promoCode } = form.draft;
     if (amount && tenor) void costs.ask({ amount, tenor, unit, promoCode: codeOf(promoCode) });
     else costs.forget();
   };
@@ -29,15 +29,15 @@ export function useSliders(
   const takeAmount = async () => {
     if (!tenorsOf) return askCosts();
     costs.forget();
-    const found = await newTenors.ask(draft.amount);
+    const found = await newTenors.ask(form.draft.amount);
     if (!found) return undefined;
     setTenors(found);
-    draft.tenor = found.least;
+    form.fill({ tenor: found.least });
     return askCosts(found.unit);
   };
 
   const takeCode = () => {
-    const code = codeOf(draft.promoCode);
+    const code = codeOf(form.draft.promoCode);
     if (code === lastCode.current) return;
     lastCode.current = code;
     askCosts();
@@ -57,13 +57,14 @@ export function useSliders(
 
   const isAsking = newTenors.isAsking || costs.isAsking;
   const hasFailed = newTenors.hasFailed || costs.hasFailed;
+  const why = isAsking ? t('loan_counting') : hasFailed ? t('loan_not_counted') : costs.line;
   return {
     tenors,
     quoted: costs.quoted,
     isAsking,
     hasFailed,
     /** Why nothing can be applied for yet. */
-    line: isAsking ? t('loan_counting') : hasFailed ? t('loan_not_counted') : costs.line,
+    line: why ?? (costs.quoted ? undefined : t('loan_choose_first')),
     askAgain: () => void (newTenors.hasFailed ? takeAmount() : askCosts()),
     changed,
   };

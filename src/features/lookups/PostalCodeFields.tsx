@@ -52,7 +52,7 @@ interface Props<Key extends string> {
 export const PostalCodeFields = observer(Fields) as typeof Fields;
 
 function Fields<Key extends string>({ form, keys, serves = () => true }: Props<Key>) {
-  const { value: place, isAsking, hasFailed, ask } = useNewest(findPlace);
+  const { value: place, isAsking, hasFailed, ask, forget } = useNewest(findPlace);
   const { draft } = form;
   const regions = [keys.province, keys.city, keys.subDistrict, keys.village] as const;
 
@@ -83,6 +83,7 @@ function Fields<Key extends string>({ form, keys, serves = () => true }: Props<K
         length={LENGTH}
         onChanged={text => {
           form.clear(...regions);
+          forget();
           if (text.length !== LENGTH) return;
           if (serves(text)) void find(text);
           else CustomAlert(t('region_not_served'));

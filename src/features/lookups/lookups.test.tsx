@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { observable } from 'mobx';
 import type { ReactNode } from 'react';
 import { testBackend } from '../../../backend/startTestBackend';
@@ -81,6 +81,17 @@ test('a postal code brings its regions, and its villages to choose from', async 
   expect(draft).toEqual({ ...empty, zipCode2: '1216' });
   type('99999');
   await screen.findByText('Kode pos tidak ditemukan.');
+});
+
+test('the answer to a postal code that is being changed is dropped', async () => {
+  const empty = { zipCode2: '', province2: '', city2: '', subDistrict2: '', village2: '' };
+  const draft = draw(observable(empty), form => <PostalCodeFields form={form} keys={domicile} />);
+  const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Kode Pos'), text);
+  await backend.control('faults', { path: Endpoints.BORROWER_UPL_ZIPCODE_ADDRESS, kind: 'delay', value: 100 });
+  type('12160');
+  type('1216');
+  await act(() => new Promise(resolve => setTimeout(resolve, 300)));
+  expect(draft).toEqual({ ...empty, zipCode2: '1216' });
 });
 
 test('a list finds the id of a stored name; one that failed loads again at a tap', async () => {

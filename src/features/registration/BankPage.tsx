@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import {
   type Check,
+  FormHeading,
   type FormPageProps,
   FormScreen,
   hasLength,
@@ -100,6 +101,7 @@ function Fields({
   return (
     <FormScreen {...page} line={line} onSubmit={() => submitForm(form, section.save, () => RouterDirector(next))}>
       {top}
+      <FormHeading text="why_bank" />
       {picks ? (
         <SelectField {...bank} searchable label="bank_name" placeholder="bank_name" options={banks} />
       ) : (

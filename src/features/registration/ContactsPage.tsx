@@ -79,6 +79,8 @@ const List = observer(function List({ contacts, add, next, top, line, page }: Se
     <FormScreen
       {...page}
       line={length < least ? { text: t('contacts_missing', { count: least - length }) } : line}
+      // Typed here, the last one may still be on its way.
+      ready={!add || length >= least}
       onSubmit={() => void save()}
     >
       {top}

@@ -34,6 +34,7 @@ export const loans = {
   loan_only_example: '*Perhitungan ini hanya gambaran dan dapat berubah sesuai syarat dan ketentuan yang berlaku',
   loan_ask: 'Ajukan pinjaman ini?',
   loan_follow: 'Perkembangannya terlihat di beranda, pada menu Pinjaman.',
+  limit_follow: 'Limit Anda terlihat di menu Pedagang Pulsa.',
   loan_unknown: 'Kami belum tahu hasilnya',
   loan_unknown_text: 'Sambungan terputus setelah pengajuan dikirim. Pengajuan mungkin sudah kami terima.',
   loan_unknown_wait: 'Jangan ajukan lagi dulu,',
@@ -41,6 +42,7 @@ export const loans = {
   loan_look_home: 'Periksa di beranda',
 
   // Costs
+  loan_choose_first: 'Pilih nilai pinjaman dan tenor dulu',
   loan_counting: 'Sebentar, biaya sedang dihitung',
   loan_counting_short: 'Menghitung',
   loan_not_counted: 'Biaya belum bisa dihitung',

@@ -77,7 +77,14 @@ export const OnBoardingBorrowerDataAlamat = () => (
   <SectionPage
     title="register_as_borrower"
     section={domicile}
-    fields={[fields.domicileAddress(), fields.residence, fields.lengthOfStay, fields.education, fields.motherName]}
+    fields={[
+      fields.heading('form_domicile'),
+      fields.domicileAddress(),
+      fields.residence,
+      fields.lengthOfStay,
+      fields.education,
+      fields.motherName,
+    ]}
     saves
     next="REGISTRATION_BORROWER_NAVIGATOR"
   />

@@ -85,15 +85,9 @@ const Typed = ({ form }: { form: FormPart<DomicileDraft> }) => (
 );
 
 const AsOnCard = observer(function AsOnCard({ form: { draft } }: { form: FormPart<DomicileDraft> }) {
-  return (
-    <>
-      <LockedField label="LABEL_DOMISILI" value={`${draft.streetName2}, RT ${draft.rt2} / RW ${draft.rw2}`} />
-      <LockedField
-        label="village"
-        value={`${draft.village2}, ${draft.subDistrict2}, ${draft.city2}, ${draft.province2} ${draft.zipCode2}`}
-      />
-    </>
-  );
+  const street = `${draft.streetName2}, RT ${draft.rt2} / RW ${draft.rw2}`;
+  const regions = [draft.village2, draft.subDistrict2, draft.city2, draft.province2].join(', ');
+  return <LockedField label="LABEL_DOMISILI" value={`${street}, ${regions} ${draft.zipCode2}`} />;
 });
 
 export const residence: PageField<DomicileDraft> = {

@@ -11,6 +11,7 @@ import {
   TextField,
 } from '../../../components/form';
 import { CheckBox } from '../../../components/Radio';
+import { Colors } from '../../../components/theme/colors';
 import { NPWPFormat } from '../../../core/formatters';
 import { fitsNik } from '../../../core/nik';
 import { LIFELONG } from '../../../core/stores/emptyKtpRecord';
@@ -166,6 +167,7 @@ const Validity = observer(function Validity({ form, label }: { form: FormPart<Ca
         <CheckBox
           textLabel={t('valid_for_life')}
           toggleStatus={isLifelong}
+          checkboxColor={Colors.BUTTON_V2_BLUE}
           action={() => field.change(isLifelong ? '' : LIFELONG)}
         />
       )}

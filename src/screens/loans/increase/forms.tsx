@@ -146,7 +146,7 @@ export const PaguPinjamanData2 = () => (
 function PersonAndLimit({ limits }: { limits: PickerItem[] }) {
   const fields = [birthplace, gender, birthDate, otherPhone, business, businessAge, limitFrom(limits)];
   const form = useForm(paguPinjamanStore, checksOf(fields));
-  const { file, unknownOutcome } = useFiling();
+  const { file, unknownOutcome } = useFiling({ follow: 'limit_follow' });
 
   async function submit() {
     if (!form.check()) return;
