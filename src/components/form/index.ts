@@ -15,6 +15,7 @@ export { type Range, SliderField } from './SliderField';
 export { submitForm } from './submitForm';
 export { TextField } from './TextField';
 export { useForm } from './useForm';
+export { useLast } from './useLast';
 export { useNewest } from './useNewest';
 export { LoadFailed, Waiting } from './Waiting';
 export { type Wording, word } from './wording';

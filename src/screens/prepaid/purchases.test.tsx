@@ -24,7 +24,7 @@ beforeEach(async () => {
   Object.assign(loginStore, { hasPin: true, userType: 'B' });
   borrowerGlobalStore.loanProductIdPedagangPulsa = 12;
   gates.checkOfflineSession = action => action();
-  modalStore.confirmationModal = false;
+  Object.assign(modalStore, { customDialog: false, confirmationModal: false });
   opened.mockClear();
   reset.mockClear();
 });
@@ -76,6 +76,30 @@ test('what is bought is what the field shows, however late the answers for an ea
     { kind: 'purchased', msisdn: '085700000043', productCode: 'KIRD10', productPrice: 71_500 },
   ]);
 });
+
+const busy = { responseStatus: 'FAILED', responseMessage: 'Server sibuk' };
+
+test.each([
+  ['an answer that is lost', 'lost', undefined, 1, 'PurchasePrepaidHistory'],
+  ['a server that fails', 'status', 500, 0, 'PurchasePrepaidHistory'],
+  ['half an answer', 'body', '{"callback":{"responseStatus":"BERHASIL"', 0, 'PurchasePrepaidHistory'],
+  ['a refusal', 'answer', busy, 0, undefined],
+])(
+  '%s: the money moves at most once, and where nobody knows, the history opens',
+  async (_case, kind, value, moves, leadsTo) => {
+    render(<PurchasePrepaidPLN nomor="14022761034" />);
+    await choose('Token 20.000');
+    await screen.findByText(/^Rp.21\.500$/);
+    await press('BELI');
+    await fault(Endpoints.PURCHASE_SAVE_PLN, kind, value);
+    await enterPin();
+    const next = () => opened.mock.calls.map(([name]) => name).filter(name => name !== 'ValidationPin');
+    if (leadsTo) await waitFor(() => expect(next()).toEqual([leadsTo]));
+    else await waitFor(() => expect(modalStore.confirmationText).toBe('Server sibuk'));
+    expect(await backend.control('effects')).toHaveLength(moves);
+    expect(await backend.control(`requests?path=${Endpoints.PURCHASE_SAVE_PLN}`)).toHaveLength(1);
+  },
+);
 
 test('a product whose price is refused is not chosen', async () => {
   render(<PurchasePrepaidPLN />);

@@ -8,7 +8,7 @@ import { postAPIEncrypt } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { asId, recordOf } from '../../network/readAnswer';
 import type { SecureSubmitName } from '../../network/secureSubmits';
-import { clearObjectObserve, emoneyStore } from './emoney/emoneyStore';
+import { emoneyStore } from './emoney/emoneyStore';
 import { priceOf, productsOf, productsOfNumber, typesOf } from './offers';
 import type { Draft, Order, Purchase } from './purchase';
 import { isBought, sendPurchase } from './sendPurchase';
@@ -25,9 +25,8 @@ function buyWithPin(submit: SecureSubmitName, order: Order, orderTrxId?: unknown
   const send = async (_data: unknown, pin: string) => {
     const amount = JSON.stringify(order.productPrice);
     const answer = await sendPurchase(submit, order, { pin, amount, ...(orderTrxId ? { orderTrxId } : {}) });
-    if (isBought(answer)) {
-      RouterDirector(RouteConstants.NOTIFICATION_SUCCESS, { goTo: RouteConstants.PURCHASE_PREPAID_HISTORY, line });
-    } else accepted(answer);
+    if (!accepted(answer, isBought)) return;
+    RouterDirector(RouteConstants.NOTIFICATION_SUCCESS, { goTo: RouteConstants.PURCHASE_PREPAID_HISTORY, line });
   };
   RouterDirector(RouteConstants.VALIDATION_PIN, { data: '', action: (data, pin) => void send(data, pin) });
 }
@@ -111,7 +110,6 @@ export const card: Purchase = {
   },
   /** The summary shows it once more, and asks for the PIN itself. */
   buy({ msisdn, productName, productCode, productPrice, provider }) {
-    clearObjectObserve();
     Object.assign(emoneyStore, {
       cardNumber: msisdn,
       nominal: productName,

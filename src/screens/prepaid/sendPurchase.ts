@@ -13,8 +13,7 @@ interface More {
   orderTrxId?: unknown;
 }
 
-export const isBought = (answer: Answer): boolean =>
-  answer.kind === 'answer' && (answer.status === 'BERHASIL' || answer.status === 'SUCCESS');
+export const isBought = (status: string): boolean => status === 'BERHASIL' || status === 'SUCCESS';
 
 /**
  * Pays from the wallet. Without an answer it may have been bought: the history tells, and the page that would buy it

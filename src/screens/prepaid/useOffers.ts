@@ -34,7 +34,10 @@ export function useOffers({ loadProducts, loadPrice = noPrice, asksFrom = 0 }: P
     if (found?.refusal) {
       dropProduct();
       form.refuse('productCode', found.refusal);
-    } else if (found) form.fill({ productCode });
+      return;
+    }
+    // Takes back the word that its price is still awaited.
+    if (found) form.fill({ productCode });
   }
 
   return { offers, price: price.value?.refusal === undefined ? price.value : undefined, search, askPrice };

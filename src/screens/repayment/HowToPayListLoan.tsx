@@ -4,7 +4,10 @@ import { PageContainer } from '../../components/PageContainer';
 import { PagedList } from '../../components/PagedList/PagedList';
 import { usePages } from '../../components/PagedList/usePages';
 import { Sizes } from '../../components/theme/sizes';
+import { isSignedIn } from '../../core/isSignedIn';
 import { openHome } from '../../core/navigation/openHome';
+import { RouteConstants } from '../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { LoanBillItem } from '../../core/stores/dataPenghasilanStore';
 import { readBills } from '../../features/standing/readBills';
 import { t } from '../../i18n/t';
@@ -13,7 +16,15 @@ import { askPage } from './askPage';
 import { BillRow } from './BillRow';
 import { InfoCard } from './InfoCard';
 
-const askBills = (pageNumber: number) => askPage(Endpoints.BORROWER_HOW_TO_PAY_LIST, { pageNumber }, readBills);
+/** A banner leads guests here too. They have no bills, but a way to them. */
+const askBills = async (pageNumber: number) =>
+  isSignedIn()
+    ? askPage(Endpoints.BORROWER_HOW_TO_PAY_LIST, { pageNumber }, readBills)
+    : { rows: [], total: 0, limit: 0 };
+const forGuests = () => ({
+  hint: t('VALIDATION_NO_LOGIN_LABEL'),
+  button: { label: t('VALIDATION_NO_LOGIN_LOGIN'), action: () => RouterDirector(RouteConstants.LOGIN) },
+});
 const renderBill = (bill: LoanBillItem) => <BillRow bill={bill} />;
 
 /** Every bill, to be paid one by one. */
@@ -23,7 +34,12 @@ export function HowToPayListLoan() {
   return (
     <PageContainer>
       <HeaderPlainV2 textLabel={t('HOW_TO_PAY_LABEL')} textSize={Sizes.fnt_5} action={openHome} />
-      <PagedList pages={pages} renderRow={renderBill} footer={<InfoCard notes={notes} />} />
+      <PagedList
+        pages={pages}
+        renderRow={renderBill}
+        empty={isSignedIn() ? undefined : forGuests()}
+        footer={<InfoCard notes={notes} />}
+      />
       <FooterDashboard />
     </PageContainer>
   );

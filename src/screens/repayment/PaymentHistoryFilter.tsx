@@ -9,6 +9,7 @@ import {
   useForm,
   useNewest,
 } from '../../components/form';
+import { openHome } from '../../core/navigation/openHome';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
@@ -35,8 +36,6 @@ async function loadChoices() {
 
 /** These loans have no payment that could be late. */
 const WITHOUT_PAYMENT = ['ON_PROCESS', 'CLOSED'];
-
-const openHome = () => RouterDirector(RouteConstants.DASHBOARD_BORROWER);
 
 /** Chooses what the loan history shows. */
 export const PaymentHistoryFilter = observer(function PaymentHistoryFilter({

@@ -1,6 +1,5 @@
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useNewest } from '../../../components/form';
+import { useLast, useNewest } from '../../../components/form';
 import { Image } from '../../../components/Image';
 import { LoadAgain } from '../../../components/LoadAgain';
 import { Text } from '../../../components/Text';
@@ -32,10 +31,7 @@ async function loadLast(): Promise<PrepaidHistoryEntry[] | undefined> {
 /** The cards that were topped up last; a tap takes the number once more. */
 export function LastTopUps({ take }: { take: (number: string) => void }) {
   const { value, hasFailed, ask } = useNewest(loadLast);
-  // The known ones stay while they are asked for anew.
-  const known = useRef(value);
-  known.current = value ?? known.current;
-  const last = known.current;
+  const last = useLast(value);
   useOnTop(() => void ask());
   return (
     <View style={styles.part}>

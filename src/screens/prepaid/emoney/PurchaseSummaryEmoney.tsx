@@ -54,10 +54,11 @@ async function buy(): Promise<void> {
   if (productCode === null || productPrice === null) return;
   const order = { msisdn, productCode, productName: nominal ?? '', productPrice, provider };
   const answer = await sendPurchase('PURCHASE_PULSA_SEND3', order);
-  if (isBought(answer)) {
+  if (answer.kind === 'none') return;
+  if (isBought(answer.status)) {
     void getWallet({ quiet: true });
     RouterDirector(RouteConstants.NOTIF_PREPAID);
-  } else if (answer.kind === 'answer') CustomAlert(answer.message || t('request_refused'), backToForm);
+  } else CustomAlert(answer.message, backToForm);
 }
 
 /** A last look at the top-up: the card's limit, the terms and the PIN, then it is paid. */

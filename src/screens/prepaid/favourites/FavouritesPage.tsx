@@ -1,9 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/Button';
 import { ButtonV2 } from '../../../components/ButtonV2';
 import { Dialog } from '../../../components/Dialog';
-import { type Check, useNewest, Waiting, type Wording, word } from '../../../components/form';
+import { type Check, useLast, useNewest, Waiting, type Wording, word } from '../../../components/form';
 import { Icon } from '../../../components/Icon';
 import { Image } from '../../../components/Image';
 import { LabelledInput } from '../../../components/LabelledInput';
@@ -55,10 +55,7 @@ const beginsWith = (text: string, start: string) => text.toUpperCase().startsWit
 export function FavouritesPage({ favourites, firstNumber, choose }: Props) {
   const { category, findsNumbers } = favourites;
   const { value, hasFailed, ask } = useNewest(loadFavourites);
-  // The known ones stay in sight while they are loaded anew.
-  const known = useRef(value);
-  known.current = value ?? known.current;
-  const all = known.current;
+  const all = useLast(value);
   const [search, setSearch] = useState('');
   const [isAdding, setIsAdding] = useState(false);
   const [doomed, setDoomed] = useState<FavoriteEntry>();

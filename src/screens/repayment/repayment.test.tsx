@@ -1,0 +1,103 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { signInToTestBackend } from '../../../backend/signInToTestBackend';
+import { testBackend } from '../../../backend/startTestBackend';
+import { gates } from '../../core/navigation/gates';
+import { NavigationService } from '../../core/navigation/navigationService';
+import { forgetPerson } from '../../core/personalData';
+import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
+import { modalStore } from '../../core/stores/modalStore';
+import { Endpoints } from '../../network/endpoints';
+import { BorrowerWithdrawVa1, BorrowerWithdrawVa2, BorrowerWithdrawVa3 } from './balance/spending';
+import { PastLoanCard } from './PastLoanCard';
+import { readPastLoan } from './pastLoan';
+
+const backend = testBackend();
+const opened = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
+
+beforeEach(async () => {
+  await backend.control('reset', {});
+  await forgetPerson();
+  await signInToTestBackend('081200000014');
+  gates.checkOfflineSession = action => action();
+  Object.assign(informationStoreBorrower, { accountNumber: '1000000014', name: 'Nanda' });
+  Object.assign(modalStore, { customDialog: false, confirmationModal: false, confirmationText: '' });
+  opened.mockClear();
+});
+
+const answers = (path: string, data: object) =>
+  backend.control('faults', { path, kind: 'answer', times: 9, value: { responseStatus: 'SUCCESS', data } });
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+const told = (text: string) => waitFor(() => expect(modalStore.confirmationText).toBe(text));
+
+describe('the balance of the virtual account', () => {
+  test.each([
+    ['is empty', BorrowerWithdrawVa1, { saldo: 0 }, 'Anda tidak mempunyai saldo VA'],
+    ['is empty, and there is no loan to pay', BorrowerWithdrawVa2, { saldo: 0 }, 'Anda tidak mempunyai pinjaman aktif'],
+    ['has no account to go to', BorrowerWithdrawVa3, { saldo: 350_000 }, 'Nomor rekening anda belum lengkap'],
+  ])('%s: nothing is asked, and nothing sent', async (_case, Screen, balance, reason) => {
+    informationStoreBorrower.accountNumber = '';
+    await answers(Endpoints.BORROWER_SALDO_VA, balance);
+    await answers(Endpoints.BORROWER_LOAN_LIST, { product: [] });
+    render(<Screen />);
+    await screen.findAllByText(balance.saldo ? 'Rp 350.000' : 'Rp 0');
+    // The list of loans has no sign of its own that it has come.
+    await waitFor(async () => {
+      fireEvent.press(screen.getByRole('button', { name: 'SETUJU' }));
+      expect(modalStore.confirmationText).toBe(reason);
+    });
+    expect(screen.queryByRole('button', { name: 'Ya' })).toBeNull();
+  });
+
+  test('that is not known yet is not sent', async () => {
+    await backend.control('faults', { path: Endpoints.BORROWER_SALDO_VA, kind: 'status', value: 500, times: 9 });
+    render(<BorrowerWithdrawVa3 />);
+    await press('SETUJU');
+    await told('Saldo VA Anda belum dapat dimuat. Silakan coba lagi sebentar lagi.');
+    expect(screen.queryByRole('button', { name: 'Ya' })).toBeNull();
+  });
+
+  test('goes to the own account only with "BERHASIL"', async () => {
+    const path = Endpoints.BORROWER_WITHDRAW_TRANSFER_BANK2;
+    const value = { responseStatus: 'SUCCESS', responseMessage: 'Belum diproses' };
+    await backend.control('faults', { path, kind: 'answer', value });
+    render(<BorrowerWithdrawVa3 />);
+    await screen.findAllByText('Rp 350.000');
+    await press('SETUJU');
+    await press('Ya');
+    await told('Belum diproses');
+    expect(opened).not.toHaveBeenCalled();
+  });
+});
+
+const loan = {
+  loanId: 7001,
+  productName: 'Kasviro',
+  color: '#8BBD85',
+  loanHistoryStatus: 'Aktif',
+  loanStatus: 'ACTIVED',
+  loanAmount: 3_000_000,
+  penalty: '',
+  tenor: 3,
+  unit: 'Bulan',
+  overdueStatus: 'Lancar',
+  loanDate: Date.UTC(2026, 7, 5),
+  isInstallment: 'true',
+  overDueDate: Date.UTC(2026, 8, 5),
+  totalBill: 1_045_000,
+  countInstallment: 2,
+};
+
+test.each([
+  ['an active one in instalments', {}, ['Rp 1.045.000', 'Cicilan', 'Cicilan Ke']],
+  ['one that is paid at once', { isInstallment: true }, ['Rp 1.045.000']],
+  ['a paid one', { loanHistoryStatus: 'Lunas' }, ['Cicilan']],
+  ['a rejected one', { loanStatus: 'REJECTED' }, []],
+])('the card of a loan: %s', (_case, change, shown) => {
+  const past = readPastLoan({ ...loan, ...change });
+  if (!past) throw new Error('the loan was not read');
+  render(<PastLoanCard loan={past} open={() => {}} />);
+  screen.getByText('05 Agt 2026');
+  screen.getByText('-');
+  const parts = ['Rp 1.045.000', 'Cicilan', 'Cicilan Ke'];
+  expect(parts.filter(part => screen.queryByText(part))).toEqual(shown);
+});
