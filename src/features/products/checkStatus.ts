@@ -35,7 +35,7 @@ const employerQuestion = () => ({
 /** Tells what there is to say about the borrower's employer, beside a form that opens all the same. */
 export async function tellEmployer(): Promise<void> {
   const answer = accepted(await postAPIEncryptBackground(Endpoints.CHECK_USER_COMPANY, employerQuestion()));
-  if (answer?.value.flag === 'True') void SimpleDialog('Informasi', answer.value.notes);
+  if (answer?.value.flag === 'True') void SimpleDialog('Informasi', JSON.stringify(answer.value.notes));
 }
 
 /** Asks about the borrower's employer. What there is to say about it must be accepted before going on. */
