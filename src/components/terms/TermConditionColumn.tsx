@@ -23,13 +23,13 @@ export function TermConditionColumn({
   textSize = Sizes.fnt_3,
   borderWidth = 1,
   textAgreeStyle,
-  termsAlign,
+  termsAlign = 'center',
 }: Props) {
   return (
     <View style={styles.column}>
       <Text textLabel={agreeLabel} textSize={textSize} textColor={textColors} textStyle={textAgreeStyle} />
       <Button action={action} role="link" buttonStyle={styles.link}>
-        <View style={{ borderBottomWidth: borderWidth, borderBottomColor: legible(agreementColors) }}>
+        <View style={[styles.text, { borderBottomWidth: borderWidth, borderBottomColor: legible(agreementColors) }]}>
           <Text textLabel={termLabel} textSize={textSize} textColor={agreementColors} textFontAlign={termsAlign} />
         </View>
       </Button>
@@ -40,5 +40,6 @@ export function TermConditionColumn({
 const styles = StyleSheet.create({
   column: { alignItems: 'center' },
   // Close under what it belongs to; the rest of what a finger needs lies below.
-  link: { alignItems: 'flex-start' },
+  link: { alignItems: 'flex-start', maxWidth: '100%' },
+  text: { flexShrink: 1 },
 });

@@ -28,6 +28,8 @@ interface Props extends Pick<PageProps, 'showHomeButton'> {
   /** `waits`: accepted, and being looked at. `refused` is no fault of the borrower, so nothing is red. */
   standing: Standing;
   button?: Wording;
+  /** Above the button: what comes next. */
+  line?: Wording;
   next: () => void;
   /** Empties what the application held, whatever way the page is left. */
   onLeave?: () => void;
@@ -43,6 +45,7 @@ export function ResultPage({
   follow,
   standing,
   button = 'LABEL_GLOBAL_CAPS_CLOSE',
+  line,
   next,
   onLeave,
   showHomeButton,
@@ -57,7 +60,7 @@ export function ResultPage({
       back={stay}
       showBackButton={false}
       showHomeButton={showHomeButton}
-      foot={<Foot button={{ label: word(button), action: next }} />}
+      foot={<Foot line={line && word(line)} button={{ label: word(button), action: next }} />}
     >
       <Message
         tone={isRefused ? 'info' : 'done'}

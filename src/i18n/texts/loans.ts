@@ -15,7 +15,7 @@ export const loans = {
   LABEL_FUND_SOURCE_ERROR: 'Sumber Dana tidak boleh kosong',
   PROMO_CODE: 'Kode Promo',
   CREATE_LOAN_PROMO_CODE: 'Masukkan kode promo (Opsional).',
-  LABEL_CREATE_LOAN_WARNING: 'Sebagai informasi, KELVORA tidak memungut biaya\napapun dalam proses pengajuan pinjaman.',
+  LABEL_CREATE_LOAN_WARNING: 'Sebagai informasi, KELVORA tidak memungut biaya apapun dalam proses pengajuan pinjaman.',
   CREATE_LOAN_CONFIRMATION:
     'Anda telah terdaftar sebagai peminjam di Kelvora dan anda berhak untuk mengajukan pinjaman.\n\nUntuk mengenal lebih dekat, kami membutuhkan data-data pribadi anda.\n\nSilahkan lengkapi data pribadi anda di halaman berikut',
 

@@ -14,6 +14,7 @@ import { modalStore } from '../../core/stores/modalStore';
 import { onBoardingBorrowerStore as store } from '../../core/stores/onBoardingBorrowerStore';
 import type { ProductCode } from '../../features/products/catalogue';
 import { Endpoints } from '../../network/endpoints';
+import { shownDialogs } from '../../platform/nativeDialog.sim';
 import { Checklist } from './Checklist';
 import { CreateLoan, CreateLoanNoLogin } from './loan';
 import { DataPersonal2 } from './registration';
@@ -117,11 +118,14 @@ test('a refused limit is told, and leads home; an accepted one opens the loan of
   await waitFor(() => expect(opened).toHaveBeenCalledWith('CreateLoanPeternak', undefined));
 });
 
-test('without a lender there are no tenors, and the borrower learns why', async () => {
+test('without a lender there are no tenors, and the borrower learns why, beside what there is to say of his employer', async () => {
   await begin('AGRICULTURE_FORM');
+  const value = { responseStatus: 'SUCCESS', data: { flag: 'True', notes: 'Dipotong dari gaji' } };
+  await backend.control('faults', { path: Endpoints.CHECK_USER_COMPANY, times: 1, kind: 'answer', value });
   await refuse(Endpoints.CHECK_PROVIDER, 'Belum ada pemberi pinjaman');
   render(<CreateLoan />);
   await waitFor(() => expect(modalStore.confirmationText).toBe('Belum ada pemberi pinjaman'));
+  await waitFor(() => expect(shownDialogs().at(-1)?.message).toBe('"Dipotong dari gaji"'));
   expect(borrowerGlobalStore.providerIdAgriculture).toBe(0);
   await press(/^Tenor, Ketuk untuk muat ulang/);
   await choose(/^Tenor, PILIH/, '3 Bulan');

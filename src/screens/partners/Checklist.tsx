@@ -4,10 +4,12 @@ import { whileLoading } from '../../core/overlays/whileLoading';
 import { PermissionCameraLocationExt } from '../../core/permissions';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
-import { ResultPage, standingOf, useFiling } from '../../features/loans';
+import { ResultPage, useFiling } from '../../features/loans';
 import { findItem, loadLookup } from '../../features/lookups';
 import { ChecklistPage } from '../../features/registration';
+import { t } from '../../i18n/t';
 import { accepted } from '../../network/accepted';
+import { isSuccess } from '../../network/answer';
 import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { secureSubmit } from '../../network/secureSubmit';
@@ -61,12 +63,14 @@ export function OmbrevixRegistrationNavigator() {
 /** What the server said to it. The way on is the loan form, whose own gate knows who may apply. */
 export function OmbrevixCreatePlafonResult({ data }: ScreenParams['OmbrevixCreatePlafonResult']) {
   const { openLoanForm, updateQuestion } = useLoanForm();
+  const isGranted = isSuccess(data);
   return (
     <>
       <ResultPage
         title="plafon_filling_data"
-        standing={standingOf(data)}
+        standing={isGranted ? 'approved' : 'refused'}
         message={data.message}
+        line={isGranted ? { text: t('next_step', { step: t('then_loan') }) } : undefined}
         button="submit_button"
         next={openLoanForm}
       />
