@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
-import { accountKept, choice, go, home, reaches } from './journey';
-import { begin, borrower, enterPin, fill, openProduct, press, signIn } from './steps';
+import { accountKept, choice, go, home, reaches, signInToHome } from './journey';
+import { begin, borrower, choose, enterPin, fill, newcomer, openProduct, photograph, press, signIn } from './steps';
 import { type Stage, story } from './story';
 
 /** Has given half of the data. */
@@ -68,5 +68,93 @@ story(
     await reaches(page, 'registrationNavigator');
     await openForm(page);
     await expectName(page, NAME);
+  },
+);
+
+story(
+  'registration: a trader gets from a red checklist to his limit, though the app ends in the middle',
+  async stage => {
+    const { page, backend } = stage;
+    const open = (section: string) => page.getByRole('button', { name: new RegExp(`^${section}`) }).click();
+    const isLeft = (steps: string) => page.getByText(steps).waitFor();
+    await signInToHome(stage, newcomer);
+    await openProduct(page, 'Pedagang Pulsa');
+    await isLeft('4 langkah lagi');
+    await press(page, 'SIMPAN');
+    await page.getByText('Masih kosong: Data Pribadi, Data Usaha, Data Bank, Data Kerabat.').waitFor();
+    await press(page, 'Ok');
+
+    await open('Data Pribadi');
+    await press(page, 'Ambil foto: Foto KTP');
+    await press(page, 'Ambil foto');
+    await page.getByText('Cocokkan dengan KTP Anda').waitFor();
+    for (const form of ['DataPersonal1', 'DataPersonal2', 'DataPersonal3'] as const) {
+      await press(page, 'SELANJUTNYA');
+      await reaches(page, form);
+    }
+    await press(page, 'SIMPAN');
+    await isLeft('3 langkah lagi');
+
+    await open('Data Usaha');
+    await photograph(page, 'Data Usaha');
+    await press(page, 'SELANJUTNYA');
+    await fill(page, 'Nama Usaha', NAME);
+    await choose(page, 'Lama Usaha', 'Lebih dari 2 Tahun');
+    await choose(page, 'Provinsi', 'Jawa Barat', 'Provinsi');
+    await choose(page, 'Kota', 'Kota Bandung', 'Kota');
+    // The phone keeps what was typed a moment later.
+    await page.waitForTimeout(600);
+    await page.reload();
+    await enterPin(page);
+    await openProduct(page, 'Pedagang Pulsa');
+    await open('Data Usaha');
+    await press(page, 'SELANJUTNYA');
+    await expectName(page, NAME);
+    await choose(page, 'Status Kepemilikan Tempat Usaha', 'Milik Sendiri');
+    await fill(page, 'Alamat Usaha', 'Jalan Dago 12');
+    await fill(page, 'RT', '001');
+    await fill(page, 'RW', '002');
+    await choose(page, 'Kecamatan', 'Coblong', 'Kecamatan');
+    await choose(page, 'Kelurahan', 'Dago', 'Kelurahan');
+    await press(page, 'SIMPAN');
+    await isLeft('2 langkah lagi');
+
+    await open('Data Bank');
+    await fill(page, 'Nomor Rekening', '0012345678');
+    await press(page, 'SIMPAN');
+    await isLeft('1 langkah lagi');
+
+    await open('Data Kerabat');
+    await press(page, 'TAMBAH KONTAK');
+    await reaches(page, 'dataKerabatAddList');
+    await fill(page, 'Nama Kontak', 'Budi Santoso');
+    await fill(page, 'Nomor Kontak', '081234567890');
+    await choose(page, 'Hubungan dengan Kontak', 'Saudara Kandung');
+    await press(page, 'TAMBAH KONTAK');
+    await page.getByText('Budi Santoso').waitFor();
+    await press(page, 'SIMPAN');
+    await isLeft('Semua langkah selesai');
+
+    await open('Data Informasi Pribadi');
+    await page.getByRole('switch', { name: 'Domisili sesuai KTP' }).click();
+    await choose(page, 'Status Kepemilikan Rumah Tinggal', 'Milik Sendiri');
+    await choose(page, 'Lama Tinggal', 'Lebih dari 5 Tahun');
+    await choose(page, 'Pendidikan', 'SMP');
+    await fill(page, 'Nama Ibu Kandung', 'Siti Aminah');
+    await press(page, 'SIMPAN');
+    await isLeft('Semua langkah selesai');
+
+    await press(page, 'SIMPAN');
+    await choose(page, 'Pagu Pinjaman', 'Rp 1.000.000');
+    await press(page, 'SIMPAN');
+    await page.getByText('Limit pinjaman Anda disetujui.').waitFor();
+    const sent = async (path: string) => {
+      const requests = await backend.control<{ request: { data: Record<string, unknown> } }[]>(`requests?path=${path}`);
+      return requests.at(-1)?.request.data ?? {};
+    };
+    const business = await sent(Endpoints.BORROWER_SAVE_DATA_USAHA);
+    const home = await sent(Endpoints.BORROWER_UPL_SAVE_DOMISILI);
+    const told = [business.namaUsaha, business.kabupatenUsaha, business.kodePosUsaha, home.kabupaten, home.kodePos];
+    if (told.join() !== `${NAME},Kota Bandung,40135,Kota Bandung,40135`) throw new Error(`sent: ${told}`);
   },
 );
