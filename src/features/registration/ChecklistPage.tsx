@@ -6,6 +6,7 @@ import { Page } from '../../components/Page';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { useOnTop } from '../../core/navigation/useOnTop';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { whileLoading } from '../../core/overlays/whileLoading';
 import { t } from '../../i18n/t';
 import type { TextKey } from '../../i18n/texts';
 import { ChecklistRow, type SectionCode } from './ChecklistRow';
@@ -37,10 +38,10 @@ export function ChecklistPage({
   then,
 }: Props) {
   const { value, hasFailed, ask } = useNewest(() => loadChecklist(list, onLoaded));
-  // The last known rows stay in sight while they are asked for again.
   const [known, setKnown] = useState(value);
   const load = async () => {
-    const rows = await ask();
+    // What was saved just now would still be called empty: nobody is to act on the old rows.
+    const rows = await (known ? whileLoading(ask()) : ask());
     if (rows) setKnown(rows);
   };
   useOnTop(() => void load());

@@ -1,4 +1,6 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { NavigationContext } from '@react-navigation/native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import type { ContextType } from 'react';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { testBackend } from '../../../backend/startTestBackend';
 import { gates } from '../../core/navigation/gates';
@@ -7,6 +9,7 @@ import { forgetPerson } from '../../core/personalData';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { dataUsahaStore } from '../../core/stores/dataUsahaStore';
 import { modalStore } from '../../core/stores/modalStore';
+import { postAPIEncrypt } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { RegistrationNavigator } from './RegistrationNavigator';
 
@@ -19,8 +22,21 @@ async function open(state: string) {
   const account = accounts.find(({ about }) => about.startsWith(`${state}:`));
   await signInToTestBackend(account?.telephone ?? '');
   borrowerGlobalStore.borrowerLoanProductId = 12;
-  render(<RegistrationNavigator />);
+  render(
+    <NavigationContext value={navigation as ContextType<typeof NavigationContext>}>
+      <RegistrationNavigator />
+    </NavigationContext>,
+  );
 }
+
+const listeners: Record<string, () => void> = {};
+const navigation: object = {
+  isFocused: () => true,
+  addListener: (event: string, listener: () => void) => {
+    listeners[event] = listener;
+    return () => {};
+  },
+};
 
 const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 
@@ -42,6 +58,20 @@ test('an open registration says what is left, and opens a section once its data 
     expect(opened).toHaveBeenCalledWith('registrationPhotosUpload', { data: { fromWhere: 'DATA_USAHA' } }),
   );
   expect(dataUsahaStore.streetName).toBe('Pasar Tebet Timur Blok B 12');
+});
+
+test('back from a section the old rows are covered until the new ones are here', async () => {
+  await open('halfway');
+  await screen.findByText('2 langkah lagi');
+  await postAPIEncrypt(Endpoints.BORROWER_UPL_SAVE_DATA_BANK, { data: { nomorRekening: '0012345678', bankId: 451 } });
+  await backend.control('faults', { path: Endpoints.BORROWER_LIST_VALIDATION, kind: 'delay', value: 100 });
+  act(() => {
+    listeners.blur?.();
+    listeners.focus?.();
+  });
+  expect(modalStore.loadingScreen).toBe(true);
+  await screen.findByText('1 langkah lagi');
+  expect(modalStore.loadingScreen).toBe(false);
 });
 
 test('a complete one goes on to the limit, unless the server refuses', async () => {
