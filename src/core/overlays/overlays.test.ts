@@ -1,11 +1,14 @@
 import { clearDialogs, pressDialogButton, shownDialogs } from '../../platform/nativeDialog.sim';
+import { forgetInMemory } from '../personalData';
 import { modalStore } from '../stores/modalStore';
 import { CustomAlert } from './CustomAlert';
 import { CustomDialog } from './CustomDialog';
 import { CustomDialogString } from './CustomDialogString';
 import { closeConfirmation } from './confirmationQueue';
+import './dismissOverlays';
 import { SimpleDialog } from './SimpleDialog';
 import { ToggleConfirmation } from './ToggleConfirmation';
+import { toggleImage } from './toggleImage';
 import { whileLoading } from './whileLoading';
 
 const mustBeSeen = { declineAble: false };
@@ -81,4 +84,12 @@ test.each([
   void CustomDialogString('Informasi', 'Koneksi terputus.', 'Ulangi', again, 'Nanti', later);
   await pressDialogButton(label);
   expect([again, later].map(action => action.mock.calls.length)).toEqual(runs);
+});
+
+test('a question about an account goes with it', () => {
+  toggleImage(true, { uri: 'https://example.com/ktp.jpg' });
+  modalStore.bankPopUp = true;
+  ToggleConfirmation('Bayar Rp 500.000?', jest.fn(), jest.fn());
+  forgetInMemory();
+  expect(modalStore).toMatchObject({ confirmationModal: false, bankPopUp: false, imagePopUp: false, imageURI: '' });
 });

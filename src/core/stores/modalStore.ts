@@ -1,6 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
 import { createStore } from '../createStore';
-import { onForget } from '../personalData';
 
 /** A piece of a confirmation's message; `title` stands out. */
 export interface StyledText {
@@ -39,8 +38,3 @@ export const modalStore = createStore(() => ({
 
   bankPopUp: false,
 }));
-
-onForget(() => {
-  modalStore.imagePopUp = false;
-  modalStore.imageURI = '';
-});

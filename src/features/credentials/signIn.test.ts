@@ -76,6 +76,12 @@ test('the account stored on the phone gives way, with the drafts of another pers
   });
 });
 
+test('whose papers lie here without an account is unknown: they go', async () => {
+  await keyValue.set('OCRnik', '3273014503900002');
+  await signIn('081200000004', 'Kelvora123');
+  expect(await keyValue.get('OCRnik')).toBeNull();
+});
+
 describe('nobody is signed in, not even who was before,', () => {
   beforeEach(() => {
     loginStore.telephone = '081200000004';

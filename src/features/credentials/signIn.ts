@@ -24,10 +24,10 @@ import { accountOf } from './accountOf';
 import { forgetSignIn } from './forgetSignIn';
 import { operatingSystem } from './operatingSystem';
 
-/** Another person's account gives way, with his papers and drafts. */
+/** Another person's account gives way, with his papers and drafts; also one that a full storage has not taken. */
 async function forgetOthers(telephone: string): Promise<void> {
-  const stored = await readSessionFile().catch(() => ({ telephone: null }));
-  if (stored && stored.telephone !== telephone) await forgetAccount(asText(stored.telephone));
+  const stored = await readSessionFile().catch(() => null);
+  if (stored?.telephone !== telephone) await forgetAccount(asText(stored?.telephone));
   forgetInMemory();
 }
 

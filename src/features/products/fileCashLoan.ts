@@ -1,3 +1,4 @@
+import { joinUnderway } from '../../core/joinUnderway';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { accepted } from '../../network/accepted';
@@ -7,19 +8,13 @@ import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { loadStanding } from '../standing/loadStanding';
 
-let isFiling = false;
-
 /**
  * Hands the cash loan's registration in, once however often it is asked for. Gives the answer of a success; `tracks`
  * hears the status of any.
  */
-export async function fileCashLoan(tracks?: (status: string) => void): Promise<RealAnswer | undefined> {
-  if (isFiling) return undefined;
-  isFiling = true;
+export const fileCashLoan = joinUnderway(async (tracks?: (status: string) => void): Promise<RealAnswer | undefined> => {
   const data = { loanProductId: borrowerGlobalStore.borrowerLoanProductId };
-  const answer = await whileLoading(postAPIEncryptV2(Endpoints.UPL_SUBMIT, { data })).finally(() => {
-    isFiling = false;
-  });
+  const answer = await whileLoading(postAPIEncryptV2(Endpoints.UPL_SUBMIT, { data }));
   if (answer.kind === 'answer') {
     appsFlyerTrackStatus('ksv_load_registration_form_submit', answer.status);
     tracks?.(answer.status);
@@ -27,4 +22,4 @@ export async function fileCashLoan(tracks?: (status: string) => void): Promise<R
   const filed = accepted(answer);
   if (filed) void loadStanding();
   return filed;
-}
+});

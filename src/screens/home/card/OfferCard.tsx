@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { PixelRatio, StyleSheet, View } from 'react-native';
 import { ButtonRow } from '../../../components/ButtonRow';
 import { Image } from '../../../components/Image';
 import { Text } from '../../../components/Text';
@@ -14,7 +14,7 @@ const steps = ['home_offer_choose', 'home_offer_fill', 'home_offer_money'] as co
 export const OfferCard = ({ open }: { open: () => void }) => (
   <HomeCard>
     <View style={styles.head}>
-      <View style={styles.words}>
+      <View style={styles.title}>
         <Text
           role="heading"
           textLabel={t('home_offer')}
@@ -41,8 +41,10 @@ export const OfferCard = ({ open }: { open: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  words: { flex: 1, gap: 4 },
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
+  // Room for its longest word: where that isn't left beside the picture, the picture stands below.
+  title: { flexGrow: 1, flexShrink: 1, flexBasis: 112 * PixelRatio.getFontScale(), gap: 4 },
+  words: { flex: 1 },
   picture: { width: 104, height: 104 },
   steps: { gap: 12 },
   step: { flexDirection: 'row', alignItems: 'center', gap: 12 },
