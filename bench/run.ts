@@ -66,7 +66,7 @@ async function main() {
   });
   await step('Phone bytecode', 1, async () => {
     const ratio = bytecodeSize(folders.appPhone) / bytecodeSize(folders.shellPhone);
-    add('Phone bytecode', '2.5 times the shell', ratio.toFixed(2), ratio <= 2.5);
+    add('Phone bytecode', '2 times the shell', ratio.toFixed(2), ratio <= 2);
   });
   await step('List of 2,000 rows', 5, async () => {
     const list = await longList(browser, app.url, shell.url);
