@@ -1,7 +1,7 @@
 const { dirname, sep } = require('node:path');
 
 /**
- * A release for the browser has a file for the start, one for the usual screens (that of routeTable.ts), one for each
+ * A release for the browser has a file for the start, one for the homes (that of routeTable.ts), one for each
  * further area of screens, and one for what several areas share (that of kits.ts). Expo would put whatever two files
  * share into the start, which must stay small. They come in this order, so each may use those before it.
  */
@@ -47,18 +47,18 @@ function splitLateScreens(entry, graph) {
   if (!table || !kits) return;
   const firsts = gatherAreas(graph, table);
   const start = together(graph, entry);
-  const usual = together(graph, table.path);
+  const homes = together(graph, table.path);
   const late = new Set();
   const shared = new Set();
   for (const module of firsts.flatMap(first => [...together(graph, first)])) {
-    if (start.has(module) || usual.has(module)) continue;
+    if (start.has(module) || homes.has(module)) continue;
     if (late.has(module)) shared.add(module);
     late.add(module);
   }
   for (const module of late) {
     for (const [key, needed] of module.dependencies) {
       const other = graph.dependencies.get(needed.absolutePath);
-      if (usual.has(other) || (shared.has(other) && !shared.has(module))) leaveOut(module, key, needed);
+      if (homes.has(other) || (shared.has(other) && !shared.has(module))) leaveOut(module, key, needed);
     }
   }
   for (const { path } of shared) add(kits, path);

@@ -1,5 +1,5 @@
-/** The usual screens, and those of `src/app`, come in one file. */
-const AREA = /^\.\.\/screens\/(?!account\/|home\/)(\w+)\//;
+/** The homes, and the screens of `src/app`, come in one file. */
+const AREA = /^\.\.\/screens\/(?!home\/)(\w+)\//;
 
 /**
  * Turns `import(path)` into a require at the time of the call: no file of its own, but still run only when needed. Each

@@ -34,7 +34,7 @@ export function AppRoot() {
   // Texts show in the phone's own font until ours is there, or if it never comes.
   useEffect(loadFonts, []);
   useEffect(() => hardwareBack.listen(backHandler), []);
-  useEffect(fetchScreensAhead, []);
+  useEffect(() => void fetchScreensAhead(), []);
   return (
     <SafeAreaProvider initialMetrics={metrics} style={styles.ground}>
       <View id="column" style={styles.column}>

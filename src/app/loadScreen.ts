@@ -10,15 +10,20 @@ export async function loadScreen(name: RouteName): Promise<ComponentType<never>>
   return loader ? loader() : NotBuilt;
 }
 
+const PAUSE = 1000;
+const pause = () => new Promise(done => setTimeout(done, PAUSE));
+
 /** Brings the screens' code while the borrower looks at the first one, so that his first tap needn't wait for it. */
-export function fetchScreensAhead(): void {
-  setTimeout(async () => {
-    try {
-      // The usual screens first, then one area after the other.
-      const { areas } = await loadTable();
-      for (const load of areas) await load();
-    } catch {
-      // Met again, and told, when a screen is opened.
+export async function fetchScreensAhead(): Promise<void> {
+  try {
+    await pause();
+    // The homes first, then one area after the other: what a screen asks the server for has the line to itself meanwhile.
+    const { areas } = await loadTable();
+    for (const load of areas) {
+      await pause();
+      await load();
     }
-  }, 1500);
+  } catch {
+    // Met again, and told, when a screen is opened.
+  }
 }

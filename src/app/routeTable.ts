@@ -63,8 +63,6 @@ export const routeTable: Screens = {
   ForgotPassword: () => import('../screens/account/ForgotPassword').then(m => m.ForgotPassword),
   ForgotPasswordNoLogin: () => import('../screens/account/ForgotPassword').then(m => m.ForgotPasswordNoLogin),
   Profile: () => import('../screens/account/Profile').then(m => m.Profile),
-  MyAccount: () => import('../screens/account/MyAccount').then(m => m.MyAccount),
-  MyAccountNoLogin: () => import('../screens/account/MyAccountNoLogin').then(m => m.MyAccountNoLogin),
   HelpSupport: () => import('../screens/account/HelpSupport').then(m => m.HelpSupport),
   Chat: () => import('../screens/account/Chat').then(m => m.Chat),
   ChatDetail: () => import('../screens/account/ChatDetail').then(m => m.ChatDetail),
@@ -80,18 +78,20 @@ export const routeTable: Screens = {
   SignUpBorrowerPassword: () => import('../screens/account/signUpSteps').then(m => m.SignUpBorrowerPassword),
   SignUpBorrowerOTP: () => import('../screens/account/SignUpBorrowerOTP').then(m => m.SignUpBorrowerOTP),
 
-  // Homes and product menu
+  // Homes, their drawers and the product menu
   DashboardBorrower: () => import('../screens/home/DashboardBorrower').then(m => m.DashboardBorrower),
   DashboardBorrowerNoLogin: () =>
     import('../screens/home/DashboardBorrowerNoLogin').then(m => m.DashboardBorrowerNoLogin),
   DashboardNavigator: () => import('../screens/home/DashboardNavigator').then(m => m.DashboardNavigator),
   DashboardNavigatorNoLogin: () =>
     import('../screens/home/DashboardNavigatorNoLogin').then(m => m.DashboardNavigatorNoLogin),
+  MyAccount: () => import('../screens/home/drawer/MyAccount').then(m => m.MyAccount),
+  MyAccountNoLogin: () => import('../screens/home/drawer/MyAccountNoLogin').then(m => m.MyAccountNoLogin),
   NoLoginPage: () => import('../screens/home/NoLoginPage').then(m => m.NoLoginPage),
 
   // Camera, ID-card recognition and document photos
   Camera: () => import('../screens/camera/Camera').then(m => m.Camera),
-  CameraActionBase64: () => import('../features/capture/TextCamera').then(m => m.TextCamera),
+  CameraActionBase64: () => import('../screens/camera/Camera').then(m => m.TextCamera),
   CameraNotAllowed: () => import('../screens/camera/CameraNotAllowed').then(m => m.CameraNotAllowed),
   personalPhotoNavigator: () => import('../screens/camera/documents').then(m => m.PersonalPhotoNavigator),
   personalPhotoWithText: () => import('../screens/camera/documents').then(m => m.PersonalPhotoWithText),

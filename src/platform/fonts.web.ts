@@ -4,7 +4,8 @@ const here = new Set<string>();
 const loading = new Map<string, Promise<void>>();
 
 async function load(name: string, address: string) {
-  document.fonts.add(await new FontFace(name, `url(${address})`).load());
+  // Many phones have the font already.
+  document.fonts.add(await new FontFace(name, `local(${name}), url(${address})`).load());
   here.add(name);
 }
 

@@ -5,6 +5,7 @@ import { HeaderPlainV2 } from '../../components/headers/HeaderPlainV2';
 import { ListRow } from '../../components/ListRow';
 import { VerificationPIN } from '../../components/overlays/VerificationPIN';
 import { PageContainer } from '../../components/PageContainer';
+import { ProfilePhoto } from '../../components/ProfilePhoto';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
@@ -21,7 +22,6 @@ import { t } from '../../i18n/t';
 import { postAPI } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { MessageSwitch } from './MessageSwitch';
-import { ProfilePhoto } from './ProfilePhoto';
 import { usePhotoAddress } from './usePhotoAddress';
 
 const goHome = () => RouterDirector(RouteConstants.DASHBOARD_BORROWER);

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { Text as PlatformText, StyleSheet, View } from 'react-native';
 import { Image } from '../../components/Image';
+import { ProfilePhoto } from '../../components/ProfilePhoto';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Images } from '../../components/theme/images';
@@ -9,7 +10,6 @@ import { Sizes } from '../../components/theme/sizes';
 import { isOwn, type MessagePost, timeOf } from '../../features/inbox/messages';
 import { splitLinks } from '../../features/inbox/splitLinks';
 import { openLink } from '../../platform/links';
-import { ProfilePhoto } from './ProfilePhoto';
 
 interface Props {
   post: MessagePost;

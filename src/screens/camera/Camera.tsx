@@ -4,6 +4,9 @@ import { PhotoCamera } from '../../features/capture/PhotoCamera';
 import type { Picture } from '../../platform/abilities';
 import { pictureAsBase64 } from '../../platform/picture';
 
+/** The camera for who needs nothing but the picture's text. */
+export { TextCamera } from '../../features/capture/TextCamera';
+
 /** Takes a photo for the screen that opened it. */
 export function Camera({
   title,

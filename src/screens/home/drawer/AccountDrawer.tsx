@@ -1,21 +1,21 @@
 import { DrawerStatusContext } from '@react-navigation/drawer';
 import { type ReactNode, useContext, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { BackKey } from '../../components/BackKey';
-import { Button } from '../../components/Button';
-import { HeaderMyAccount } from '../../components/headers/HeaderMyAccount';
-import { Image } from '../../components/Image';
-import { PageContainer } from '../../components/PageContainer';
-import { Text } from '../../components/Text';
-import { Colors } from '../../components/theme/colors';
-import { type ImageName, Images } from '../../components/theme/images';
-import { Sizes } from '../../components/theme/sizes';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
-import { CloseDrawer, GetCurrentScene, PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
-import { useOnTop } from '../../core/navigation/useOnTop';
-import { VERSION_APK } from '../../core/settings';
-import { t } from '../../i18n/t';
-import { holdFocus } from '../../platform/holdFocus';
+import { BackKey } from '../../../components/BackKey';
+import { Button } from '../../../components/Button';
+import { HeaderMyAccount } from '../../../components/headers/HeaderMyAccount';
+import { Image } from '../../../components/Image';
+import { PageContainer } from '../../../components/PageContainer';
+import { Text } from '../../../components/Text';
+import { Colors } from '../../../components/theme/colors';
+import { type ImageName, Images } from '../../../components/theme/images';
+import { Sizes } from '../../../components/theme/sizes';
+import { RouteConstants } from '../../../core/navigation/RouteConstants';
+import { CloseDrawer, GetCurrentScene, PagePop, RouterDirector } from '../../../core/navigation/RouterDirector';
+import { useOnTop } from '../../../core/navigation/useOnTop';
+import { VERSION_APK } from '../../../core/settings';
+import { t } from '../../../i18n/t';
+import { holdFocus } from '../../../platform/holdFocus';
 
 interface RowProps {
   icon: ImageName;

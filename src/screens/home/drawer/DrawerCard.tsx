@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../components/Text';
-import { Colors } from '../../components/theme/colors';
-import { Sizes } from '../../components/theme/sizes';
-import { ProfilePhoto } from './ProfilePhoto';
+import { ProfilePhoto } from '../../../components/ProfilePhoto';
+import { Text } from '../../../components/Text';
+import { Colors } from '../../../components/theme/colors';
+import { Sizes } from '../../../components/theme/sizes';
 
 type Props = { photo?: string | null; first: string; second: string };
 

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { Icon } from '../../components/Icon';
-import { Colors } from '../../components/theme/colors';
+import { Icon } from './Icon';
+import { Colors } from './theme/colors';
 
 type Props = { address?: string | null; size: number; color?: string };
 

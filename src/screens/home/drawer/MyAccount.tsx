@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../components/Button';
-import { Colors } from '../../components/theme/colors';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
-import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
-import { signOutTemporary } from '../../features/session/signOutTemporary';
-import { t } from '../../i18n/t';
+import { Button } from '../../../components/Button';
+import { Colors } from '../../../components/theme/colors';
+import { RouteConstants } from '../../../core/navigation/RouteConstants';
+import { RouterDirector } from '../../../core/navigation/RouterDirector';
+import { informationStoreBorrower } from '../../../core/stores/informationStoreBorrower';
+import { signOutTemporary } from '../../../features/session/signOutTemporary';
+import { t } from '../../../i18n/t';
 import { AccountDrawer, DrawerRow } from './AccountDrawer';
 import { DrawerCard } from './DrawerCard';
 
