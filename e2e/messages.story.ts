@@ -81,7 +81,7 @@ story('messages: without a connection the reply waits in its field, and nothing 
   await context.setOffline(true);
   await page.getByText('Anda tidak terhubung internet').waitFor();
   await openThread(page, 'Selamat datang');
-  await page.getByText('Tampil setelah terhubung ke internet').waitFor();
+  await page.getByText('Tampil setelah terhubung ke internet').last().waitFor();
   await field(page).fill('Halo');
   await press(page, 'KIRIM');
   await press(page, 'Ok');
