@@ -57,9 +57,9 @@ export const SelectField = observer(function SelectField({
     if (loading?.hasFailed) loading.retry();
     setOpen(true);
   };
-  // A stored name counts only once its id has been found in the list.
+  // A stored name counts only once its id has been found in the list: until then it is the list that is missing.
   const early = field.error && loading?.isAsking ? t('kit_list_wait') : field.error;
-  const error = early ?? (loading?.hasFailed ? t('kit_list_failed') : undefined);
+  const error = loading?.hasFailed ? t('kit_list_failed') : early;
   const Picker = searchable ? PickerFlatlistV2 : PickerPopup;
   const state = loading?.isAsking ? 'kit_list_loading' : loading?.hasFailed ? 'kit_list_retry' : placeholder;
   return (

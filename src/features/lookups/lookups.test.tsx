@@ -96,10 +96,16 @@ test('the answer to a postal code that is being changed is dropped', async () =>
 
 test('a list finds the id of a stored name; one that failed loads again at a tap', async () => {
   await backend.control('faults', { path: Endpoints.BORROWER_LIST_RELIGION, times: 2, kind: 'drop' });
-  const draft = draw(observable({ religion: 'Hindu', religionVal: '' as string | number }), form => (
-    <LookupField list="religion" label="LABEL_RELIGION" {...form.choice('religion', 'religionVal')} />
-  ));
-  fireEvent.press(await screen.findByRole('button', { name: /Daftar belum bisa dimuat/ }));
+  let check = () => {};
+  const draft = draw(observable({ religion: 'Hindu', religionVal: '' as string | number }), form => {
+    check = () => form.refuse('religionVal', 'Agama tidak boleh kosong');
+    return <LookupField list="religion" label="LABEL_RELIGION" {...form.choice('religion', 'religionVal')} />;
+  });
+  await screen.findByText('Daftar belum bisa dimuat');
+  // The stored name is in sight: what is missing is the list.
+  act(check);
+  expect(screen.queryByText('Agama tidak boleh kosong')).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: /Daftar belum bisa dimuat/ }));
   fireEvent.press(await screen.findByRole('radio', { name: 'HINDU' }));
   expect(draft).toEqual({ religion: 'HINDU', religionVal: 14 });
 });

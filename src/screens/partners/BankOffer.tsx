@@ -58,4 +58,4 @@ export const BankPravenkoHome = () => (
   </Page>
 );
 
-const styles = StyleSheet.create({ banner: { width: '100%', height: undefined, aspectRatio: 340 / 160 } });
+const styles = StyleSheet.create({ banner: { width: '100%', height: 'auto', aspectRatio: 340 / 160 } });
