@@ -34,10 +34,10 @@ export interface Amount {
 }
 
 /** What the costs belong to. */
-export type ListChoice = Tenor & Amount;
+type ListChoice = Tenor & Amount;
 
 /** What is sent: the choice, and what else the form asks. */
-export type ListApplication<More> = Tenor & Partial<Amount> & { fields: More };
+type ListApplication<More> = Tenor & Partial<Amount> & { fields: More };
 
 /** The positions of the chosen rows, as units and amounts repeat. */
 interface Chosen {

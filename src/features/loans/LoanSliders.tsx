@@ -23,7 +23,7 @@ import { useSliders } from './useSliders';
 export type TenorRange = Range & { unit: string };
 
 /** What the costs belong to. */
-export interface SliderChoice {
+interface SliderChoice {
   amount: number;
   tenor: number;
   unit: string;

@@ -16,19 +16,18 @@
  * (after a last look at the figures, or `atOnce`), `goesOn` from a simulation, or is `onlyForGuests`; whoever isn't
  * signed in is always asked to. `payload` gets the choice that the shown costs belong to, never a later one.
  *
- * A form that is neither composes the pieces: `useCosts` (the newest answer alone, "-" until it is there), `figuresOf` and
- * `CostCard`, `purpose` and `source`, and `useApplication`, from the button to the result page.
+ * A form that is neither composes the pieces: `useCosts` (the newest answer alone, "-" until it is there) and `CostCard`,
+ * `purpose` and `source`, and `useApplication`, from the button to the result page.
  *
  * `useFiling` hands in whatever must not be handed in twice: after a lost answer its page sends nothing more.
  * `ResultPage` shows the server's words on an application.
  */
 export { CostCard } from './CostCard';
-export { type Costs, type Figure, figuresOf, money, phrase, type Quote, quoteOf, useCosts } from './costs';
-export { type Amount, type ListApplication, type ListLoan, LoanLists, type Tenor } from './LoanLists';
+export { type Costs, type Figure, money, phrase, quoteOf, useCosts } from './costs';
+export { type Amount, type ListLoan, LoanLists, type Tenor } from './LoanLists';
 export {
   LoanSliders,
   type SliderApplication,
-  type SliderChoice,
   type SliderLoan,
   type TenorRange,
 } from './LoanSliders';

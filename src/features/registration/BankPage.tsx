@@ -26,7 +26,7 @@ import { loadLookup } from '../lookups';
 import { accountNumber, bankOfAccount, id } from './conversions';
 import { createSection, type Section, type SectionSettings } from './createSection';
 
-export type BankDraft = Pick<typeof onBoardingBorrowerStore, 'bankName' | 'bankNameVal' | 'accountNumber'>;
+type BankDraft = Pick<typeof onBoardingBorrowerStore, 'bankName' | 'bankNameVal' | 'accountNumber'>;
 
 /** The account to which loans are paid out. Products differ in their calls, in the locks and in what goes along. */
 export const bankSection = (

@@ -5,7 +5,7 @@ import { t } from '../../i18n/t';
 import { LookupField } from '../lookups';
 import type { Contacts } from './createContacts';
 
-export type ContactDraft = Omit<KerabatContact, 'isEditable'>;
+type ContactDraft = Omit<KerabatContact, 'isEditable'>;
 
 const FRIEND = 'Teman';
 

@@ -7,7 +7,7 @@ import { type Answer, isSuccess } from '../../network/answer';
 import { asFlag, asRecord, asRecords, asText } from '../../network/readAnswer';
 import { type SectionCall, withProduct } from './createSection';
 
-export interface ContactsSettings {
+interface ContactsSettings {
   /** The store that holds the list. */
   store: { listKontak: KerabatContact[] };
   load: SectionCall;
@@ -61,10 +61,12 @@ export function createContacts(settings: ContactsSettings): Contacts {
       const stored = asRecords(contacts).map(sent => readContact(sent, asFlag(isEditable)));
       const kept = asRecord(await keptDraft(product(), NAME)).list;
       const typed = asRecords(kept).map(sent => readContact(sent, sent.isEditable === true));
-      // What the server has closed meanwhile stays, whatever was done here before.
+      // What the server has closed meanwhile stays, whatever was done here before; it may have been typed here.
       const isOpen = (contact: KerabatContact) => removesAny || contact.isEditable;
+      const closed = stored.filter(contact => !isOpen(contact));
+      const isNew = ({ contactNo }: KerabatContact) => closed.every(other => other.contactNo !== contactNo);
       runInAction(() => {
-        store.listKontak = kept ? [...stored.filter(contact => !isOpen(contact)), ...typed.filter(isOpen)] : stored;
+        store.listKontak = kept ? [...closed, ...typed.filter(isOpen).filter(isNew)] : stored;
       });
       if (isSuccess(answer)) settings.onLoaded?.();
       return true;

@@ -29,7 +29,7 @@
  * (`ChecklistPage`) are pages of their own: `screens/registration` shows each in use.
  */
 export { AddContactPage } from './AddContactPage';
-export { type BankDraft, BankPage, bankSection } from './BankPage';
+export { BankPage, bankSection } from './BankPage';
 export { businessRows } from './businessRows';
 export { ChecklistPage } from './ChecklistPage';
 export { ContactsPage } from './ContactsPage';
@@ -43,12 +43,11 @@ export {
 } from './cashLoanSections';
 export { checkAge } from './checkAge';
 export * from './conversions';
-export { type Contacts, type ContactsSettings, createContacts } from './createContacts';
+export { createContacts } from './createContacts';
 export {
   createSection,
   type Section,
   type SectionCall,
-  type SectionSettings,
   withProduct,
   withUsername,
 } from './createSection';

@@ -1,0 +1,28 @@
+import { waitFor } from '@testing-library/react-native';
+import { signInToTestBackend } from '../../../backend/signInToTestBackend';
+import { testBackend } from '../../../backend/startTestBackend';
+import { keptDraft } from '../../core/drafts';
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { Endpoints } from '../../network/endpoints';
+import { cashLoanContacts } from './cashLoanSections';
+
+const backend = testBackend();
+
+test('a contact that was saved and closed, though the answer got lost, comes back once', async () => {
+  await signInToTestBackend('081200000001');
+  borrowerGlobalStore.borrowerLoanProductId = 11;
+  await cashLoanContacts.fill();
+  const budi = { name: 'Budi', contactNo: '081234567890', relationship: 'Teman' };
+  const sari = { name: 'Sari', contactNo: '081234567891', relationship: 'Kerabat' };
+  cashLoanContacts.add(budi);
+  cashLoanContacts.add(sari);
+  await waitFor(async () => expect(await keptDraft('11', 'contacts')).toMatchObject({ list: { length: 2 } }));
+
+  const value = { responseStatus: 'SUCCESS', data: { contacts: [budi], isEditable: 'FALSE' } };
+  await backend.control('faults', { path: Endpoints.BORROWER_SHOW_KERABAT, kind: 'answer', value });
+  await cashLoanContacts.fill();
+  expect(cashLoanContacts.store.listKontak).toEqual([
+    { ...budi, isEditable: false },
+    { ...sari, isEditable: true },
+  ]);
+});
