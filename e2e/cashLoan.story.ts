@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { go, home, pinLock, reaches, signInToHome } from './journey';
-import { enterPin, fill, newcomer, press } from './steps';
+import { enterPin, fill, newcomer, press, readCard } from './steps';
 import { type Stage, story } from './story';
 
 /** A borrower's finger: what he types doesn't count, every tap does, and a choice from a list is two. */
@@ -26,6 +26,10 @@ function handOf(page: Page) {
     toggle: async (role: 'switch' | 'checkbox') => {
       hand.taps++;
       await page.getByRole(role).last().click();
+    },
+    readCard: async () => {
+      hand.taps++;
+      await readCard(page, 'Gunakan');
     },
     photograph: async () => {
       await hand.tap('Ambil foto');
@@ -89,7 +93,7 @@ story('cash loan: a new borrower gets from the home to one filed application', a
   await hand.tap('SELANJUTNYA');
 
   // His ID card, read by the phone.
-  await hand.tap('Ambil foto');
+  await hand.readCard();
   await hand.tap('Gunakan');
   await page.getByText('Cocokkan dengan KTP Anda').waitFor();
   await hand.tap('SELANJUTNYA');
@@ -163,7 +167,9 @@ story('cash loan: each step opens again with what was typed, also after a restar
   const { page } = stage;
   await signInToHome(stage, newcomer);
   await openCashLoan(page, 'BORROWER_UPL_CONFIRMATION');
-  for (const button of ['SELANJUTNYA', 'Ambil foto', 'Gunakan']) await press(page, button);
+  await press(page, 'SELANJUTNYA');
+  await readCard(page, 'Gunakan');
+  await press(page, 'Gunakan');
   await page.getByText('Cocokkan dengan KTP Anda').waitFor();
   await press(page, 'SELANJUTNYA');
   await reaches(page, 'UplDataPersonal');

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
 import { home, reaches, signInToHome } from './journey';
-import { choose, fill, newcomer, openProduct, photograph, press } from './steps';
+import { choose, fill, newcomer, openProduct, photograph, press, readCard } from './steps';
 import { story } from './story';
 
 const open = (page: Page, section: string) => page.getByRole('button', { name: new RegExp(`^${section},`) }).click();
@@ -10,8 +10,7 @@ const open = (page: Page, section: string) => page.getByRole('button', { name: n
 async function givePersonalData(page: Page) {
   await open(page, 'Data Pribadi');
   await press(page, 'Ambil foto: Foto KTP');
-  await press(page, 'Ambil foto');
-  await page.getByText('Cocokkan dengan KTP Anda').waitFor();
+  await readCard(page);
   await press(page, 'SELANJUTNYA');
   await reaches(page, 'DataPersonalAgriculture1');
   await choose(page, 'Pendidikan', 'SMA/SMK');

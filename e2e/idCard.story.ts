@@ -1,6 +1,6 @@
 import { Endpoints } from '../src/network/endpoints';
 import { reaches, signInToHome } from './journey';
-import { fill, newcomer, openProduct, press } from './steps';
+import { fill, newcomer, openProduct, press, readCard } from './steps';
 import { type Stage, story } from './story';
 
 story('the ID card fills the form; one corrected value is saved', async (stage: Stage) => {
@@ -9,9 +9,7 @@ story('the ID card fills the form; one corrected value is saved', async (stage: 
   await openProduct(page, 'Pedagang Pulsa');
   await page.getByRole('button', { name: /^Data Pribadi/ }).click();
   await press(page, 'Ambil foto: Foto KTP');
-  await press(page, 'Ambil foto');
-
-  await page.getByText('Cocokkan dengan KTP Anda').waitFor();
+  await readCard(page);
   const fields = [
     ['NIK', '3273024503900002'],
     ['Nama', 'CITRA MAHARANI'],

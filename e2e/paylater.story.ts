@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
 import { home, reaches, signInToHome } from './journey';
-import { choose, fill, newcomer, openProduct, photograph, press, takePhoto } from './steps';
+import { choose, fill, newcomer, openProduct, photograph, press, readCard, takePhoto } from './steps';
 import { story } from './story';
 
 /** Opens a section of the checklist, and sees it done once the borrower is back. */
@@ -14,8 +14,7 @@ async function complete(page: Page, section: string, act: () => Promise<void>) {
 async function register(page: Page) {
   await complete(page, 'Data Pribadi', async () => {
     await press(page, 'Ambil foto: Foto KTP');
-    await press(page, 'Ambil foto');
-    await page.getByText('Cocokkan dengan KTP Anda').waitFor();
+    await readCard(page);
     await press(page, 'SELANJUTNYA');
     await reaches(page, 'PaylaterDataPersonal1');
     await press(page, 'SELANJUTNYA');

@@ -10,7 +10,8 @@ import { people } from './people';
 import { promo } from './steps';
 import { type Story, stories } from './story';
 
-const STORY_LIMIT = 120_000;
+/** Ends a story that hangs; a busy machine plays the longest for three minutes. */
+const STORY_LIMIT = 300_000;
 const wanted = process.argv.slice(2).map(word => word.toLowerCase());
 const pictures = join(tmpdir(), 'kelvora-stories');
 

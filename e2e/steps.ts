@@ -26,6 +26,12 @@ export async function choose(page: Page, field: string, item: string, empty = ''
   await page.getByRole('radio', { name: item, exact: true }).click();
 }
 
+/** Photographs the ID card before the open camera. The phone then reads it, which takes a busy machine long. */
+export async function readCard(page: Page, sign = 'Cocokkan dengan KTP Anda') {
+  await press(page, 'Ambil foto');
+  await page.getByText(sign, { exact: true }).last().waitFor({ timeout: 60_000 });
+}
+
 /** With the camera open. */
 export async function takePhoto(page: Page) {
   await press(page, 'Ambil foto');

@@ -5,22 +5,10 @@ import type { CameraFrameProps } from './abilities';
 import { pictureSizeNear } from './pictureSizeNear';
 import { timeLimit } from './timeLimit';
 import { unmirror } from './unmirror';
+import { untilPlaying } from './untilPlaying';
 import { watchFaces } from './watchFaces';
 
 const PICTURE_TIME = 15_000;
-const TRIES = 10;
-
-/** A browser calls its camera ready a moment before the first frame has come; until then there is nothing to take. */
-async function take(camera: CameraView) {
-  for (let left = TRIES; ; left--) {
-    try {
-      return await camera.takePictureAsync({ quality: 1, imageType: 'jpg', shutterSound: false });
-    } catch (error) {
-      if (left === 1) throw error;
-      await new Promise(resolve => setTimeout(resolve, 200));
-    }
-  }
-}
 
 /** The camera's live picture, filling its place. Draw frames and buttons above it. */
 export function CameraFrame({
@@ -47,6 +35,7 @@ export function CameraFrame({
     const offered = size ? [size] : await camera.current?.getAvailablePictureSizesAsync().catch(() => []);
     setSize(pictureSizeNear(longSide, offered));
     if (facing === 'back') unmirror(frame.current);
+    await untilPlaying(frame.current);
     setIsReady(true);
     onReady?.();
   }
@@ -54,7 +43,8 @@ export function CameraFrame({
   useImperativeHandle(ref, () => ({
     async takePicture() {
       if (!camera.current) throw new Error('the camera is not ready');
-      const { uri, width, height } = await timeLimit(take(camera.current), PICTURE_TIME, 'picture');
+      const picture = camera.current.takePictureAsync({ quality: 1, imageType: 'jpg', shutterSound: false });
+      const { uri, width, height } = await timeLimit(picture, PICTURE_TIME, 'picture');
       return { uri, width, height };
     },
   }));
