@@ -51,7 +51,7 @@ async function askForMore() {
 
 /** What a trader may still borrow, and what he owes. */
 export function TraderLimit() {
-  const { value: limit, ask } = useNewest(loadLimit);
+  const { value: limit, hasFailed, ask } = useNewest(loadLimit);
   useEffect(() => void ask(), [ask]);
   return (
     <Panel scrolls>
@@ -71,6 +71,16 @@ export function TraderLimit() {
           textStyle={styles.white}
         />
       </PanelRow>
+      {hasFailed && (
+        <Button action={() => void ask()} label={t('kit_load_again')}>
+          <Text
+            textLabel={t('kit_load_again')}
+            textSize={Sizes.fnt_4}
+            textFontWeight="bold"
+            textStyle={[styles.white, styles.link]}
+          />
+        </Button>
+      )}
     </Panel>
   );
 }
@@ -79,4 +89,5 @@ const styles = StyleSheet.create({
   limit: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   picture: { width: 48, height: 48 },
   white: { color: Colors.WHITE },
+  link: { textDecorationLine: 'underline' },
 });

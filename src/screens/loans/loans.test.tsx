@@ -5,6 +5,7 @@ import { testBackend } from '../../../backend/startTestBackend';
 import { gates } from '../../core/navigation/gates';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { forgetPerson } from '../../core/personalData';
+import { settings } from '../../core/settings';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
@@ -239,6 +240,15 @@ describe('trader', () => {
     expect(await backend.control('effects')).toMatchObject([
       { kind: 'loanFiled', amount: 1_500_000, tenor: 30, unit: 'Hari' },
     ]);
+  });
+
+  test('a limit that did not come is asked for again at a tap', async () => {
+    await signIn('081200000003', 12);
+    jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
+    await fault(E.BORROWER_LOAN_NAVIGATOR_LIST, 'drop', undefined, 2);
+    render(<CreateLoan />);
+    await waitFor(() => press('Muat ulang'));
+    await screen.findByText('Rp. 2.000.000'.replaceAll(' ', '\u00a0'));
   });
 
   test('a guest sees what a loan costs, and is asked to sign in', async () => {
