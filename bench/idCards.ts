@@ -32,7 +32,7 @@ function valuesOf(card: PrintedCard): [label: string, value: string][] {
     ['Alamat', card.address.join(' ')],
     ['RT', rt],
     ['RW', rw],
-    ['Provinsi', card.province],
+    ['Provinsi', card.province.replace('DAERAH ISTIMEWA', 'DI')],
     ['Kota', card.city],
     ['Kecamatan', card.district],
     ['Kelurahan', card.village],

@@ -77,4 +77,23 @@ export const people = {
     nationality: 'WNI',
     validUntil: 'SEUMUR HIDUP',
   },
+  /** A province whose name runs on above the portrait, and which the lists shorten. */
+  siti: {
+    province: 'DAERAH ISTIMEWA YOGYAKARTA',
+    city: 'KABUPATEN SLEMAN',
+    nik: '3404076310880004',
+    name: 'SITI KARTIKA WULANDARI',
+    birth: 'SLEMAN, 23-10-1988',
+    gender: 'PEREMPUAN',
+    bloodType: 'B',
+    address: ['JL. KALIURANG KM 7'],
+    neighbourhood: '004/011',
+    village: 'CONDONGCATUR',
+    district: 'DEPOK',
+    religion: 'ISLAM',
+    maritalStatus: 'CERAI',
+    occupation: 'PEDAGANG',
+    nationality: 'WNI',
+    validUntil: 'SEUMUR HIDUP',
+  },
 } satisfies Record<string, PrintedCard>;

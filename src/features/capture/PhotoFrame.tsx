@@ -33,7 +33,7 @@ export function PhotoFrame({
   size = 200,
   height = size,
 }: Props) {
-  const place = { width: size, height };
+  const place = { width: size, maxWidth: '100%', height } as const;
   const isWide = useIsWide(address);
   if (!address) {
     return (

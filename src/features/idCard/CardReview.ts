@@ -2,6 +2,7 @@ import { makeAutoObservable, observable } from 'mobx';
 import { fitsNik } from '../../core/nik';
 import { emptyKtpRecord, type KtpRecord } from '../../core/stores/emptyKtpRecord';
 import { t } from '../../i18n/t';
+import { isSameName } from '../lookups';
 import { ktpFields } from './ktpFields';
 import { fromCard } from './ktpRecord';
 import type { KtpReading } from './readKtp';
@@ -79,7 +80,7 @@ export class CardReview {
     if (field === 'ktp' && draft.dateSelectedMillis && !fitsNik(draft.ktp, draft.dateSelectedMillis, draft.gender)) {
       return t('ktp_unlike_birth');
     }
-    const isAsRead = String(value).toUpperCase() === String(this.read[field]).toUpperCase();
+    const isAsRead = isSameName(String(value), String(this.read[field]));
     const isClear = LISTED.has(field) || !this.unclear.includes(name);
     return isAsRead && isClear ? undefined : t('ktp_unclear');
   };

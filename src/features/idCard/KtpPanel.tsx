@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Form } from '../../components/form';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
@@ -22,6 +22,7 @@ interface Props {
 
 /** Keeps the card in sight while its values are confirmed: whole, or the line that is being edited. */
 export const KtpPanel = observer(function KtpPanel({ review, form, photo, address, capture }: Props) {
+  const { width } = useWindowDimensions();
   const place = review.placeOf(form.currentField);
   if (address && place !== undefined) {
     return (
@@ -30,12 +31,14 @@ export const KtpPanel = observer(function KtpPanel({ review, form, photo, addres
       </View>
     );
   }
+  // Leaves room for the words on a narrow phone.
+  const size = Math.min(148, 0.4 * width);
   const { mistakes } = form;
   const { doubts } = review;
   return (
     <View style={styles.panel}>
       <View style={styles.row}>
-        <PhotoFrame label={t('LABEL_FOTO_KTP')} address={address} capture={capture} size={CARD} height={CARD / 1.58} />
+        <PhotoFrame label={t('LABEL_FOTO_KTP')} address={address} capture={capture} size={size} height={size / 1.58} />
         <View style={styles.words}>
           <Text
             role={mistakes ? 'alert' : 'heading'}
@@ -63,7 +66,6 @@ export const KtpPanel = observer(function KtpPanel({ review, form, photo, addres
   );
 });
 
-const CARD = 148;
 const styles = StyleSheet.create({
   panel: { padding: 16, gap: 24, borderBottomWidth: 1, borderBottomColor: Colors.SHADE_GREY },
   row: { flexDirection: 'row', gap: 32 },

@@ -25,6 +25,13 @@ const addressOf = (text: string) => text.replace(/\b[1I]*I[1I]*\b/g, numeral => 
 const digitsOf = (text: string) =>
   text.replace(/[ODQILZSB]/gi, letter => LOOK_ALIKES[letter.toUpperCase()] ?? '').replace(/\D/g, '');
 
+/** Sixteen digits, among what the card's pattern was taken for. */
+const nikOf = (text: string) =>
+  text
+    .split(' ')
+    .map(digitsOf)
+    .find(word => word.length === 16) ?? digitsOf(text).slice(0, 16);
+
 /** The day that the last eight digits of a text name; "" for one that doesn't exist. */
 const dayAt = (text: string) => textToMillis(digitsOf(text).slice(-8), 'DDMMYYYY') ?? '';
 
@@ -73,7 +80,7 @@ export function parseKtpText(lines: TextLine[]): { ktpData: KtpData; rows: KtpRo
   const ktpData = {
     provinsi: of('provinsi'),
     kota: of('kota'),
-    nik: digitsOf(of('nik')),
+    nik: nikOf(of('nik')),
     nama: nameOf(of('nama')),
     ...birthOf(of('lahir')),
     ...genderOf(of('jenisKelamin')),

@@ -1,6 +1,7 @@
 import type { Picture } from '../../platform/abilities';
 import { dropPicture, preparePicture } from '../../platform/picture';
 import { readText } from '../../platform/textRecognition';
+import type { Row } from './joinRows';
 import type { KtpData } from './KtpData';
 import { ktpRows } from './ktpRows';
 import { parseKtpText, rowOf } from './parseKtpText';
@@ -8,7 +9,7 @@ import { parseKtpText, rowOf } from './parseKtpText';
 /** What a card says. */
 export interface KtpReading {
   ktpData: KtpData;
-  /** Where the borrower must look himself: a second look saw it differently, or its label could not be made out. */
+  /** Where the borrower must look himself: seen differently at a second look, cut off, or without a clear label. */
   unclear: (keyof KtpData)[];
   /** How far down each value stands, as a share of the card's height. */
   places: Partial<Record<keyof KtpData, number>>;
@@ -18,7 +19,7 @@ export interface KtpReading {
 const VALUES = { width: 0.74, height: 1 };
 const TITLE = { width: 1, height: 0.2 };
 /** The size of the second look: other pixels make other mistakes. */
-const SMALLER = 0.8;
+const SMALLER = 0.75;
 const SURE_LABEL = 0.7;
 
 async function readPart(card: Picture, part: typeof VALUES, size = 1) {
@@ -37,14 +38,18 @@ export async function readKtp(card: Picture): Promise<KtpReading | undefined> {
   const found = parseKtpText(await readPart(card, VALUES));
   if (!found) return undefined;
   const { ktpData, rows } = found;
-  const { provinsi } = rows;
-  if (provinsi && provinsi.x + provinsi.width > 0.96 * VALUES.width * card.width) {
-    ktpData.provinsi = ktpRows(await readPart(card, TITLE)).provinsi?.value ?? provinsi.value;
+  const isCut = (row?: Row) => row !== undefined && row.x + row.width > 0.96 * VALUES.width * card.width;
+  if (isCut(rows.provinsi) || isCut(rows.kota)) {
+    const { provinsi, kota } = { ...rows, ...ktpRows(await readPart(card, TITLE)) };
+    Object.assign(ktpData, { provinsi: provinsi?.value ?? '', kota: kota?.value ?? '' });
   }
   const second = parseKtpText(await readPart(card, VALUES, SMALLER))?.ktpData;
   const names = Object.keys(ktpData) as (keyof KtpData)[];
-  const isSure = (name: keyof KtpData) =>
-    second?.[name] === ktpData[name] && (name === 'kota' || (rows[rowOf(name)]?.likeness ?? 0) > SURE_LABEL);
+  const isSure = (name: keyof KtpData) => {
+    const row = rows[rowOf(name)];
+    if (second?.[name] !== ktpData[name] || isCut(row)) return false;
+    return name === 'kota' || (row?.likeness ?? 0) > SURE_LABEL;
+  };
   return {
     ktpData,
     unclear: names.filter(name => !isSure(name)),

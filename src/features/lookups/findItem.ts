@@ -13,6 +13,8 @@ const FULL: [short: RegExp, full: string][] = [
 ];
 const inFull = (name: string) => FULL.reduce((text, [short, full]) => text.replace(short, full), name);
 
+export const isSameName = (one: string, other: string) => similarity(inFull(one), inFull(other)) === 1;
+
 /** The item that a name means: of those that are more than `alike`, or the same, the one most like it. */
 export function findItem(items: readonly PickerItem[], name: string, alike = ALIKE): PickerItem | undefined {
   let best: PickerItem | undefined;

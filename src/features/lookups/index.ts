@@ -1,4 +1,4 @@
-export { findItem } from './findItem';
+export { findItem, isSameName } from './findItem';
 export { LookupField } from './LookupField';
 export { type LookupName, loadLookup, lookups } from './lookups';
 export { domicile, mainAddress, PostalCodeFields } from './PostalCodeFields';
