@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { RouteConstants } from '../src/core/navigation/RouteConstants';
 import { Endpoints } from '../src/network/endpoints';
-import { go, home, press, reaches } from './journey';
+import { accountKept, go, home, press, reaches } from './journey';
 import { begin, borrower, enterPin, fill, signIn } from './steps';
 import { type Backend, type Stage, story } from './story';
 
@@ -112,3 +112,40 @@ story('prepaid: a card is topped up after a wrong PIN, once', async stage => {
   await reaches(page, 'PurchasePrepaid');
   await expectPurchases(backend, 'purchased EMO100 6032981044551207');
 });
+
+story(
+  'prepaid: what was bought leaves its PIN page at once, or after the lock, so that nobody buys it again',
+  async stage => {
+    const { page, backend } = stage;
+    const check = Endpoints.SINGLE_LOGIN_CHECKING;
+    await openMenu(stage);
+    await accountKept(page);
+    const buy = async (number: string) => {
+      await go(page, RouteConstants.PURCHASE_PREPAID_PULSA);
+      await fill(page, 'Nomor HP', number);
+      await choose(page, 'Data 3 GB', /^Rp.26\.000$/);
+      await press(page, 'BELI');
+      await reaches(page, 'ValidationPin');
+      const sent = page.waitForRequest(request => request.url().endsWith(Endpoints.PURCHASE_PULSA_SEND3));
+      await page.getByLabel('PIN', { exact: true }).last().fill(borrower.pin);
+      return sent;
+    };
+    const sent = await buy('081299998888');
+    // On a weak line a move waits for seconds.
+    await backend.control('faults', { path: check, kind: 'delay', value: 8000 });
+    await sent.response();
+    await page.getByText('Silahkan periksa nanti').waitFor({ timeout: 2000 });
+    await press(page, 'TUTUP');
+    await reaches(page, 'PurchasePrepaidHistory');
+
+    await backend.control('faults', { path: Endpoints.PURCHASE_PULSA_SEND3, kind: 'delay', value: 3000 });
+    await buy('081299997777');
+    const ended = { responseStatus: 'EXPKELVO45', responseMessage: 'EXPKELVO45' };
+    await backend.control('faults', { path: check, kind: 'answer', value: ended });
+    await go(page, RouteConstants.PROFILE);
+    await reaches(page, 'ValidationPinIdle');
+    for (const digit of borrower.pin) await press(page, digit);
+    await reaches(page, 'NotificationSuccess');
+    await expectPurchases(backend, 'purchased SELD3 081299998888', 'purchased SELD3 081299997777');
+  },
+);

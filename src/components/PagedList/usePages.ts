@@ -12,7 +12,7 @@ export interface ListPage<Row> {
 }
 
 /** Gives nothing when it failed, and has then told why if there is anything to tell. */
-export type AskPage<Row> = (pageNumber: number) => Promise<ListPage<Row> | undefined>;
+type AskPage<Row> = (pageNumber: number) => Promise<ListPage<Row> | undefined>;
 
 /** After so many pages in a row the borrower says whether he wants more. */
 const IN_A_ROW = 3;

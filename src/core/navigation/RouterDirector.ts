@@ -1,4 +1,7 @@
+import { when } from 'mobx';
+import { loginStore } from '../stores/loginStore';
 import { statusUserStore } from '../stores/statusUserStore';
+import { rememberVisit } from '../visit';
 import { gates } from './gates';
 import { NavigationService, type RouteParams } from './navigationService';
 import type { ParamsOf } from './ScreenParams';
@@ -35,6 +38,20 @@ export function RouterDirector<D extends Destination>(to: D, ...[params]: Params
     }, 0);
     if (!isAllowed) statusUserStore.moveWaits = true;
   });
+}
+
+/**
+ * Opens the page that tells what became of a submit. At once, as whoever still sees the submit's own page could send it
+ * again; the server has just dealt with this device. When the app was locked meanwhile, it opens after the PIN.
+ */
+export function openOutcome<D extends Destination>(to: D, ...[params]: ParamsOf<D>): void {
+  const isOurs = rememberVisit();
+  gates.checkOfflineSession(() => {});
+  const open = () => {
+    if (isOurs()) move(to, params);
+  };
+  if (loginStore.onIdle) void when(() => !loginStore.onIdle).then(open);
+  else open();
 }
 
 const CHECK_AFTER_BACK = 1000;

@@ -4,12 +4,13 @@ import { act, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { lock, unlock } from '../lockStore';
+import { loginStore } from '../stores/loginStore';
 import { statusUserStore } from '../stores/statusUserStore';
 import { gates, setGates } from './gates';
 import { NavigationService } from './navigationService';
 import { fromPlainParams } from './plainParams';
 import { RouteConstants } from './RouteConstants';
-import { PagePop, PagePopTo, RouterDirector } from './RouterDirector';
+import { openOutcome, PagePop, PagePopTo, RouterDirector } from './RouterDirector';
 import { type RouteName, routes } from './screens';
 import { useOpening } from './useOpening';
 
@@ -157,4 +158,30 @@ test('while the app is locked every road to a signed-in screen leads to the lock
   for (const road of roads) act(road);
   expect(toLock).toHaveBeenCalledTimes(roads.length);
   expect(scenes()).toEqual(['DashboardBorrower', 'Profile', 'WebviewTNC']);
+});
+
+test('what became of a submit opens without a question to the server, which could be slow', () => {
+  setGates({ singleLogin: () => {} });
+  act(() => {
+    reset('DashboardBorrower');
+    openOutcome('CREATE_LOAN_RESULT');
+  });
+  expect(scenes()).toEqual(['DashboardBorrower', 'CreateLoanResult']);
+});
+
+test.each([
+  ['the same borrower', '0812', ['DashboardBorrower', 'CreateLoanResult']],
+  ['somebody else', '0813', ['DashboardBorrower']],
+])('what became of a submit while the app was locked waits for the PIN: %s', async (_case, telephone, shown) => {
+  act(() => reset('DashboardBorrower'));
+  Object.assign(loginStore, { telephone: '0812', onIdle: true });
+  lock();
+  act(() => openOutcome('CREATE_LOAN_RESULT'));
+  expect(scenes()).toEqual(['DashboardBorrower']);
+  await act(async () => {
+    loginStore.telephone = telephone;
+    unlock();
+    loginStore.onIdle = false;
+  });
+  expect(scenes()).toEqual(shown);
 });

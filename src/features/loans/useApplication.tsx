@@ -3,7 +3,7 @@ import { Dialog } from '../../components/Dialog';
 import { TermCondition } from '../../components/terms/TermCondition';
 import { ValueRow } from '../../components/ValueRow';
 import { isSignedIn } from '../../core/isSignedIn';
-import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { openOutcome } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { t } from '../../i18n/t';
@@ -57,7 +57,7 @@ export function useApplication<Application>(ending: Ending<Application>) {
     );
     if (!answer) return;
     onBoardingBorrowerStore.createLoanResult = after.tells?.(answer) ?? answer.message;
-    RouterDirector(after.result ?? 'CREATE_LOAN_RESULT');
+    openOutcome(after.result ?? 'CREATE_LOAN_RESULT');
     after.afterwards?.();
   }
 

@@ -1,4 +1,4 @@
-import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { openOutcome } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { requestInAppReview } from '../registration/requestInAppReview';
 import { fileCashLoan } from './fileCashLoan';
@@ -13,7 +13,7 @@ export const askForReview = () =>
 export async function handInCashLoan(): Promise<void> {
   const filed = await fileCashLoan();
   if (!filed) return;
-  RouterDirector('DASHBOARD_BORROWER');
+  openOutcome('DASHBOARD_BORROWER');
   CustomAlert(filed.message);
   askForReview();
 }

@@ -22,6 +22,8 @@ export const kit = {
   kit_next: 'Berikutnya',
   kit_nothing_found: 'Tidak ditemukan',
   kit_page: 'Halaman {{page}} dari {{pages}}',
+  kit_period_from: 'Periode dari',
+  kit_period_until: 'Periode sampai',
   kit_picture: 'Gambar',
   kit_previous: 'Sebelumnya',
   kit_search: 'Cari',

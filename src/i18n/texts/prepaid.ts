@@ -34,7 +34,6 @@ export const prepaid = {
   card_number: 'Nomor Kartu',
   LABEL_CARDNUMBER_REQUIRED: 'Nomor kartu Harus diisi',
   LABEL_CARDNUMBER_LENGHT: 'Kartu harus terdiri dari 16 digit angka',
-  INFO_GLOBAL_INPUT_CARD_NUMBER_FIRST: 'Masukkan nomor kartu terlebih dahulu',
   LABEL_NOMINAL_REQUIRED: 'Mohon isi jumlah transaksi yang ingin diisi',
   LABEL_TOPUP_CONFIRMATION: 'Konfirmasi Top-Up',
   LABEL_TYPE_OF_CARD: 'Jenis Kartu',
@@ -63,7 +62,6 @@ export const prepaid = {
   LABEL_DESCRIPTION_REQUIRED: 'Deskripsi Harus diisi',
   PLN_EMPTY_FAV: 'Tidak Boleh Kosong',
   DESC_EMPTY_FAV: 'Tidak Boleh Kosong',
-  DELETE_FAVORITES: ' dari favorit',
   INFO_GLOBAL_ERROR_LIMIT_FAVORITE:
     'Anda mencapai batas maksimum penyimpanan favorit. Silahkan hapus beberapa list untuk melanjutkan',
 
@@ -97,8 +95,6 @@ export const prepaid = {
   prepaid_token: 'Token PLN',
   prepaid_token_copied: 'Token tersalin',
   prepaid_token_later: 'Token belum tersedia. Silakan periksa beberapa saat lagi.',
-  prepaid_from: 'Dari tanggal',
-  prepaid_to: 'Sampai tanggal',
   prepaid_history_hint: 'Pilih tanggal lain untuk melihat pembelian sebelumnya.',
   LABEL_GLOBAL_AMOUNT: 'Jumlah',
   LABEL_GLOBAL_SHOW: 'Tampilkan',

@@ -36,8 +36,6 @@ export const repayment = {
   repay_bill_info: 'Informasi Tagihan',
   repay_due: 'Tgl Jatuh Tempo',
   repay_instalment_number: 'Cicilan Ke',
-  repay_from: 'Dari tanggal',
-  repay_until: 'Sampai tanggal',
   repay_none_found:
     'Tidak ada pinjaman {{status}} dari {{from}} sampai {{until}}. Coba pilih status atau periode lain.',
   repay_clear_filter: 'Hapus Saringan',

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { AppConstants } from '../../core/appConstants';
-import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { openOutcome } from '../../core/navigation/RouterDirector';
 import { documentsAt } from '../../features/capture/documents/cashLoanDocuments';
 import { DocumentsPage } from '../../features/capture/documents/DocumentsPage';
 import { fileCashLoan } from '../../features/products/fileCashLoan';
@@ -15,7 +15,7 @@ import { finish, missingBeside } from './steps';
 async function file() {
   const filed = await fileCashLoan(status => netcoreTrackStatus('on application submitted', status));
   if (!filed) return;
-  RouterDirector('NOTIFICATION_SUCCESS', {
+  openOutcome('NOTIFICATION_SUCCESS', {
     type: AppConstants.UPL_DATA_COMPLETE,
     goTo: 'DASHBOARD_BORROWER',
     textTop: filed.message,

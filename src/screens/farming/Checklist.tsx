@@ -1,4 +1,4 @@
-import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { openOutcome, RouterDirector } from '../../core/navigation/RouterDirector';
 import { useOnTop } from '../../core/navigation/useOnTop';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
@@ -26,7 +26,7 @@ export function Checklist() {
       options => postAPIEncrypt(Endpoints.SUBMIT_LOAN_CEILING_AGRICULTURE, { ...options, data: withLoanProduct() }),
       { accepts: () => true },
     );
-    if (answer?.status === 'SUCCESS') RouterDirector(`${area}_CREATE_LOAN`);
+    if (answer?.status === 'SUCCESS') openOutcome(`${area}_CREATE_LOAN`);
     else if (answer) CustomAlert(answer.message, () => RouterDirector('DASHBOARD_BORROWER'), { declineAble: false });
   }
   return (

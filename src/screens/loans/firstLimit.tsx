@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { type Check, FormScreen, isFilled, SelectField, useForm, useNewest } from '../../components/form';
 import { rupiah } from '../../core/formatters';
-import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { openOutcome, RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { dataPengajuanPlafonStore } from '../../core/stores/dataPengajuanPlafonStore';
@@ -40,7 +40,7 @@ export function CreatePlafon() {
     };
     // A refusal has its page too.
     const answer = await file(options => secureSubmit('LOAN_SUBMIT3', request, options), { accepts: Boolean });
-    if (answer) RouterDirector('CREATE_PLAFON_RESULT', { data: answer });
+    if (answer) openOutcome('CREATE_PLAFON_RESULT', { data: answer });
   }
 
   return (

@@ -15,7 +15,7 @@ import {
 import { TermCondition } from '../../components/terms/TermCondition';
 import { millisToSentDate } from '../../core/dateHelpers';
 import { isSignedIn } from '../../core/isSignedIn';
-import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { openOutcome, RouterDirector } from '../../core/navigation/RouterDirector';
 import { emailValidator, isAlphabetValidator } from '../../core/validators';
 import { useFiling } from '../../features/loans';
 import { RegionFields } from '../../features/lookups';
@@ -80,7 +80,7 @@ export function BankPravenkoRegistration() {
     close();
     const data = toRequest(form.draft);
     if (await file(options => postAPIEncrypt(Endpoints.BANK_REGISTRATION_NEW, { ...options, data }))) {
-      RouterDirector('NOTIFICATION_SUCCESS');
+      openOutcome('NOTIFICATION_SUCCESS');
     }
   }
   return (

@@ -1,4 +1,4 @@
-import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { openOutcome, RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { PermissionCameraLocationExt } from '../../core/permissions';
@@ -41,7 +41,7 @@ export function OmbrevixRegistrationNavigator() {
     const answer = await file(options => secureSubmit('OMBREVIX_LOAN_LIST_SUBMIT', request, options), {
       accepts: Boolean,
     });
-    if (answer) RouterDirector('OMBREVIX_PENGAJUAN_PLAFON_RESULT', { data: answer });
+    if (answer) openOutcome('OMBREVIX_PENGAJUAN_PLAFON_RESULT', { data: answer });
   }
   return (
     <>

@@ -1,6 +1,6 @@
 import { type Check, hasLength, isFilled } from '../../components/form';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
-import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { openOutcome, RouterDirector } from '../../core/navigation/RouterDirector';
 import { loginStore } from '../../core/stores/loginStore';
 import { t } from '../../i18n/t';
 import { accepted } from '../../network/accepted';
@@ -26,7 +26,7 @@ function buyWithPin(submit: SecureSubmitName, order: Order, orderTrxId?: unknown
     const amount = JSON.stringify(order.productPrice);
     const answer = await sendPurchase(submit, order, { pin, amount, ...(orderTrxId ? { orderTrxId } : {}) });
     if (!accepted(answer, isBought)) return;
-    RouterDirector(RouteConstants.NOTIFICATION_SUCCESS, { goTo: RouteConstants.PURCHASE_PREPAID_HISTORY, line });
+    openOutcome(RouteConstants.NOTIFICATION_SUCCESS, { goTo: RouteConstants.PURCHASE_PREPAID_HISTORY, line });
   };
   RouterDirector(RouteConstants.VALIDATION_PIN, { data: '', action: (data, pin) => void send(data, pin) });
 }

@@ -1,5 +1,5 @@
 import { RouteConstants } from '../../core/navigation/RouteConstants';
-import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { openOutcome } from '../../core/navigation/RouterDirector';
 import { operatingSystem } from '../../features/credentials/operatingSystem';
 import type { Answer } from '../../network/answer';
 import { secureSubmit } from '../../network/secureSubmit';
@@ -27,7 +27,7 @@ export async function sendPurchase(
   const order = { msisdn, productCode, productPrice, provider, operatingSystem: operatingSystem(), ...more };
   const answer = await secureSubmit(submit, order);
   if (answer.kind === 'none' && answer.reason === 'outcomeUnknown') {
-    RouterDirector(RouteConstants.PURCHASE_PREPAID_HISTORY, { from: 'notificationSuccess' });
+    openOutcome(RouteConstants.PURCHASE_PREPAID_HISTORY, { from: 'notificationSuccess' });
   }
   return answer;
 }

@@ -29,6 +29,7 @@ const cellsOf = ({ number, due, amount: owed, paidOn, paid }: Instalment) => [
 
 /** Of a digit, with its share of the cell's edges. */
 const DIGIT = 7.6;
+const NARROWEST = 22;
 
 /** What was paid of a loan and what is still to come; the next instalment is marked. */
 export function InstalmentTable({ title, rows = [], close }: Props) {
@@ -37,9 +38,10 @@ export function InstalmentTable({ title, rows = [], close }: Props) {
   const heads = ['', t('repay_due_day'), t('repay_instalment'), t('repay_paid_day'), t('LABEL_DASHBOARD_PAY')];
   const table = rows.map(cellsOf);
   // No amount or date breaks: the table scrolls sideways where it is wider than the screen.
-  const widths = heads.map((head, column) =>
-    Math.max(...[head, ...table.map(cells => cells[column] ?? '')].map(text => (text.length + 0.5) * DIGIT)),
-  );
+  const widths = heads.map((head, column) => {
+    const longest = Math.max(head.length, ...table.map(cells => cells[column]?.length ?? 0));
+    return Math.max(NARROWEST, (longest + 0.5) * DIGIT);
+  });
   return (
     <Dialog visible={rows.length > 0} close={close} title={title} showCross>
       <Text textLabel={t('repay_paid_of', { paid, count: rows.length })} textSize={Sizes.fnt_3} />

@@ -74,8 +74,8 @@ export const PaymentHistoryFilter = observer(function PaymentHistoryFilter({
         {...form.choice('pickerProductLabel', 'pickerProductValue')}
       />
       <FieldRow>
-        <DateField label="repay_from" {...form.field('pickerfilterDateFrom')} />
-        <DateField label="repay_until" {...form.field('pickerfilterDateTo')} />
+        <DateField label="kit_period_from" {...form.field('pickerfilterDateFrom')} />
+        <DateField label="kit_period_until" {...form.field('pickerfilterDateTo')} />
       </FieldRow>
     </FormScreen>
   );

@@ -12,7 +12,7 @@ import {
   useForm,
 } from '../../../components/form';
 import { rupiah } from '../../../core/formatters';
-import { RouterDirector } from '../../../core/navigation/RouterDirector';
+import { openOutcome, RouterDirector } from '../../../core/navigation/RouterDirector';
 import { borrowerGlobalStore } from '../../../core/stores/borrowerGlobalStore';
 import { dataUsahaStore } from '../../../core/stores/dataUsahaStore';
 import { loginStore } from '../../../core/stores/loginStore';
@@ -154,7 +154,7 @@ function PersonAndLimit({ limits }: { limits: PickerItem[] }) {
     const answer = await file(options => secureSubmit('BORROWER_UPGRADE_PLAFON_PROCESS2', request, options));
     if (!answer) return;
     paguPinjamanStore.paguPinjamanResult = answer.message;
-    RouterDirector('BORROWER_PAGU_PINJAMAN_CONFIRMATION');
+    openOutcome('BORROWER_PAGU_PINJAMAN_CONFIRMATION');
   }
   return (
     <FormScreen title={HEADER} submitLabel="next_button" onSubmit={() => void submit()}>

@@ -1,4 +1,4 @@
-import { RouterDirector } from '../../../core/navigation/RouterDirector';
+import { openOutcome, RouterDirector } from '../../../core/navigation/RouterDirector';
 import { useFiling } from '../../../features/loans';
 import { ChecklistPage } from '../../../features/registration';
 import { postAPIEncryptV2 } from '../../../network/clients';
@@ -11,7 +11,7 @@ export function UpgradePaguNavigatorUPL() {
   const ask = async () => {
     const answer = await file(requestUpgrade);
     if (!answer) return;
-    RouterDirector('NOTIFICATION_SUCCESS', { goTo: 'DASHBOARD_BORROWER', textTop: '', textBottom: answer.message });
+    openOutcome('NOTIFICATION_SUCCESS', { goTo: 'DASHBOARD_BORROWER', textTop: '', textBottom: answer.message });
   };
   return (
     <>

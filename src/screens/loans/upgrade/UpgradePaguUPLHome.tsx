@@ -6,7 +6,7 @@ import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
 import { Images } from '../../../components/theme/images';
 import { Sizes } from '../../../components/theme/sizes';
-import { PagePop, RouterDirector } from '../../../core/navigation/RouterDirector';
+import { openOutcome, PagePop } from '../../../core/navigation/RouterDirector';
 import { toggleIconAlert } from '../../../core/overlays/toggleIconAlert';
 import { useFiling } from '../../../features/loans';
 import { t } from '../../../i18n/t';
@@ -23,7 +23,7 @@ export function UpgradePaguUPLHome() {
   const ask = async () => {
     const answer = await file(requestUpgrade);
     if (!answer) return;
-    RouterDirector('DASHBOARD_BORROWER');
+    openOutcome('DASHBOARD_BORROWER');
     toggleIconAlert(true, Images.IcoModalConfirm, '', answer.message, t('UPGRADE_UPL_CONFIRM'), undefined, true);
   };
   return (

@@ -7,7 +7,7 @@ import { TermCondition } from '../../../components/terms/TermCondition';
 import { Colors } from '../../../components/theme/colors';
 import { Sizes } from '../../../components/theme/sizes';
 import { RouteConstants } from '../../../core/navigation/RouteConstants';
-import { RouterDirector } from '../../../core/navigation/RouterDirector';
+import { openOutcome, RouterDirector } from '../../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../../core/overlays/CustomAlert';
 import { whileLoading } from '../../../core/overlays/whileLoading';
 import { loginStore } from '../../../core/stores/loginStore';
@@ -57,7 +57,7 @@ async function buy(): Promise<void> {
   if (answer.kind === 'none') return;
   if (isBought(answer.status)) {
     void getWallet({ quiet: true });
-    RouterDirector(RouteConstants.NOTIF_PREPAID);
+    openOutcome(RouteConstants.NOTIF_PREPAID);
   } else CustomAlert(answer.message, backToForm);
 }
 

@@ -34,8 +34,8 @@ export const PurchasePrepaidHistory = observer(function PurchasePrepaidHistory({
       <HeaderPlain textLabel={t('LABEL_GLOBAL_PREPAID_HISTORY')} action={back} />
       <View style={styles.top}>
         <FieldRow>
-          <DateField {...form.field('from')} label="prepaid_from" />
-          <DateField {...form.field('to')} label="prepaid_to" />
+          <DateField {...form.field('from')} label="kit_period_from" />
+          <DateField {...form.field('to')} label="kit_period_until" />
         </FieldRow>
         <View style={styles.legend}>
           <Sign colour={Colors.GREEN} text={t('LABEL_GLOBAL_CAPS_SUCCESS')} />

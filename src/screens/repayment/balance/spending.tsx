@@ -8,7 +8,7 @@ import { Colors } from '../../../components/theme/colors';
 import { Sizes } from '../../../components/theme/sizes';
 import { rupiah } from '../../../core/formatters';
 import { RouteConstants } from '../../../core/navigation/RouteConstants';
-import { RouterDirector } from '../../../core/navigation/RouterDirector';
+import { openOutcome, RouterDirector } from '../../../core/navigation/RouterDirector';
 import { SimpleDialog } from '../../../core/overlays/SimpleDialog';
 import { informationStoreBorrower } from '../../../core/stores/informationStoreBorrower';
 import { onBoardingBorrowerStore } from '../../../core/stores/onBoardingBorrowerStore';
@@ -108,7 +108,7 @@ export const BorrowerWithdrawVa3 = observer(function BorrowerWithdrawVa3() {
   const { accountNumber, name } = informationStoreBorrower;
   const { saldoVA: balance } = onBoardingBorrowerStore;
   const showResult = (textBottom: string) =>
-    RouterDirector(RouteConstants.NOTIFICATION_SUCCESS, { goTo: RouteConstants.DASHBOARD_BORROWER, textBottom });
+    openOutcome(RouteConstants.NOTIFICATION_SUCCESS, { goTo: RouteConstants.DASHBOARD_BORROWER, textBottom });
   return (
     <SpendBalance
       title={t('balance_transfer')}
