@@ -15,6 +15,7 @@ import type { TextLine } from '../../platform/abilities';
 import type { FavoriteEntry } from '../../screens/prepaid/favourites/favouriteRequests';
 import type { PrepaidHistoryEntry } from '../../screens/prepaid/history/purchases';
 import type { PaymentFilterSelection } from '../../screens/repayment/paymentFilter';
+import type { KtpRecord } from '../stores/emptyKtpRecord';
 import type { Destination, RouteName, RouteOf } from './screens';
 
 /**
@@ -77,7 +78,7 @@ export interface ScreenParams {
     action?: (result: KtpScanResult) => void;
   };
   TextShow: { text?: (Pick<TextLine, 'text'> & { lines: Pick<TextLine, 'text' | 'words'>[] })[] };
-  KTPOCRRegistration: { codeName: ProductCode };
+  KTPOCRRegistration: { codeName: ProductCode; take: (card: KtpRecord) => void };
   KTPOCRRegistrationV2: { codeName: 'KASVIRO_FORM'; action: KtpReading };
 
   // Registration checklist and data forms

@@ -56,7 +56,8 @@ async function photograph(card: Partial<KtpData> = {}, unclear: (keyof KtpData)[
 
 async function open() {
   if (!trader) throw new Error('no such product');
-  render(<KtpRegistration codeName="PREPAID_RESELLER_FORM" product={trader} review={await keptReview()} />);
+  const take = (card: object) => Object.assign(onBoardingBorrowerStore, card);
+  render(<KtpRegistration codeName="PREPAID_RESELLER_FORM" product={trader} review={await keptReview()} take={take} />);
   await act(async () => {});
 }
 

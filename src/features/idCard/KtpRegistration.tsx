@@ -25,6 +25,8 @@ interface Props {
   product: KtpProduct;
   /** As an earlier visit has left it. */
   review: CardReview;
+  /** Gets the confirmed card for the registration. */
+  take: (card: KtpRecord) => void;
 }
 
 /** The registration gets the photo together with the values; until then both are kept. */
@@ -44,7 +46,12 @@ const cardPhoto = (draft: KtpRecord): PhotoSlot => ({
 });
 
 /** The ID card of a registration: photographed and read, sent while its values are looked through, then handed on. */
-export const KtpRegistration = observer(function KtpRegistration({ codeName, product, review }: Props) {
+export const KtpRegistration = observer(function KtpRegistration({
+  codeName,
+  product,
+  review,
+  take: onConfirmed,
+}: Props) {
   const { draft } = review;
   const slot = useMemo(() => cardPhoto(draft), [draft]);
   const { photo, address } = usePhoto(slot);
@@ -71,7 +78,7 @@ export const KtpRegistration = observer(function KtpRegistration({ codeName, pro
 
   async function handOn() {
     await keepKtp(withDates(draft));
-    Object.assign(product.record, withDates(draft));
+    onConfirmed(withDates(draft));
   }
 
   if (!address && !hasPhotoId(draft.idFotoKtp)) return <FirstKtpPhoto capture={capture} />;

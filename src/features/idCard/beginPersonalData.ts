@@ -1,6 +1,7 @@
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { PermissionCameraLocationExt } from '../../core/permissions';
+import type { KtpRecord } from '../../core/stores/emptyKtpRecord';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
 import type { ProductCode } from '../products/catalogue';
 import type { Section } from '../registration';
@@ -11,18 +12,18 @@ import { ktpProducts } from './ktpProducts';
  * Loads the personal data and asks whether the app may read the ID card for them. Nothing when it can't go on; the
  * borrower has been told why.
  */
-export async function mayReadCard<Draft extends object>(section: Section<Draft>, codeName: ProductCode) {
+export async function mayReadCard(section: Pick<Section<KtpRecord>, 'load'>, codeName: ProductCode) {
   if (!(await whileLoading(section.load())) || !(await PermissionCameraLocationExt())) return undefined;
   return isOnOffOCR(codeName);
 }
 
 /** Opens the personal data of a product: loads them, then has the ID card read, or photographed, or shown. */
-export async function beginPersonalData<Draft extends object>(section: Section<Draft>, codeName: ProductCode) {
-  const { record, photoOnly } = ktpProducts[codeName] ?? {};
-  if (!record || !photoOnly) return;
+export async function beginPersonalData(section: Section<KtpRecord>, codeName: ProductCode) {
+  const { photoOnly } = ktpProducts[codeName] ?? {};
+  if (!photoOnly) return;
   const reads = await mayReadCard(section, codeName);
   if (reads === undefined) return;
-  if (!reads || hasPhotoId(record.idFotoKtp)) RouterDirector(photoOnly);
+  if (!reads || hasPhotoId(section.draft.idFotoKtp)) RouterDirector(photoOnly);
   else if (codeName === 'KASVIRO_FORM') RouterDirector('KTP_RECOGNITION_V2');
-  else RouterDirector('BORROWER_DATA_PERSONAL_KTP_OCR', { codeName });
+  else RouterDirector('BORROWER_DATA_PERSONAL_KTP_OCR', { codeName, take: section.take });
 }

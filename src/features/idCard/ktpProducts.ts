@@ -1,8 +1,5 @@
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
-import type { KtpRecord } from '../../core/stores/emptyKtpRecord';
-import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
-import { paylaterStore } from '../../core/stores/paylaterStore';
 import type { ProductCode } from '../products/catalogue';
 
 export interface KtpProduct {
@@ -10,8 +7,6 @@ export interface KtpProduct {
   photoOnly?: PlainDestination;
   /** The list of occupations to choose from. */
   jobs: 'job' | 'position';
-  /** The registration into which the confirmed card goes. */
-  record: KtpRecord;
   /** The form that goes on with it. */
   next: PlainDestination;
 }
@@ -19,7 +14,6 @@ export interface KtpProduct {
 const agriculture: KtpProduct = {
   photoOnly: RouteConstants.AGRICULTURE_PHOTOS_NAVIGATOR,
   jobs: 'position',
-  record: onBoardingBorrowerStore,
   next: RouteConstants.AGRICULTURE_DATA_PERSONAL_1,
 };
 
@@ -28,19 +22,16 @@ export const ktpProducts: { [Code in ProductCode]?: KtpProduct } = {
   PREPAID_RESELLER_FORM: {
     photoOnly: RouteConstants.REGISTRATION_PHOTOS_UPLOAD,
     jobs: 'job',
-    record: onBoardingBorrowerStore,
     next: RouteConstants.BORROWER_DATA_PERSONAL_1,
   },
   KASVIRO_FORM: {
     photoOnly: RouteConstants.REGISTRATION_PHOTOS_UPLOAD,
     jobs: 'job',
-    record: onBoardingBorrowerStore,
     next: RouteConstants.BORROWER_UPL_DATA_PERSONAL_1,
   },
   KELVORA_PAYLATER_FORM: {
     photoOnly: RouteConstants.BORROWER_PAYLATER_DATA_PERSONAL_PHOTO_UPLOAD,
     jobs: 'job',
-    record: paylaterStore,
     next: RouteConstants.BORROWER_PAYLATER_DATA_PERSONAL_1,
   },
   AGRICULTURE_FORM: agriculture,
@@ -48,8 +39,7 @@ export const ktpProducts: { [Code in ProductCode]?: KtpProduct } = {
   AGRICULTURE_INTEREST_PAYLATER_FORM: {
     photoOnly: RouteConstants.PETERNAK_PHOTOS_NAVIGATOR,
     jobs: 'position',
-    record: onBoardingBorrowerStore,
     next: RouteConstants.PETERNAK_DATA_PERSONAL_1,
   },
-  OMBREVIX_FORM: { jobs: 'job', record: onBoardingBorrowerStore, next: RouteConstants.OMBREVIX_DATA_PERSONAL_1 },
+  OMBREVIX_FORM: { jobs: 'job', next: RouteConstants.OMBREVIX_DATA_PERSONAL_1 },
 };

@@ -45,6 +45,20 @@ test('what was typed for one product stays apart from what another one loads int
   await open(CASH_LOAN, cashLoanPersonal);
   expect(store).toMatchObject({ streetName: 'Jalan Baru 1', motherName: 'Sri Wahyuni' });
   await settle();
-  expect(await keptDraft(String(CASH_LOAN), 'personal')).toEqual({ streetName: 'Jalan Baru 1' });
-  expect(await keptDraft(String(FARMING), 'personal')).toEqual({ motherName: 'Ani' });
+  expect(await keptDraft(String(CASH_LOAN), 'personal')).toMatchObject({ typed: { streetName: 'Jalan Baru 1' } });
+  expect(await keptDraft(String(FARMING), 'personal')).toMatchObject({ typed: { motherName: 'Ani' } });
+});
+
+test('a confirmed card comes back with what was typed since, and counts again when it is taken anew', async () => {
+  await signInToTestBackend('081200000001');
+  await open(CASH_LOAN, cashLoanPersonal);
+  cashLoanPersonal.take({ streetName: 'JL. MELATI', rt: '003' });
+  await type(cashLoanPersonal, 'streetName', 'Jalan Baru 1');
+  await open(FARMING, farming);
+  await open(CASH_LOAN, cashLoanPersonal);
+  expect(store).toMatchObject({ streetName: 'Jalan Baru 1', rt: '003' });
+  cashLoanPersonal.take({ streetName: 'JL. ASEM' });
+  await open(CASH_LOAN, cashLoanPersonal);
+  expect(store).toMatchObject({ streetName: 'JL. ASEM', rt: '003' });
+  await settle();
 });

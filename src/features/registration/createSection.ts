@@ -88,11 +88,15 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
   const product = () => String(borrowerGlobalStore.borrowerLoanProductId);
   /** The product for which the section was loaded. */
   let owner: string | undefined;
+  /** What was confirmed elsewhere; what was typed since counts more. */
+  let taken: Record<string, unknown> = {};
   const keep = async () => {
-    if (edited.size > 0) await keepDraft(owner ?? product(), name, Object.fromEntries(edited));
+    const typed = Object.fromEntries(edited);
+    if (Object.keys({ ...taken, ...typed }).length > 0) await keepDraft(owner ?? product(), name, { taken, typed });
   };
 
   onForget(() => {
+    taken = {};
     edited.clear();
     locked.clear();
     owner = undefined;
@@ -126,21 +130,26 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
     Object.assign(draft, values);
   }
 
-  /** Never into a field that the server has closed. */
-  const take = (values: object) =>
-    runInAction(() => {
-      for (const [field, value] of Object.entries(values)) {
-        if (!(field in draft) || locked.has(field) || asReceived(value) === null) continue;
-        edited.set(field, value);
-        (draft as Record<string, unknown>)[field] = value;
-      }
-    });
+  /** Never into a field that the server has closed. Gives what went in. */
+  function put(values: object) {
+    const open = Object.entries(values).filter(
+      ([field, value]) => field in draft && !locked.has(field) && asReceived(value) !== null,
+    );
+    Object.assign(draft, Object.fromEntries(open));
+    return open;
+  }
 
   return {
     draft,
     edited,
     isLocked: field => locked.has(field),
-    take,
+    take: values =>
+      runInAction(() => {
+        const open = put(values);
+        for (const [field] of open) edited.delete(field);
+        taken = { ...taken, ...Object.fromEntries(open) };
+        void keep();
+      }),
     async load() {
       if (!load) return true;
       await keep();
@@ -151,12 +160,13 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
       );
       const answer = accepted(await post(endpoint, { data: withProduct(), reads }));
       if (!answer) return undefined;
-      const typed = asRecord(await keptDraft(product(), name));
+      const kept = asRecord(await keptDraft(product(), name));
       const newPhoto = photo && (await waitingId(photo));
       runInAction(() => {
         owner = product();
         fill(asRecord(answer.data));
-        take(typed);
+        taken = Object.fromEntries(put(asRecord(kept.taken)));
+        edited.merge(put(asRecord(kept.typed)));
         // Sent before, but not saved yet.
         if (newPhoto) photo.id.change(newPhoto);
       });
@@ -175,6 +185,7 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
       if (answer.kind === 'answer') settings.tracks?.(answer.status);
       if (!isSuccess(answer)) return answer;
       edited.clear();
+      taken = {};
       await dropDraft(product(), name);
       if (photo) await photoSaved(photo);
       await settings.onSaved?.();

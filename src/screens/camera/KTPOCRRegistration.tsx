@@ -10,7 +10,7 @@ import { ktpProducts } from '../../features/idCard/ktpProducts';
 import { t } from '../../i18n/t';
 
 /** The ID card of the product in progress. */
-export function KTPOCRRegistration({ codeName }: ScreenParams['KTPOCRRegistration']) {
+export function KTPOCRRegistration({ codeName, take }: ScreenParams['KTPOCRRegistration']) {
   const product = ktpProducts[codeName];
   useEffect(() => {
     if (product) return;
@@ -20,7 +20,7 @@ export function KTPOCRRegistration({ codeName }: ScreenParams['KTPOCRRegistratio
   if (!product) return null;
   return (
     <Loaded title="LABEL_GLOBAL_COMPLETE_YOUR_DATA" load={keptReview}>
-      {review => <KtpRegistration codeName={codeName} product={product} review={review} />}
+      {review => <KtpRegistration codeName={codeName} product={product} review={review} take={take} />}
     </Loaded>
   );
 }
