@@ -68,6 +68,7 @@ export const KtpPanel = observer(function KtpPanel({ review, form, photo, addres
 
 const styles = StyleSheet.create({
   panel: { padding: 16, gap: 24, borderBottomWidth: 1, borderBottomColor: Colors.SHADE_GREY },
-  row: { flexDirection: 'row', gap: 32 },
-  words: { flex: 1, justifyContent: 'center', gap: 4 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 32, rowGap: 24 },
+  // Below the card where no whole word fits beside it.
+  words: { flexGrow: 1, flexShrink: 1, flexBasis: 100, justifyContent: 'center', gap: 4 },
 });

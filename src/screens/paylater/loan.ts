@@ -43,8 +43,8 @@ export const invoice: PhotoKind = {
   title: 'paylater_invoice',
   contentType: 'image/png',
   async keeps({ kind: _, id: uploadFileId, ...stored }) {
-    // The application names the photo itself; this is for the next visit, so a refusal changes nothing.
-    await postAPIEncryptBackground(Endpoints.INSERT_IMAGE_INVOICE, { data: { uploadFileId, ...stored } });
+    // The application names the photo itself; this is for the next visit, so nobody waits for it.
+    void postAPIEncryptBackground(Endpoints.INSERT_IMAGE_INVOICE, { data: { uploadFileId, ...stored } });
     return undefined;
   },
 };

@@ -105,6 +105,7 @@ export const DocumentWithNumber = observer(function DocumentWithNumber({
   return (
     <FormScreen
       title={{ text: data.title }}
+      look="white"
       showHomeButton={false}
       line={isSending ? 'photo_wait' : undefined}
       submitLabel="next_button"

@@ -9,6 +9,7 @@ import {
 } from '../../../components/form';
 import { DigitSeperatorInput } from '../../../core/formatters';
 import { t } from '../../../i18n/t';
+import type { TextKey } from '../../../i18n/texts';
 import { LookupField } from '../../lookups';
 import type { PageField } from '../SectionPage';
 import { postalCode, street } from './addressFields';
@@ -139,13 +140,15 @@ export const employmentStatus: Field = {
   checks: [needed('employmentStatusId', 'errBorrowerEmployeeDataEmployeeStatus')],
 };
 
-export const lengthOfWork: Field = {
+const workTime = (noYears: TextKey, noMonths = noYears): Field => ({
   draw: form => <LengthOfWork form={form} />,
-  checks: [
-    needed('workExperienceYearName', 'errBorrowerEmployeeDataLengthOfWorkYear'),
-    needed('workExperienceMonthName', 'errBorrowerEmployeeDataLengthOfWorkMonth'),
-  ],
-};
+  checks: [needed('workExperienceYearName', noYears), needed('workExperienceMonthName', noMonths)],
+});
+
+export const lengthOfWork = workTime(
+  'errBorrowerEmployeeDataLengthOfWorkYear',
+  'errBorrowerEmployeeDataLengthOfWorkMonth',
+);
 
 function LengthOfWork({ form }: { form: FormPart<JobDraft> }) {
   const [turn, setTurn] = useState(0);
@@ -175,4 +178,4 @@ function LengthOfWork({ form }: { form: FormPart<JobDraft> }) {
 // The same on three pages, as most products have them.
 export const company = [companyName, industry, salary, typedPayDay];
 export const office = [officeStreet, postalCode(), officePhone];
-export const position = [jobTitle, employmentStatus, lengthOfWork];
+export const position = [jobTitle, employmentStatus, workTime('errBorrowerEmployeeDataLengthOfWork')];
