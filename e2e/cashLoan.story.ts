@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { go, home, pinLock, reaches, signInToHome } from './journey';
+import { go, pinLock, reaches, restart, signInToHome } from './journey';
 import { enterPin, fill, newcomer, press, readCard } from './steps';
 import { type Stage, story } from './story';
 
@@ -187,9 +187,7 @@ story('cash loan: each step opens again with what was typed, also after a restar
   await openStep(page, 'Data Kerabat');
   await expectValue(page, 'Nama Kontak', 'Ani');
 
-  await page.reload();
-  await enterPin(page);
-  await home(page).waitFor();
+  await restart(page);
   await openCashLoan(page, 'UPL_DATA_BANK');
   await expectValue(page, 'Nomor Rekening', '0012345678');
   await openStep(page, 'Data Pekerjaan');

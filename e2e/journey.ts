@@ -47,6 +47,14 @@ export async function signInToHome(stage: Stage, account = borrower) {
   await accountKept(stage.page);
 }
 
+/** Ends the app and opens it again, up to the home. What was typed last is kept a moment later, so it gets that moment. */
+export async function restart(page: Page) {
+  await page.waitForTimeout(600);
+  await page.reload();
+  await enterPin(page);
+  await home(page).waitFor();
+}
+
 /** Everything that the browser keeps for the app, by name. */
 export const stored = (page: Page) =>
   page.evaluate(async () => {

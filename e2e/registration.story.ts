@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
-import { accountKept, choice, go, home, reaches, signInToHome } from './journey';
+import { accountKept, choice, go, home, reaches, restart, signInToHome } from './journey';
 import { begin, borrower, choose, enterPin, fill, newcomer, openProduct, photograph, press, signIn } from './steps';
 import { type Stage, story } from './story';
 
@@ -45,10 +45,7 @@ story(
     await openBusiness(page);
     const before = await page.getByLabel('Nama Usaha').inputValue();
     await fill(page, 'Nama Usaha', NAME);
-    await page.waitForFunction(() => Object.keys(localStorage).some(key => key.startsWith('draft/')));
-    await page.reload();
-    await enterPin(page);
-    await home(page).waitFor();
+    await restart(page);
     await openBusiness(page);
     await expectName(page, NAME);
 
@@ -102,10 +99,7 @@ story(
     await choose(page, 'Lama Usaha', 'Lebih dari 2 Tahun');
     await choose(page, 'Provinsi', 'Jawa Barat', 'Provinsi');
     await choose(page, 'Kota', 'Kota Bandung', 'Kota');
-    // The phone keeps what was typed a moment later.
-    await page.waitForTimeout(600);
-    await page.reload();
-    await enterPin(page);
+    await restart(page);
     await openProduct(page, 'Pedagang Pulsa');
     await open('Data Usaha');
     await press(page, 'SELANJUTNYA');
