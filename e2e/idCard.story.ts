@@ -1,6 +1,6 @@
 import { Endpoints } from '../src/network/endpoints';
-import { reaches, signInToHome } from './journey';
-import { fill, newcomer, openProduct, press, readCard } from './steps';
+import { go, home, reaches, signInToHome } from './journey';
+import { enterPin, fill, newcomer, openProduct, press, readCard } from './steps';
 import { type Stage, story } from './story';
 
 story('the ID card fills the form; one corrected value is saved', async (stage: Stage) => {
@@ -34,4 +34,26 @@ story('the ID card fills the form; one corrected value is saved', async (stage: 
   const effects = await backend.control<{ kind: string; changed: string[] }[]>('effects');
   const changed = effects.map(effect => `${effect.kind} ${effect.changed}`).join();
   if (changed !== 'idCardSaved rw,idCardSaved rw') throw new Error(`unexpected effects: ${changed}`);
+});
+
+story('cash loan: an ID card that was read before the app was closed needs no second photo', async (stage: Stage) => {
+  const { page } = stage;
+  const begin = async () => {
+    await press(page, 'Lihat biaya');
+    await reaches(page, 'CreateLoanUPLNoLogin');
+    await go(page, 'BORROWER_UPL_CONFIRMATION');
+    await press(page, 'SELANJUTNYA');
+  };
+  await signInToHome(stage, newcomer);
+  await begin();
+  await press(page, 'Ambil foto');
+  await press(page, 'Gunakan');
+  await page.getByText('Cocokkan dengan KTP Anda').waitFor();
+
+  await page.reload();
+  await enterPin(page);
+  await home(page).waitFor();
+  await begin();
+  await press(page, 'Gunakan');
+  await page.getByLabel('NIK, 3273024503900002').waitFor();
 });

@@ -13,7 +13,7 @@ import { guides } from './guides';
 import { PhotoPreview } from './PhotoPreview';
 import type { CameraGuide } from './PhotoSlot';
 
-export interface PhotoCameraProps {
+interface PhotoCameraProps {
   title?: string;
   /** A guide that isn't known draws none. */
   guide: CameraGuide | (string & {});

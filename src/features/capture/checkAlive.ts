@@ -5,7 +5,7 @@ import { asNumber, asRecord } from '../../network/readAnswer';
 import { timeLimits } from '../../network/timeLimits';
 
 /** `noAnswer` has already been told to the borrower. */
-export type Liveness = { kind: 'alive' | 'notAlive' | 'noAnswer' } | { kind: 'refused'; message: string };
+type Liveness = { kind: 'alive' | 'notAlive' | 'noAnswer' } | { kind: 'refused'; message: string };
 
 /** Asks the face server whether a selfie shows a living person. */
 export async function checkAlive(photo: string): Promise<Liveness> {

@@ -8,7 +8,7 @@ import type { Position } from '../../platform/abilities';
 import { readPlace } from './readPlace';
 
 /** A photo or document for the server. */
-export interface Paper {
+interface Paper {
   /** Begins the file's name; what follows is the time. */
   name: string;
   contentType: 'image/png' | 'image/jpg' | 'application/pdf';

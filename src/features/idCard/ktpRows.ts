@@ -24,7 +24,7 @@ const LABELS = {
 export type RowName = keyof typeof LABELS;
 const NAMES = Object.keys(LABELS) as RowName[];
 
-export interface KtpRow extends Row {
+interface KtpRow extends Row {
   value: string;
   /** How much what stands in front is like the row's label: 1 is equal. */
   likeness: number;

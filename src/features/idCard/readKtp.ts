@@ -48,6 +48,8 @@ export async function readKtp(card: Picture): Promise<KtpReading | undefined> {
   const isSure = (name: keyof KtpData) => {
     const row = rows[rowOf(name)];
     if (second?.[name] !== ktpData[name] || isCut(row)) return false;
+    // "1GEDE" may be "I GEDE".
+    if (name === 'nama' && /\d\w|\w\d/.test(row?.value ?? '')) return false;
     return name === 'kota' || (row?.likeness ?? 0) > SURE_LABEL;
   };
   return {
