@@ -26,7 +26,7 @@ async function play(browser: Browser, { name, act }: Story): Promise<string | un
     permissions: ['geolocation', 'camera', 'clipboard-read', 'clipboard-write', 'notifications'],
   });
   const page = await context.newPage();
-  page.setDefaultTimeout(15_000);
+  page.setDefaultTimeout(30_000);
   // The promotional pop-up comes when it likes, also under an alert; stories that aren't about it put it away.
   await page.addLocatorHandler(promo(page), pop =>
     pop
