@@ -21,7 +21,6 @@ const changeAccount = () => ToggleConfirmation(t('LABEL_CHANGE_ACCOUNT'), signOu
 
 /** The PIN lock: the only way past it is the right PIN. */
 export function ValidationPinIdle(params: PinGateParams) {
-  const { pin, insertPIN, deleteDigit } = usePinLock(params);
   return (
     <PageContainer statusBarColor={Colors.MAIN_PRIMARY} containerStyle={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
@@ -36,8 +35,7 @@ export function ValidationPinIdle(params: PinGateParams) {
           />
           <Text textLabel={t('PIN_ENTER_SIX_DIGIT')} textSize={Sizes.fnt_4} textStyle={styles.white} />
         </View>
-        <PinDots filled={pin.length} />
-        <Keypad onDigit={insertPIN} onDelete={deleteDigit} />
+        <Entry {...params} />
         <View style={styles.links}>
           <Link label={t('FORGOTPIN')} action={() => RouterDirector(RouteConstants.FORGOT_PIN_NO_LOGIN)} />
           <View style={styles.divider} />
@@ -48,6 +46,17 @@ export function ValidationPinIdle(params: PinGateParams) {
         <Text textLabel={t('LABEL_GLOBAL_CHANGE_ACCOUNT')} textSize={Sizes.fnt_4} textStyle={styles.white} />
       </Button>
     </PageContainer>
+  );
+}
+
+/** Apart, as a digit changes nothing else. */
+function Entry(params: PinGateParams) {
+  const { pin, insertPIN, deleteDigit } = usePinLock(params);
+  return (
+    <>
+      <PinDots filled={pin.length} />
+      <Keypad onDigit={insertPIN} onDelete={deleteDigit} />
+    </>
   );
 }
 

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../components/Button';
 import { Icon } from '../../components/Icon';
@@ -23,7 +24,7 @@ interface Props {
 }
 
 /** Digits for a PIN, as fast as one can type. */
-export function Keypad({ onDigit, onDelete, onWhite = false }: Props) {
+export const Keypad = memo(function Keypad({ onDigit, onDelete, onWhite = false }: Props) {
   const color = onWhite ? Colors.MAIN_PRIMARY : Colors.WHITE;
   const key = (name: (typeof ROWS)[number][number]) => {
     if (name === '') return <View key="gap" style={styles.key} />;
@@ -56,7 +57,7 @@ export function Keypad({ onDigit, onDelete, onWhite = false }: Props) {
       ))}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   // The keys move together where the screen is narrow.

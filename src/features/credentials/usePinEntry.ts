@@ -10,6 +10,8 @@ export function usePinEntry(submit: (pin: string) => Promise<void>) {
   // State lags behind fast fingers.
   const typed = useRef('');
   const isChecking = useRef(false);
+  const newestSubmit = useRef(submit);
+  newestSubmit.current = submit;
 
   const change = (next: string) => {
     typed.current = next;
@@ -23,15 +25,15 @@ export function usePinEntry(submit: (pin: string) => Promise<void>) {
   async function check(entered: string): Promise<void> {
     isChecking.current = true;
     try {
-      await submit(entered);
+      await newestSubmit.current(entered);
     } finally {
       isChecking.current = false;
       change('');
     }
   }
 
-  return {
-    pin,
+  // Always the same two, so that a digit doesn't draw the keys anew.
+  const [keys] = useState({
     insertPIN(digit: string) {
       if (isChecking.current || typed.current.length >= PIN_LENGTH) return;
       change(typed.current + digit);
@@ -40,5 +42,6 @@ export function usePinEntry(submit: (pin: string) => Promise<void>) {
     deleteDigit() {
       if (!isChecking.current) change(typed.current.slice(0, -1));
     },
-  };
+  });
+  return { pin, ...keys };
 }
