@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ComponentProps, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FormScreen, SelectField, useForm } from '../../components/form';
+import { type Form, FormScreen, SelectField, useForm } from '../../components/form';
 import { Text } from '../../components/Text';
 import { TermCondition } from '../../components/terms/TermCondition';
 import { Colors } from '../../components/theme/colors';
@@ -36,7 +36,6 @@ export const PurchasePage = observer(function PurchasePage({ purchase, nomor, op
   const { askToSignIn, signInPrompt } = useSignInPrompt();
   const [isShort, setIsShort] = useState(false);
   const { wallet } = onBoardingBorrowerStore;
-  const { number, productCode } = form.draft;
   const products = offers.value?.products ?? [];
 
   const numberChanged = () => {
@@ -59,6 +58,7 @@ export const PurchasePage = observer(function PurchasePage({ purchase, nomor, op
       return;
     }
     const isComplete = form.check();
+    const { number, productCode } = form.draft;
     // While the balance isn't known, the server decides.
     const canPay = wallet === '' || Number(wallet) > Number(price?.productPrice ?? 0);
     if (!canPay) setIsShort(true);
@@ -93,14 +93,11 @@ export const PurchasePage = observer(function PurchasePage({ purchase, nomor, op
       />
       {purchase.loadTypes && <TypeField load={purchase.loadTypes} form={form} changed={() => void search()} />}
       <View style={styles.product}>
-        <SelectField
-          {...form.field('productCode')}
-          label="filter_label_product"
-          placeholder={asksFrom && number.length < asksFrom ? 'prepaid_number_first' : 'PLN_SELECT_PRODUCT'}
-          title="filter_label_product"
+        <ProductField
+          form={form}
+          asksFrom={asksFrom}
           options={products}
           loading={{ ...offers, retry: () => void search() }}
-          disabled={!!asksFrom && number.length < asksFrom}
           onPicked={() => void askPrice()}
         />
         {price?.description ? (
@@ -125,6 +122,26 @@ export const PurchasePage = observer(function PurchasePage({ purchase, nomor, op
         price={price && rupiah(price.productPrice)}
       />
     </FormScreen>
+  );
+});
+
+interface ProductProps extends Pick<ComponentProps<typeof SelectField>, 'options' | 'loading' | 'onPicked'> {
+  form: Form<Draft>;
+  asksFrom?: number;
+}
+
+/** Alone follows the number while it is typed; the page has nothing to draw anew. */
+const ProductField = observer(function ProductField({ form, asksFrom = 0, ...list }: ProductProps) {
+  const waits = form.draft.number.length < asksFrom;
+  return (
+    <SelectField
+      {...form.field('productCode')}
+      {...list}
+      label="filter_label_product"
+      placeholder={waits ? 'prepaid_number_first' : 'PLN_SELECT_PRODUCT'}
+      title="filter_label_product"
+      disabled={waits}
+    />
   );
 });
 
