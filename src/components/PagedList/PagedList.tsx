@@ -60,11 +60,14 @@ const NextPage = observer(function NextPage<Row>({ pages }: { pages: Pages<Row> 
   const { isAsking, failed, hasMore, isFull } = pages;
   if (failed && failed > 1) return <LoadAgain action={pages.again} />;
   if (isFull && !isAsking) return <ButtonV2 textLabel={t('LABEL_GLOBAL_LOAD_MORE')} invertColor action={pages.more} />;
-  return hasMore ? <ActivityIndicator indicatorSize={24} /> : null;
+  if (!hasMore) return null;
+  // The mark turns only while there is something to wait for, or it would cost frames below the rows in sight.
+  return <View style={styles.next}>{isAsking && <ActivityIndicator indicatorSize={24} />}</View>;
 });
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
   rows: { flexGrow: 1, gap: 16, padding: 16 },
   foot: { gap: 16 },
+  next: { height: 56 },
 });
