@@ -14,6 +14,8 @@ export interface RowButton {
   disabled?: boolean;
   /** Every press counts, however fast. */
   spamAble?: boolean;
+  /** Where another button of the page is the filled one. */
+  outlined?: boolean;
 }
 
 export interface ButtonRowProps {
@@ -34,15 +36,7 @@ export const ButtonRow = ({ button, second }: ButtonRowProps) => (
   </View>
 );
 
-const Choice = ({
-  label,
-  action,
-  icon,
-  ready = true,
-  disabled,
-  spamAble,
-  outlined,
-}: RowButton & { outlined?: boolean }) => (
+const Choice = ({ label, action, icon, ready = true, disabled, spamAble, outlined }: RowButton) => (
   <ButtonV2
     textLabel={label}
     action={action}

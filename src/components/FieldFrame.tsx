@@ -61,8 +61,8 @@ export function FieldFrame(props: FieldFrameProps) {
           waiting && styles.waiting,
           !!doubt && !error && styles.doubtful,
           focused && styles.focused,
-          focused && underlined && styles.thick,
           !!error && styles.wrong,
+          (focused || !!error || !!doubt) && (underlined ? styles.thickLine : styles.thick),
         ]}
       >
         {children}
@@ -118,7 +118,8 @@ const styles = StyleSheet.create({
   locked: { backgroundColor: Colors.WHITE_GREY, borderColor: Colors.WHITE_GREY, borderRadius: Sizes.bdr_rds_1 },
   waiting: { borderColor: Colors.SHADE_GREY },
   focused: { borderColor: legible(Colors.BUTTON_V2_BLUE) },
-  thick: { borderBottomWidth: 2 },
+  thick: { borderWidth: 2 },
+  thickLine: { borderBottomWidth: 2 },
   doubtful: { backgroundColor: Colors.AMBER_SOFT, borderColor: Colors.AMBER },
   wrong: { borderColor: Colors.DARK_RED },
   error: { flexDirection: 'row', gap: 4 },

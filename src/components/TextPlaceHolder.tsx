@@ -48,14 +48,16 @@ export function TextPlaceHolderV2({
         textLabel={shown}
         textSize={textSize}
         textLines={textLines}
-        textColor={textLabel ? (locked ? Colors.TEXT : Colors.MAIN_PRIMARY) : Colors.SOFT_GREY}
+        textColor={locked ? Colors.TEXT : textLabel ? Colors.MAIN_PRIMARY : Colors.SOFT_GREY}
         textFontWeight={textLabel && !locked ? '500' : 'normal'}
         textStyle={styles.value}
       />
       {locked ? (
         <Icon iconType="material" iconName="lock-outline" iconSize={20} iconColor={Colors.SOFT_GREY} />
       ) : (
-        icon && <Icon {...icon} iconSize={icon.iconType === 'material' ? 26 : 20} iconColor={Colors.SOFT_GREY} />
+        icon && (
+          <Icon {...icon} iconSize={icon.iconName === 'calendar-today' ? 22 : 26} iconColor={Colors.MAIN_PRIMARY} />
+        )
       )}
     </>
   );

@@ -45,7 +45,7 @@ export const DateField = observer(function DateField({
         textTitle={word(label)}
         textLabel={typeof field.value === 'string' ? field.value : field.value ? millisToDate(field.value) : ''}
         textPlaceHolder={word(placeholder ?? 'LABEL_CHOOSE')}
-        icon={{ iconName: 'calendar' }}
+        icon={{ iconType: 'material', iconName: 'calendar-today' }}
         action={() => void pick()}
         locked={field.locked}
         error={field.error}

@@ -12,7 +12,13 @@ import { type Wording, word } from './wording';
 export const Waiting = ({ text = 'kit_loading_data' }: { text?: Wording }) => (
   <View style={styles.page} aria-live="polite">
     <ActivityIndicator indicatorSize={40} />
-    <Text textLabel={word(text)} textSize={Sizes.fnt_4} textFontWeight="bold" textColor={Colors.MAIN_PRIMARY} />
+    <Text
+      textLabel={word(text)}
+      textSize={Sizes.fnt_4}
+      textFontWeight="bold"
+      textFontAlign="center"
+      textColor={Colors.MAIN_PRIMARY}
+    />
     <SlowNote />
   </View>
 );
@@ -21,7 +27,13 @@ export const Waiting = ({ text = 'kit_loading_data' }: { text?: Wording }) => (
 export const LoadFailed = ({ text = 'kit_load_failed' }: { text?: Wording }) => (
   <View style={styles.page} aria-live="polite">
     <Icon iconType="material" iconName="cloud-off" iconSize={56} iconColor={Colors.SOFT_GREY} />
-    <Text textLabel={word(text)} textSize={Sizes.fnt_5} textFontWeight="bold" textColor={Colors.MAIN_PRIMARY} />
+    <Text
+      textLabel={word(text)}
+      textSize={Sizes.fnt_5}
+      textFontWeight="bold"
+      textFontAlign="center"
+      textColor={Colors.MAIN_PRIMARY}
+    />
     <Text textLabel={t('kit_load_failed_hint')} textSize={Sizes.fnt_4} textFontAlign="center" />
   </View>
 );

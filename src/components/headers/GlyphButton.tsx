@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button } from '../Button';
 import { Icon } from '../Icon';
@@ -10,14 +11,16 @@ interface Props {
   color: string;
   action?: () => void;
   label?: string;
+  /** In place of the icon. */
+  children?: ReactNode;
 }
 
 /** An icon in the bar; the place that answers to a tap is wider than the icon. */
-export function GlyphButton({ name, color, action, label }: Props) {
-  if (!name) return null;
+export function GlyphButton({ name, color, action, label, children }: Props) {
+  if (!name && !children) return null;
   return (
     <Button label={label} action={action} buttonStyle={styles.button}>
-      <Icon iconType="material" iconName={name} iconColor={color} iconSize={26} />
+      {children ?? <Icon iconType="material" iconName={name} iconColor={color} iconSize={26} />}
     </Button>
   );
 }

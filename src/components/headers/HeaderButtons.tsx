@@ -1,5 +1,8 @@
 import { openHome } from '../../core/navigation/openHome';
 import { t } from '../../i18n/t';
+import { Image } from '../Image';
+import { Colors } from '../theme/colors';
+import { StartImages } from '../theme/startImages';
 import { GlyphButton } from './GlyphButton';
 
 interface Props {
@@ -14,5 +17,10 @@ export const BackButton = ({ label = t('kit_back'), ...props }: Props) => (
 );
 
 export const HomeButton = ({ color }: Pick<Props, 'color'>) => (
-  <GlyphButton name="home" color={color} label={t('kit_home')} action={openHome} />
+  <GlyphButton color={color} label={t('kit_home')} action={openHome}>
+    <Image
+      imageSource={color === Colors.WHITE ? StartImages.IcoHomeWhite : StartImages.IcoHomeV2}
+      imageStyle={{ width: 25, height: 25 }}
+    />
+  </GlyphButton>
 );

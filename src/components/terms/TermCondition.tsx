@@ -16,7 +16,13 @@ export function TermCondition({
   return (
     <Button action={action} role="link" buttonStyle={styles.lines}>
       <Text textLabel={agreeLabel} textSize={textSize} textFontAlign="center" />
-      <Text textLabel={termLabel} textSize={textSize} textColor={agreementColors} textFontAlign="center" />
+      <Text
+        textLabel={termLabel}
+        textSize={textSize}
+        textFontWeight="500"
+        textColor={agreementColors}
+        textFontAlign="center"
+      />
     </Button>
   );
 }

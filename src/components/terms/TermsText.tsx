@@ -27,7 +27,7 @@ export const usualTerms = () => t('TERM_AND_CONDITIONS');
 export function TermsText({
   agreeLabel = agree(),
   termLabel = usualTerms(),
-  textColors = Colors.DARK_BLACK,
+  textColors = Colors.TEXT,
   agreementColors = Colors.BUTTON_V2_BLUE,
   textSize,
   textAlign = 'center',
@@ -41,12 +41,7 @@ export function TermsText({
       textLabel={
         <>
           {agreeLabel}
-          <Text
-            textLabel={termLabel}
-            textColor={agreementColors}
-            textSize={textSize}
-            textStyle={{ textDecorationLine: 'underline' }}
-          />
+          <Text textLabel={termLabel} textColor={agreementColors} textSize={textSize} textFontWeight="500" />
         </>
       }
     />

@@ -5,14 +5,20 @@ import { useMenuGate } from '../menuGate/useMenuGate';
 import { fileReader } from '../session/fileReader';
 import { routerSignUp } from './routerSignUp';
 
+interface Props {
+  signIn?: () => void;
+  /** Below another offer, whose button is the filled one. */
+  outlined?: boolean;
+}
+
 /** The two ways to an account: sign in, or sign up. */
-export function AccountButtons({ signIn = fileReader }: { signIn?: () => void }) {
+export function AccountButtons({ signIn = fileReader, outlined }: Props) {
   const { runMenu, updateQuestion } = useMenuGate();
   const register = () => void runMenu(TransactionIdentities.SIGN_UP_BORROWER, routerSignUp);
   return (
     <>
       <ButtonRow
-        button={{ label: t('signIn_Title'), action: signIn }}
+        button={{ label: t('signIn_Title'), action: signIn, outlined }}
         second={{ label: t('register'), action: register }}
       />
       {updateQuestion}

@@ -38,7 +38,7 @@ export const ReferrerField = observer(function ReferrerField({ field }: { field:
           textLabel={value ? `${texts.referenceBy} ${value}` : texts.referenceBy}
           textSize={Sizes.fnt_3}
           textColor={Colors.BUTTON_V2_BLUE}
-          textStyle={styles.underlined}
+          textFontWeight="500"
         />
       </Button>
       <Dialog
@@ -74,5 +74,4 @@ export const ReferrerField = observer(function ReferrerField({ field }: { field:
 
 const styles = StyleSheet.create({
   link: { alignSelf: 'flex-end', gap: 8, marginVertical: -12 },
-  underlined: { textDecorationLine: 'underline' },
 });

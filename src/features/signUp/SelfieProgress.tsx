@@ -20,7 +20,7 @@ export const SelfieProgress = observer(function SelfieProgress({ retry }: { retr
     <View style={styles.row}>
       <Image imageSource={{ uri: address }} imageStyle={styles.photo} imageResizeMode="cover" />
       <View style={styles.rest} aria-live="polite">
-        <Text textLabel={t(words[state])} textSize={Sizes.fnt_3} textColor={Colors.BLACK} />
+        <Text textLabel={t(words[state])} textSize={Sizes.fnt_3} textColor={Colors.MAIN_PRIMARY} />
         {state === 'sending' && (
           <ProgressBar
             label={t('progressUploadText')}

@@ -43,11 +43,14 @@ export const registration = {
   next_person_limit: 'Setelah ini: data diri dan limit',
   next_address: 'Setelah ini: alamat sesuai KTP',
   next_job: 'Setelah ini: pekerjaan dan NPWP',
+  next_office: 'Setelah ini: alamat kantor',
+  next_position: 'Setelah ini: jabatan Anda',
   next_step: 'Setelah ini: {{step}}',
   next_complete: 'Setelah lengkap: {{step}}',
   next_filed: 'Setelah ini: pengajuan Anda dikirim',
   form_domicile: 'Tempat tinggal sekarang',
   form_position: 'Jabatan Anda',
+  form_company: 'Tempat Anda bekerja',
   form_office: 'Alamat kantor',
 
   // Work

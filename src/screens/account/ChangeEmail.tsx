@@ -67,7 +67,12 @@ const CurrentEmail = observer(function CurrentEmail() {
   return (
     <View style={styles.current}>
       <View style={styles.card}>
-        <Text textLabel={email ?? ''} textSize={Sizes.fnt_4} textColor={Colors.BLACK} textStyle={styles.address} />
+        <Text
+          textLabel={email ?? ''}
+          textSize={Sizes.fnt_4}
+          textColor={Colors.MAIN_PRIMARY}
+          textStyle={styles.address}
+        />
         <Image imageSource={isVerified ? Images.IconCheck2 : Images.IconUnCheck} imageStyle={styles.mark} />
       </View>
       <Text

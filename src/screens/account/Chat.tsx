@@ -2,12 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '../../components/ActivityIndicator';
-import { Icon } from '../../components/Icon';
 import { LoadAgain } from '../../components/LoadAgain';
 import { PageContainer } from '../../components/PageContainer';
-import { Text } from '../../components/Text';
-import { Colors } from '../../components/theme/colors';
-import { Sizes } from '../../components/theme/sizes';
+import { NothingThere } from '../../components/PagedList/NothingThere';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { netInfoStore } from '../../core/stores/netInfoStore';
@@ -15,7 +12,6 @@ import { markRead, openInbox, refreshInbox, reloadInbox } from '../../features/i
 import { messageStore } from '../../features/inbox/messageStore';
 import type { BoardId, MessageBoard } from '../../features/inbox/messages';
 import { usePolling } from '../../features/inbox/usePolling';
-import { t } from '../../i18n/t';
 import { InboxEditHeader } from './InboxEditHeader';
 import { InboxHeader } from './InboxHeader';
 import { InboxList, type InboxListProps } from './InboxList';
@@ -59,16 +55,12 @@ export function Chat() {
 }
 
 const Conversations = observer(function Conversations(props: Omit<InboxListProps, 'groups'>) {
-  const { chatList } = messageStore;
+  const { chatList, total } = messageStore;
   if (chatList.length) return <InboxList {...props} groups={chatList} />;
+  if (total === 0) return <NothingThere />;
   return (
     <View style={styles.middle}>
-      {messageStore.total === 0 ? (
-        <>
-          <Icon iconType="material" iconName="announcement" iconSize={60} iconColor={Colors.SOFT_GREY_LIGHT} />
-          <Text textLabel={t('no_data_message')} textSize={Sizes.fnt_4} />
-        </>
-      ) : messageStore.hasFailed || !netInfoStore.isOnline ? (
+      {messageStore.hasFailed || !netInfoStore.isOnline ? (
         <LoadAgain action={loadAgain} />
       ) : (
         <ActivityIndicator indicatorSize={40} />
@@ -77,4 +69,4 @@ const Conversations = observer(function Conversations(props: Omit<InboxListProps
   );
 });
 
-const styles = StyleSheet.create({ middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12 } });
+const styles = StyleSheet.create({ middle: { flex: 1, alignItems: 'center', justifyContent: 'center' } });

@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: Colors.WHITE_GREY,
   },
-  unread: { backgroundColor: '#EFF9FF' },
+  unread: { backgroundColor: '#F7FCFF' },
   ticked: { backgroundColor: Colors.SHADE_GREY },
   faded: { opacity: 0.5 },
   logo: { width: 48, height: 48 },

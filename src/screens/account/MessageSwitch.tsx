@@ -25,7 +25,7 @@ export function MessageSwitch() {
   };
   return (
     <View style={styles.row}>
-      <Text textLabel={t('notifikasi_message')} textSize={Sizes.fnt_4} textColor={Colors.BLACK} />
+      <Text textLabel={t('notifikasi_message')} textSize={Sizes.fnt_4} textColor={Colors.MAIN_PRIMARY} />
       <Switch toggleValue={isOn} action={change} label={t('notifikasi_message')} />
     </View>
   );

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { ButtonV2 } from '../../components/ButtonV2';
 import { FormHeading, FormScreen } from '../../components/form';
@@ -19,7 +20,7 @@ function goOn(): void {
 }
 
 /** The selfie as a step of its own. The sign-up's camera takes it and leads on to the form, which sends it. */
-export function SignUpBorrowerProfilePicture() {
+export const SignUpBorrowerProfilePicture = observer(function SignUpBorrowerProfilePicture() {
   useEffect(() => {
     resetStore(borrowerStore, ['referenceConfig', 'passwordConfig']);
     photoOf(photos.selfie).forget();
@@ -31,6 +32,7 @@ export function SignUpBorrowerProfilePicture() {
       title="register_as_borrower"
       showHomeButton={false}
       submitLabel="next_button"
+      ready={borrowerStore.imageIdUpload !== null}
       onSubmit={goOn}
     >
       <FormHeading text="registerAsBorrowerProfilPicturePageText_upper1" />
@@ -38,4 +40,4 @@ export function SignUpBorrowerProfilePicture() {
       <ButtonV2 invertColor textLabel={t('camera_take')} action={routerSignUp} />
     </FormScreen>
   );
-}
+});

@@ -22,14 +22,24 @@ export const DataPersonalUPL1 = () => (
   <SectionPage
     title="register_as_borrower"
     section={card}
-    fields={[fields.fullName, fields.nik, fields.gender, fields.birthplace, fields.birthDate, fields.bloodType]}
+    fields={[
+      fields.heading('form_identity'),
+      fields.fullName,
+      fields.nik,
+      fields.gender,
+      fields.birthplace,
+      fields.birthDate,
+      fields.bloodType,
+    ]}
     back={toChecklist}
     asks={checkAge(postAPIEncryptV2)}
+    line="next_address"
     next="BORROWER_UPL_DATA_PERSONAL_2"
   />
 );
 
 const addressAndFaith = (serves?: (postalCode: string) => boolean) => [
+  fields.heading('form_card_address'),
   fields.plainStreet,
   fields.postalCode(serves),
   fields.religion,
@@ -41,6 +51,7 @@ export const DataPersonalUPL2 = () => (
     title="register_as_borrower"
     section={card}
     fields={addressAndFaith()}
+    line="next_household"
     next="BORROWER_UPL_DATA_PERSONAL_3"
   />
 );
@@ -49,7 +60,13 @@ export const DataPersonalUPL3 = () => (
   <SectionPage
     title="register_as_borrower"
     section={card}
-    fields={[fields.occupation(), fields.nationality, fields.optionalCardValidity, fields.referralCode]}
+    fields={[
+      fields.heading('form_job'),
+      fields.occupation(),
+      fields.nationality,
+      fields.optionalCardValidity,
+      fields.referralCode,
+    ]}
     saves
     next="REGISTRATION_BORROWER_NAVIGATOR"
   />
@@ -71,6 +88,7 @@ export const DataPersonalUplZipCode = () => (
         title="register_as_borrower"
         section={{ ...card, isLocked: () => false }}
         fields={addressAndFaith(isLimited ? isInRegion : undefined)}
+        line="next_household"
         next="BORROWER_DATA_PERSONAL_3"
       />
     )}
@@ -81,8 +99,9 @@ export const UplDataEmployee1 = () => (
   <SectionPage
     title="LABEL_GLOBAL_COMPLETE_YOUR_DATA"
     section={employment}
-    fields={fields.company}
+    fields={[fields.heading('form_company'), ...fields.company]}
     loads
+    line="next_office"
     next="BORROWER_DATA_EMPLOYEE_2"
   />
 );
@@ -91,7 +110,8 @@ export const UplDataEmployee2 = () => (
   <SectionPage
     title="LABEL_GLOBAL_COMPLETE_YOUR_DATA"
     section={employment}
-    fields={fields.office}
+    fields={[fields.heading('form_office'), ...fields.office]}
+    line="next_position"
     next="BORROWER_DATA_EMPLOYEE_3"
   />
 );
@@ -100,7 +120,7 @@ export const UplDataEmployee3 = () => (
   <SectionPage
     title="LABEL_GLOBAL_COMPLETE_YOUR_DATA"
     section={employment}
-    fields={fields.position}
+    fields={[fields.heading('form_position'), ...fields.position]}
     saves
     next="REGISTRATION_BORROWER_NAVIGATOR"
   />

@@ -34,7 +34,7 @@ export function DashboardBorrowerNoLogin() {
     >
       <OfferCard open={checkStatusMenu} />
       <ProductMenuButton route={RouteConstants.DASHBOARD_NAVIGATOR_NO_LOGIN} />
-      <AccountButtons />
+      <AccountButtons outlined />
     </HomeFrame>
   );
 }

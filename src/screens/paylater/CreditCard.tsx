@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { type Check, FormScreen, Loaded, submitForm, useForm } from '../../components/form';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { dataCreditCardStore } from '../../core/stores/dataCreditCardStore';
@@ -61,14 +62,20 @@ export const CreditCard = () => (
   </Loaded>
 );
 
-function Photos() {
+const Photos = observer(function Photos() {
   const form = useForm<Papers>(dataCreditCardStore, checks, { alerts: true });
+  const isComplete = hasPhotoId(dataCreditCardStore.idFotoCreditCard) && hasPhotoId(dataCreditCardStore.idFotoTagihan);
   usePlaceCheck();
   const check = () => postAPI(Endpoints.IS_VALID_CREDITCARD_DATA_PAYLATER);
   return (
-    <FormScreen {...page} submitLabel="next_button" onSubmit={() => void submitForm(form, check, toChecklist)}>
+    <FormScreen
+      {...page}
+      submitLabel="next_button"
+      ready={isComplete}
+      onSubmit={() => void submitForm(form, check, toChecklist)}
+    >
       <PhotoField photo={front} {...form.field('idFotoCreditCard')} />
       <PhotoField photo={bill} {...form.field('idFotoTagihan')} />
     </FormScreen>
   );
-}
+});

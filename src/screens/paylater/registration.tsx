@@ -47,7 +47,13 @@ export const DataPersonal3 = () => (
   <SectionPage
     title="register_as_borrower"
     section={personal}
-    fields={[fields.occupation(), fields.nationality, fields.optionalCardValidity, fields.referralCode]}
+    fields={[
+      fields.heading('form_job'),
+      fields.occupation(),
+      fields.nationality,
+      fields.optionalCardValidity,
+      fields.referralCode,
+    ]}
     saves
     next={CHECKLIST}
   />
@@ -57,7 +63,14 @@ export const DataDomicile = () => (
   <SectionPage
     title="register_as_borrower"
     section={domicile}
-    fields={[fields.domicileAddress(), fields.residence, fields.lengthOfStay, fields.education, fields.motherName]}
+    fields={[
+      fields.heading('form_domicile'),
+      fields.domicileAddress(),
+      fields.residence,
+      fields.lengthOfStay,
+      fields.education,
+      fields.motherName,
+    ]}
     loads
     saves
     next={CHECKLIST}
@@ -68,7 +81,8 @@ export const DataEmployee1 = () => (
   <SectionPage
     title="LABEL_GLOBAL_COMPLETE_YOUR_DATA"
     section={employment}
-    fields={fields.company}
+    fields={[fields.heading('form_company'), ...fields.company]}
+    line="next_office"
     next="PAYLATER_DATA_EMPLOYEE_2"
   />
 );
@@ -77,7 +91,8 @@ export const DataEmployee2 = () => (
   <SectionPage
     title="LABEL_GLOBAL_COMPLETE_YOUR_DATA"
     section={employment}
-    fields={fields.office}
+    fields={[fields.heading('form_office'), ...fields.office]}
+    line="next_position"
     next="PAYLATER_DATA_EMPLOYEE_3"
   />
 );
@@ -86,7 +101,7 @@ export const DataEmployee3 = () => (
   <SectionPage
     title="LABEL_GLOBAL_COMPLETE_YOUR_DATA"
     section={employment}
-    fields={fields.position}
+    fields={[fields.heading('form_position'), ...fields.position]}
     saves
     next={CHECKLIST}
   />

@@ -1,4 +1,4 @@
-import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { type ImageSourcePropType, StyleSheet } from 'react-native';
 import { Button } from '../../components/Button';
 import { Icon } from '../../components/Icon';
 import { Image } from '../../components/Image';
@@ -15,11 +15,7 @@ interface Props {
 /** A line that leads on. */
 export const NextRow = ({ text, picture, action }: Props) => (
   <Button action={action} buttonStyle={styles.row}>
-    {picture && (
-      <View style={styles.ring}>
-        <Image imageSource={picture} imageStyle={styles.picture} />
-      </View>
-    )}
+    {picture && <Image imageSource={picture} imageStyle={styles.picture} />}
     <Text
       textLabel={text}
       textSize={Sizes.fnt_4}
@@ -32,15 +28,7 @@ export const NextRow = ({ text, picture, action }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  row: { gap: 12, minHeight: 64, borderBottomWidth: 1, borderBottomColor: Colors.SHADE_GREY },
-  ring: {
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 20,
-    backgroundColor: Colors.ICON_BACKGROUND,
-  },
-  picture: { width: 28, height: 28 },
+  row: { gap: 12, minHeight: 60, borderBottomWidth: 1, borderBottomColor: Colors.SHADE_GREY },
+  picture: { width: 44, height: 44 },
   text: { flex: 1 },
 });

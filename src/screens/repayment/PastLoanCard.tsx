@@ -33,7 +33,7 @@ export const PastLoanCard = memo(function PastLoanCard({ loan, open }: Props) {
             textLabel={loan.loanHistoryStatus}
             textSize={Sizes.fnt_4}
             textFontWeight="bold"
-            textColor={Colors.BLACK}
+            textColor={Colors.MAIN_PRIMARY}
           />
         </View>
       </View>

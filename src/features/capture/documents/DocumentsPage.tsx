@@ -51,8 +51,9 @@ export function DocumentsPage({ documents, back, showHomeButton, panel, submitLa
     if (accepted(answer)) onComplete();
   }
 
+  const isMissing = groups?.some(({ data }) => data.some(({ isMandatory, isValid }) => isMandatory && !isValid));
   const button = groups
-    ? { label: t(submitLabel ?? 'document_submit'), action: () => void submit() }
+    ? { label: t(submitLabel ?? 'document_submit'), action: () => void submit(), ready: !isMissing }
     : { label: t('kit_load_again'), action: () => void load(), ready: hasFailed };
   return (
     <Page

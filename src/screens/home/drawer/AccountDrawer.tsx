@@ -27,7 +27,7 @@ interface RowProps {
 export const DrawerRow = ({ icon, label, action }: RowProps) => (
   <Button action={action} highlight buttonStyle={styles.row}>
     <Image imageSource={Images[icon]} imageStyle={styles.icon} />
-    <Text textLabel={label} textSize={Sizes.fnt_4} textColor={Colors.BLACK} textStyle={styles.grow} />
+    <Text textLabel={label} textSize={Sizes.fnt_4} textColor={Colors.MAIN_PRIMARY} textStyle={styles.grow} />
   </Button>
 );
 

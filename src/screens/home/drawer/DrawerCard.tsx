@@ -18,7 +18,7 @@ export const DrawerCard = ({ photo, first, second }: Props) => (
         textSize={Sizes.fnt_4}
         textFontWeight="bold"
         textFontAlign="right"
-        textColor={Colors.BLACK}
+        textColor={Colors.MAIN_PRIMARY}
         textLines={3}
       />
     </View>

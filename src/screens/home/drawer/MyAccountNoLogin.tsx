@@ -21,7 +21,7 @@ export const MyAccountNoLogin = () => (
         textSize={Sizes.fnt_3}
         textFontWeight="bold"
         textFontAlign="center"
-        textColor={Colors.BLACK}
+        textColor={Colors.MAIN_PRIMARY}
       />
       <AccountButtons />
     </View>

@@ -56,7 +56,13 @@ function next() {
 export const PaguUploadFoto = observer(function PaguUploadFoto() {
   const place = usePlaceCheck();
   return (
-    <FormScreen title="paguPinjamanHeaderPenambahan" submitLabel="next_button" line="next_bank_address" onSubmit={next}>
+    <FormScreen
+      title="paguPinjamanHeaderPenambahan"
+      submitLabel="next_button"
+      line="next_bank_address"
+      ready={photos.every(({ slot }) => hasPhotoId(slot.id.value))}
+      onSubmit={next}
+    >
       {place.isRefused && (
         <Notice tone="wrong" text={t('place_refused')} way={{ label: t('place_allow'), action: place.allow }} />
       )}

@@ -21,8 +21,10 @@ const openMenu = () => RouterDirector(RouteConstants.BORROWER_WITHDRAW_VA_NAVIGA
 /** The products whose balance can be spent; both have the same one. */
 export const BorrowerWithdrawListVa = () => (
   <Page look="navy" title={t('LABEL_GLOBAL_WITHDRAW_VA')}>
-    <NextRow text="Pedagang Pulsa" action={openMenu} />
-    <NextRow text="UPL" action={openMenu} />
+    <View>
+      <NextRow text="Pedagang Pulsa" action={openMenu} />
+      <NextRow text="UPL" action={openMenu} />
+    </View>
   </Page>
 );
 

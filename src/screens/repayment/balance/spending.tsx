@@ -23,9 +23,7 @@ import { SpendBalance } from './SpendBalance';
 const tellAndGoHome = (message: string) =>
   void SimpleDialog(t('LABEL_GLOBAL_INFO'), message, () => RouterDirector(RouteConstants.DASHBOARD_BORROWER));
 
-const Question = ({ text }: { text: string }) => (
-  <Text textLabel={text} textSize={Sizes.fnt_4} textFontAlign="center" />
-);
+const Question = ({ text }: { text: string }) => <Text textLabel={text} textSize={Sizes.fnt_4} />;
 
 const Balance = observer(() => (
   <Figure large label={t('balance_va')} value={rupiah(onBoardingBorrowerStore.saldoVA)} />
