@@ -5,6 +5,7 @@ import { Resvg } from '@resvg/resvg-js';
 import { animatedGif } from '../pictures/animatedGif';
 import { appPictures } from '../pictures/appPictures';
 import { animations, pictures } from '../pictures/catalogue';
+import { smallPng } from '../pictures/smallPng';
 
 const root = join(__dirname, '..');
 const roboto = (weight: string) => join(root, `node_modules/@expo-google-fonts/roboto/${weight}/Roboto_${weight}.ttf`);
@@ -35,7 +36,8 @@ const drawn = new Set<string>();
 for (const [name, { width, height, drawing }] of Object.entries(pictures)) {
   for (const density of DENSITIES) {
     const suffix = density === 1 ? '' : `@${density}x`;
-    save(`${folder}/${name}${suffix}.png`, render(width, height, drawing, density).asPng());
+    const picture = render(width, height, drawing, density);
+    save(`${folder}/${name}${suffix}.png`, smallPng(picture) ?? picture.asPng());
   }
 }
 

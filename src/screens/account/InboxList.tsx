@@ -116,13 +116,10 @@ const Day = ({ text }: { text: string }) => (
 
 /** At the end of the list while more is to come. */
 const NextPage = observer(function NextPage() {
+  const { isLoading, hasFailed } = messageStore;
   return (
     <View style={styles.next}>
-      {messageStore.hasFailed && !messageStore.isLoading ? (
-        <LoadAgain action={loadNextPage} />
-      ) : (
-        <ActivityIndicator indicatorSize={24} />
-      )}
+      {isLoading ? <ActivityIndicator indicatorSize={24} /> : hasFailed && <LoadAgain action={loadNextPage} />}
     </View>
   );
 });
