@@ -15,6 +15,7 @@ import { PhotoAdvice } from './PhotoAdvice';
 import { PhotoFrame } from './PhotoFrame';
 import type { PhotoSlot } from './PhotoSlot';
 import { again, PhotoStatus } from './PhotoStatus';
+import { PlaceNotice } from './PlaceNotice';
 import { usePhoto } from './usePhoto';
 import { usePlaceCheck } from './usePlaceCheck';
 
@@ -76,7 +77,7 @@ export const PhotoPage = observer(function PhotoPage({
         textColor={Colors.MAIN_PRIMARY}
       />
       {place.isRefused && !address ? (
-        <Notice tone="wrong" text={t('place_refused')} way={{ label: t('place_allow'), action: place.allow }} />
+        <PlaceNotice {...place} />
       ) : (
         <View style={styles.frame}>
           <PhotoFrame label={title} address={address} capture={isSending ? undefined : capture} />

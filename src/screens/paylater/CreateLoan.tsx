@@ -13,6 +13,7 @@ import { dataCreditCardStore } from '../../core/stores/dataCreditCardStore';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
 import { PhotoField } from '../../features/capture/PhotoField';
 import { photoArrives } from '../../features/capture/PhotoStatus';
+import { PlaceNotice } from '../../features/capture/PlaceNotice';
 import { usePlaceCheck } from '../../features/capture/usePlaceCheck';
 import {
   CostCard,
@@ -94,7 +95,7 @@ const LoanForm = observer(function LoanForm({ limit }: { limit: number }) {
   const form = useForm<Draft>(draft, checks);
   const { quoted, line, hasFailed, ask, forget } = useCosts(askCosts);
   const { apply, questions } = useApplication(ending);
-  usePlaceCheck();
+  const place = usePlaceCheck();
 
   const amount = RemoveDigitSeperator(draft.amount);
   const promoCode = draft.promoCode.length < PROMO_LENGTH ? '' : draft.promoCode;
@@ -123,6 +124,7 @@ const LoanForm = observer(function LoanForm({ limit }: { limit: number }) {
       <Panel scrolls>
         <Figure large label={t('paylater_limit')} value={money(limit)} />
       </Panel>
+      <PlaceNotice {...place} />
       <PhotoField photo={invoice} {...form.field('idFotoInvoice')} />
       <TextField
         {...form.field('amount')}

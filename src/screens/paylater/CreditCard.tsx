@@ -5,6 +5,7 @@ import { dataCreditCardStore } from '../../core/stores/dataCreditCardStore';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
 import { PhotoField } from '../../features/capture/PhotoField';
 import type { PhotoKind } from '../../features/capture/PhotoSlot';
+import { PlaceNotice } from '../../features/capture/PlaceNotice';
 import { troubleOf } from '../../features/capture/upload';
 import { usePlaceCheck } from '../../features/capture/usePlaceCheck';
 import { withProduct } from '../../features/registration';
@@ -65,7 +66,7 @@ export const CreditCard = () => (
 const Photos = observer(function Photos() {
   const form = useForm<Papers>(dataCreditCardStore, checks, { alerts: true });
   const isComplete = hasPhotoId(dataCreditCardStore.idFotoCreditCard) && hasPhotoId(dataCreditCardStore.idFotoTagihan);
-  usePlaceCheck();
+  const place = usePlaceCheck();
   const check = () => postAPI(Endpoints.IS_VALID_CREDITCARD_DATA_PAYLATER);
   return (
     <FormScreen
@@ -74,6 +75,7 @@ const Photos = observer(function Photos() {
       ready={isComplete}
       onSubmit={() => void submitForm(form, check, toChecklist)}
     >
+      <PlaceNotice {...place} />
       <PhotoField photo={front} {...form.field('idFotoCreditCard')} />
       <PhotoField photo={bill} {...form.field('idFotoTagihan')} />
     </FormScreen>

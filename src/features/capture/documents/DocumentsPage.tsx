@@ -2,7 +2,6 @@ import { reaction } from 'mobx';
 import { type ReactNode, useState } from 'react';
 import { Foot } from '../../../components/Foot';
 import { LoadFailed, useNewest, Waiting } from '../../../components/form';
-import { Notice } from '../../../components/Notice';
 import { Page } from '../../../components/Page';
 import { useOnTop } from '../../../core/navigation/useOnTop';
 import { whileLoading } from '../../../core/overlays/whileLoading';
@@ -10,6 +9,7 @@ import { t } from '../../../i18n/t';
 import type { TextKey } from '../../../i18n/texts';
 import { accepted } from '../../../network/accepted';
 import { appsFlyerTrackStatus } from '../../../network/analytics/appsFlyerEvents';
+import { PlaceNotice } from '../PlaceNotice';
 import { usePlaceCheck } from '../usePlaceCheck';
 import { DocumentGroups } from './DocumentGroups';
 import type { DocumentGroup, Documents } from './Documents';
@@ -63,9 +63,7 @@ export function DocumentsPage({ documents, back, showHomeButton, panel, submitLa
       panel={panel}
       foot={<Foot button={button} />}
     >
-      {place.isRefused && (
-        <Notice tone="wrong" text={t('place_refused')} way={{ label: t('place_allow'), action: place.allow }} />
-      )}
+      <PlaceNotice {...place} />
       {!groups && (hasFailed ? <LoadFailed /> : <Waiting />)}
       <DocumentGroups
         groups={groups ?? []}

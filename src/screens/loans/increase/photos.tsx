@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { FormScreen } from '../../../components/form';
-import { Notice } from '../../../components/Notice';
 import { RouterDirector } from '../../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../../core/overlays/CustomAlert';
 import { hasPhotoId } from '../../../core/stores/onBoardingBorrowerStore';
 import { photoOf } from '../../../features/capture/Photo';
 import { PhotoField } from '../../../features/capture/PhotoField';
 import { idIn, type PhotoSlot } from '../../../features/capture/PhotoSlot';
+import { PlaceNotice } from '../../../features/capture/PlaceNotice';
 import { usePlaceCheck } from '../../../features/capture/usePlaceCheck';
 import { t } from '../../../i18n/t';
 import type { TextKey } from '../../../i18n/texts';
@@ -63,9 +63,7 @@ export const PaguUploadFoto = observer(function PaguUploadFoto() {
       ready={photos.every(({ slot }) => hasPhotoId(slot.id.value))}
       onSubmit={next}
     >
-      {place.isRefused && (
-        <Notice tone="wrong" text={t('place_refused')} way={{ label: t('place_allow'), action: place.allow }} />
-      )}
+      <PlaceNotice {...place} />
       {photos.map(({ slot }) => (
         <PhotoField key={slot.name} photo={slot} field={slot.id} />
       ))}
