@@ -15,7 +15,7 @@ async function paidOut(page: Page, seconds: number) {
   await page.getByRole('button', { name: 'Pinjaman', exact: true }).click();
   await page.waitForTimeout(seconds * 1000);
   await press(page, 'Beranda');
-  await page.getByRole('button', { name: 'Bayar' }).waitFor();
+  await page.getByRole('button', { name: 'Bayar', exact: true }).waitFor();
 }
 
 story('loans: a trader goes from the end of his checklist to a limit, a loan and its bill', async stage => {
