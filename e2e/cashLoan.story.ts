@@ -174,6 +174,13 @@ story('cash loan: each step opens again with what was typed, also after a restar
   await press(page, 'SELANJUTNYA');
   await reaches(page, 'UplDataPersonal');
   await fill(page, 'Nama Ibu Kandung', 'Sri Wahyuni');
+  await fill(page, 'Alamat Lengkap (Sesuai KTP)', 'Jalan Melati 14');
+  // A step back to the card and on again.
+  await page.keyboard.press('Escape');
+  await reaches(page, 'KTPOCRRegistrationV2');
+  await press(page, 'SELANJUTNYA');
+  await reaches(page, 'UplDataPersonal');
+  await expectValue(page, 'Alamat Lengkap (Sesuai KTP)', 'Jalan Melati 14');
   await openStep(page, 'Data Informasi Pribadi');
   await reaches(page, 'UplDataPersonalInformation');
   // The first step, which lies below, has the same field.

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { useOpenings } from '../../core/navigation/useOpening';
+import type { KtpRecord } from '../../core/stores/emptyKtpRecord';
 import { PhotoPreview } from '../../features/capture/PhotoPreview';
 import { photos } from '../../features/capture/photos';
 import { usePhoto } from '../../features/capture/usePhoto';
@@ -31,6 +32,7 @@ const Card = observer(function Card({ reading }: { reading: KtpReading }) {
   });
   const [isAccepted, setAccepted] = useState(false);
   const { photo, address } = usePhoto(photos.ktp);
+  const handed = useRef<Partial<KtpRecord>>({});
 
   if (!isAccepted) {
     return (
@@ -48,7 +50,10 @@ const Card = observer(function Card({ reading }: { reading: KtpReading }) {
   function handOn() {
     // The name stays that of the account, and the photo has no id yet.
     const { name, idFotoKtp, ...card } = withDates(review.draft);
-    cashLoanPersonal.take(card);
+    // Who comes back and goes on again keeps what he has corrected in the form.
+    const isNew = ([field, value]: [string, unknown]) => value !== handed.current[field as keyof KtpRecord];
+    cashLoanPersonal.take(Object.fromEntries(Object.entries(card).filter(isNew)));
+    handed.current = card;
   }
   return (
     <KtpReview
