@@ -1,10 +1,10 @@
 const style = `
-body{font:16px/1.55 Roboto,system-ui,sans-serif;color:#22313f;margin:0 auto;padding:20px;max-width:640px}
-h1{font-size:22px;color:#16486b}h2{font-size:17px;margin:24px 0 4px;color:#16486b}
-summary{font-weight:600;padding:12px 0;cursor:pointer}details{border-bottom:1px solid #dfe6ec}
-input{font:inherit;display:block;width:100%;box-sizing:border-box;padding:12px;margin:6px 0 14px;border:1px solid #9fb2c2;border-radius:8px}
-button{font:inherit;font-weight:600;width:100%;padding:12px;border:0;border-radius:24px;background:#1b75bb;color:#fff}
-.error{color:#b3261e}`;
+body{font:16px/1.55 Roboto,system-ui,sans-serif;color:#555;margin:0 auto;padding:16px;max-width:640px}
+h1{font-size:24px;margin:0 0 16px;color:#28344a}h2{font-size:18px;margin:24px 0 4px;color:#28344a}
+summary{font-weight:600;color:#28344a;padding:12px 0;cursor:pointer}details{border-bottom:1px solid #dbdbdb}
+input{font:inherit;display:block;width:100%;box-sizing:border-box;padding:12px;margin:6px 0 14px;border:1px solid #767676;border-radius:10px}
+button{font:inherit;font-weight:600;width:100%;padding:12px;border:0;border-radius:10px;background:#0076c6;color:#fff}
+.error{color:#bb1e23}`;
 
 /** A small page that stands alone: no script, nothing loaded from elsewhere. */
 export const page = (title: string, body: string): string =>

@@ -51,5 +51,5 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', minHeight: 53 },
   side: { minWidth: 55, flexDirection: 'row' },
   right: { justifyContent: 'flex-end' },
-  title: { flex: 1 },
+  title: { flex: 1, paddingVertical: 4 },
 });

@@ -1,0 +1,52 @@
+import type { PlainDestination } from '../src/core/navigation/ScreenParams';
+import { screens } from '../src/core/navigation/screens';
+import { findFaults } from './findFaults';
+import { go, reaches, signInToHome } from './journey';
+import { borrower } from './steps';
+import { story } from './story';
+
+/** One screen of each kind. */
+const kinds: PlainDestination[] = [
+  'DASHBOARD_BORROWER',
+  'DASHBOARD_NAVIGATOR',
+  'PROFILE',
+  'HELP_SUPPORT',
+  'CHAT',
+  'CHANGE_PIN',
+  'PAYLATER_REGISTRATION_NAVIGATOR',
+  'BORROWER_DATA_PERSONAL_2',
+  'BORROWER_DATA_ALAMAT_DOMISILI',
+  'REGISTRATION_PHOTOS_UPLOAD',
+  'PERSONAL_PHOTOS_NAVIGATOR',
+  'CREATE_LOAN',
+  'CREATE_LOAN_UPL_REAL',
+  'CREATE_LOAN_RESULT',
+  'HOW_TO_PAY_LIST_LOAN',
+  'HOW_TO_PAY_BANK_OPTION',
+  'LOAN_ACTIVE_LIST',
+  'LOAN_PAYMENT_HISTORY_FILTER',
+  'BORROWER_WITHDRAW_VA_NAVIGATOR',
+  'TELLER',
+  'PURCHASE_PREPAID_PULSA',
+  'PURCHASE_PREPAID_HISTORY',
+  'LIST_FAVORITE',
+];
+
+story(
+  'legible: on one screen of each kind texts stand out, and buttons have names and room for a finger',
+  async stage => {
+    const { page } = stage;
+    await signInToHome(stage, { ...borrower, telephone: '081200000014' });
+    // The runner's compiler names inner functions with this helper, which the page lacks.
+  await page.evaluate('globalThis.__name = value => value');
+  const faults: string[] = [];
+    for (const kind of kinds) {
+      await go(page, kind);
+      await reaches(page, screens[kind].screen);
+      // The slide from the screen before, and the first answer.
+      await page.waitForTimeout(900);
+      faults.push(...(await page.evaluate(findFaults)).map(fault => `${kind}: ${fault}`));
+    }
+    if (faults.length) throw new Error(faults.join('\n'));
+  },
+);
