@@ -38,8 +38,8 @@ story(
     const { page } = stage;
     await signInToHome(stage, { ...borrower, telephone: '081200000014' });
     // The runner's compiler names inner functions with this helper, which the page lacks.
-  await page.evaluate('globalThis.__name = value => value');
-  const faults: string[] = [];
+    await page.evaluate('globalThis.__name = value => value');
+    const faults: string[] = [];
     for (const kind of kinds) {
       await go(page, kind);
       await reaches(page, screens[kind].screen);
