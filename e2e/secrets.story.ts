@@ -1,9 +1,10 @@
+import type { Page } from 'playwright-core';
 import { idCardNumberOf } from '../backend/registration/people';
 import { RouteConstants } from '../src/core/navigation/RouteConstants';
 import { Endpoints } from '../src/network/endpoints';
 import { choice, go, home, stored } from './journey';
 import { ACCOUNT, watch } from './leaks';
-import { begin, borrower, enterPin, fill, press, signIn } from './steps';
+import { begin, enterPin, fill, newcomer, press, signIn } from './steps';
 import { story } from './story';
 
 const account = {
@@ -60,6 +61,43 @@ story('passwords and PINs are left nowhere, and the person is known only where h
   await search('Changing the PIN');
 });
 
+/** A form of each product and section that takes what is typed. */
+const forms = [
+  'CHANGE_EMAIL',
+  'BORROWER_DATA_PERSONAL_2',
+  'BORROWER_PEDAGANG_PULSA_DATA_BUSINESS_1',
+  'BORROWER_DATA_KERABAT_ADD_LIST',
+  'BORROWER_DATA_BANK',
+  'BORROWER_DATA_ALAMAT_DOMISILI',
+  'UPL_DATA_PERSONAL_INFORMATION',
+  'UPL_DATA_JOB',
+  'PAYLATER_DATA_EMPLOYEE_2',
+  'AGRICULTURE_DATA_BUSINESS',
+  'PETERNAK_DATA_BANK',
+  'OMBREVIX_DATA_BANK',
+  'REGISTER_BANK_PRAVENKO',
+  'PURCHASE_PREPAID_PLN',
+] as const;
+const typed = { salary: '7391846', words: 'Wonosegoro' };
+
+/** Types into every open field of every form. */
+async function typeEverywhere(page: Page) {
+  for (const form of forms) {
+    // Nothing lies below the next form then, so that all fields are its own.
+    await go(page, RouteConstants.DASHBOARD_BORROWER);
+    await home(page).waitFor();
+    await go(page, form);
+    const fields = page.locator('input:visible:enabled:not([readonly])');
+    await fields.first().waitFor();
+    for (const field of await fields.all()) {
+      const takesDigits = (await field.getAttribute('inputmode')) === 'numeric';
+      await field.fill(takesDigits ? typed.salary : typed.words);
+    }
+    // It is kept a moment later.
+    await page.waitForTimeout(600);
+  }
+}
+
 /** What may be there after a sign-out and not before the sign-in: how this phone is known, nothing of a person. */
 const staysBehind = ['phone:device-id'];
 
@@ -77,10 +115,13 @@ story('a sign-out leaves the storage of an app in which nobody has signed in; th
   page.on('request', request => {
     session = request.headers().session_id ?? session;
   });
+  const search = watch(stage, [{ texts: Object.values(typed), places: ['field'] }]);
   await go(page, RouteConstants.LOGIN);
-  await signIn(page);
+  await signIn(page, newcomer);
   await enterPin(page);
   await home(page).waitFor();
+  await typeEverywhere(page);
+  await search('Typing into every form');
   for (const [constant, text] of [
     [RouteConstants.CHAT, 'Belum Dibaca'],
     [RouteConstants.PROFILE, 'Ubah Pin'],
@@ -93,7 +134,7 @@ story('a sign-out leaves the storage of an app in which nobody has signed in; th
     const answer = await fetch(`${backend.url}/borrower/json/${Endpoints.CHAT_MESSAGELIST_PAGGING}`, {
       method: 'POST',
       headers: { session_id: session },
-      body: JSON.stringify({ request: { username: borrower.telephone } }),
+      body: JSON.stringify({ request: { username: newcomer.telephone } }),
     });
     return answer.text();
   };
