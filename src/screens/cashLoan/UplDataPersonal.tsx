@@ -42,12 +42,7 @@ function PersonalForm() {
       section={cashLoanPersonal}
       fields={[
         steps('PERSONAL_DATA_TITLE'),
-        fields.heading('form_identity'),
-        fields.fullName,
-        fields.nik,
-        fields.gender,
-        fields.birthplace,
-        fields.birthDate,
+        ...fields.identity,
         fields.bloodType,
         fields.heading('form_card_address'),
         fields.plainStreet,

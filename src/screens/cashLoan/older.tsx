@@ -22,15 +22,7 @@ export const DataPersonalUPL1 = () => (
   <SectionPage
     title="register_as_borrower"
     section={card}
-    fields={[
-      fields.heading('form_identity'),
-      fields.fullName,
-      fields.nik,
-      fields.gender,
-      fields.birthplace,
-      fields.birthDate,
-      fields.bloodType,
-    ]}
+    fields={[...fields.identity, fields.bloodType]}
     back={toChecklist}
     asks={checkAge(postAPIEncryptV2)}
     line="next_address"

@@ -9,14 +9,7 @@ export const OmbrevixDataPersonal1 = () => (
   <SectionPage
     title="register_as_borrower"
     section={personal}
-    fields={[
-      fields.heading('form_identity'),
-      fields.fullName,
-      fields.nik,
-      fields.gender,
-      fields.birthplace,
-      fields.birthDate,
-    ]}
+    fields={fields.identity}
     back={() => RouterDirector(CHECKLIST)}
     line="next_address"
     next="OMBREVIX_DATA_PERSONAL_2"

@@ -1,16 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { type ImageSourcePropType, StyleSheet } from 'react-native';
 import { ActivityIndicator } from '../../components/ActivityIndicator';
-import { Button } from '../../components/Button';
+import { CardRow } from '../../components/CardRow';
 import { Foot } from '../../components/Foot';
-import { Icon } from '../../components/Icon';
-import { Image } from '../../components/Image';
 import { Page } from '../../components/Page';
-import { Text } from '../../components/Text';
-import { Colors } from '../../components/theme/colors';
 import { Images } from '../../components/theme/images';
-import { Sizes } from '../../components/theme/sizes';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { loginStore } from '../../core/stores/loginStore';
@@ -60,32 +54,12 @@ const Menu = ({ electricity, phone, emoney, isWaiting, history, back, prompt }: 
     back={back}
     foot={<Foot button={{ label: t('prepaid_purchase_history'), action: history }} />}
   >
-    <Row picture={Images.IcoPurchasePLN} name="PLN" action={electricity} />
-    <Row picture={Images.IcoPurchasePulsa} name="Pulsa" action={phone} />
-    {emoney && <Row picture={Images.IcoPurchaseE_money} name="Uang Elektronik" action={emoney} />}
+    <CardRow large picture={Images.IcoPurchasePLN} text="PLN" action={electricity} />
+    <CardRow large picture={Images.IcoPurchasePulsa} text="Pulsa" action={phone} />
+    {emoney && <CardRow large picture={Images.IcoPurchaseE_money} text="Uang Elektronik" action={emoney} />}
     {isWaiting && <ActivityIndicator indicatorSize={24} />}
     {prompt}
   </Page>
-);
-
-const Row = ({ picture, name, action }: { picture: ImageSourcePropType; name: string; action: () => void }) => (
-  <Button
-    action={action}
-    buttonRounded={Sizes.bdr_rds_4}
-    buttonBorder={1}
-    buttonBorderColor={Colors.SHADE_GREY}
-    buttonStyle={styles.row}
-  >
-    <Image imageSource={picture} imageStyle={styles.picture} />
-    <Text
-      textLabel={name}
-      textSize={Sizes.fnt_5}
-      textFontWeight="bold"
-      textColor={Colors.MAIN_PRIMARY}
-      textStyle={styles.name}
-    />
-    <Icon iconType="material" iconName="chevron-right" iconSize={24} iconColor={Colors.SOFT_GREY} />
-  </Button>
 );
 
 /** What can be paid from the wallet, and what was. */
@@ -122,10 +96,4 @@ export const PurchasePrepaidNoLogin = observer(function PurchasePrepaidNoLogin()
       prompt={signInPrompt}
     />
   );
-});
-
-const styles = StyleSheet.create({
-  row: { minHeight: 76, gap: 16, paddingHorizontal: 16 },
-  picture: { width: 44, height: 44 },
-  name: { flex: 1 },
 });

@@ -9,15 +9,7 @@ export const DataPersonal1 = () => (
   <SectionPage
     title="register_as_borrower"
     section={personal}
-    fields={[
-      fields.heading('form_identity'),
-      fields.fullName,
-      fields.nik,
-      fields.gender,
-      fields.birthplace,
-      fields.birthDate,
-      fields.bloodType,
-    ]}
+    fields={[...fields.identity, fields.bloodType]}
     back={toChecklist}
     line="next_address"
     next="BORROWER_DATA_PERSONAL_2"

@@ -1,8 +1,8 @@
 import { TextField } from '../../../components/form';
-import { LookupField } from '../../lookups';
 import type { PageField } from '../SectionPage';
 import { street } from './addressFields';
 import { type BusinessDraft, needed } from './drafts';
+import { listed } from './listed';
 import { NpwpField, npwpCheck } from './personFields';
 
 type Field = PageField<BusinessDraft>;
@@ -18,27 +18,17 @@ export const businessName: Field = {
   checks: [needed('namaUsaha', 'errBorrowerPedagangPulsaNamaUsaha')],
 };
 
-export const businessAge: PageField<Pick<BusinessDraft, 'lamaUsaha' | 'lamaUsahaCode'>> = {
-  draw: form => (
-    <LookupField
-      {...form.choice('lamaUsaha', 'lamaUsahaCode')}
-      list="businessAge"
-      label="borrowerPedagangPulsaLamaUsaha"
-    />
-  ),
-  checks: [needed('lamaUsahaCode', 'errBorrowerPedagangPulsaLamaUsaha')],
-};
+export const businessAge: PageField<Pick<BusinessDraft, 'lamaUsaha' | 'lamaUsahaCode'>> = listed(
+  ['lamaUsaha', 'lamaUsahaCode'],
+  'errBorrowerPedagangPulsaLamaUsaha',
+  { list: 'businessAge', label: 'borrowerPedagangPulsaLamaUsaha' },
+);
 
-export const businessPlace: Field = {
-  draw: form => (
-    <LookupField
-      {...form.choice('statusUsaha', 'statusUsahaCode')}
-      list="businessPlace"
-      label="borrowerPedagangPulsaStatusTempatUsaha"
-    />
-  ),
-  checks: [needed('statusUsahaCode', 'errBorrowerPedagangPulsaStatusTempatUsaha')],
-};
+export const businessPlace: Field = listed(
+  ['statusUsaha', 'statusUsahaCode'],
+  'errBorrowerPedagangPulsaStatusTempatUsaha',
+  { list: 'businessPlace', label: 'borrowerPedagangPulsaStatusTempatUsaha' },
+);
 
 export const businessTaxNumber: Field = {
   draw: form => <NpwpField {...form.field('npwpUsaha')} />,

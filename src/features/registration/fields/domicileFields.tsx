@@ -7,9 +7,10 @@ import { Text } from '../../../components/Text';
 import { Sizes } from '../../../components/theme/sizes';
 import { CustomAlert } from '../../../core/overlays/CustomAlert';
 import { t } from '../../../i18n/t';
-import { domicile, LookupField, PostalCodeFields } from '../../lookups';
+import { domicile, PostalCodeFields } from '../../lookups';
 import type { PageField } from '../SectionPage';
 import { type DomicileDraft, needed } from './drafts';
+import { listed } from './listed';
 
 const parts = ['streetName', 'rt', 'rw', 'zipCode', 'province', 'city', 'subDistrict', 'village'] as const;
 const twin = (part: (typeof parts)[number]) => `${part}2` as const;
@@ -90,29 +91,17 @@ const AsOnCard = observer(function AsOnCard({ form: { draft } }: { form: FormPar
   return <LockedField label="LABEL_DOMISILI" value={`${street}, ${regions} ${draft.zipCode2}`} />;
 });
 
-export const residence: PageField<DomicileDraft> = {
-  draw: form => (
-    <LookupField
-      {...form.choice('statusTempatTinggal', 'statusTempatTinggalVal')}
-      list="residence"
-      label="LABEL_TEMPAT_TINGGAL"
-      placeholder="LABEL_SELECT_STATUS"
-    />
-  ),
-  checks: [needed('statusTempatTinggalVal', 'LABEL_TEMPATTINGGAL_ERROR')],
-};
+export const residence: PageField<DomicileDraft> = listed(
+  ['statusTempatTinggal', 'statusTempatTinggalVal'],
+  'LABEL_TEMPATTINGGAL_ERROR',
+  { list: 'residence', label: 'LABEL_TEMPAT_TINGGAL', placeholder: 'LABEL_SELECT_STATUS' },
+);
 
-export const lengthOfStay: PageField<DomicileDraft> = {
-  draw: form => (
-    <LookupField
-      {...form.choice('lamaTinggal', 'lamaTinggalVal')}
-      list="lengthOfStay"
-      label="LABEL_LAMA_TINGGAL"
-      placeholder="LABEL_CHOOSE_LAMATINGGAL"
-    />
-  ),
-  checks: [needed('lamaTinggalVal', 'LABEL_LAMATINGGAL_ERROR')],
-};
+export const lengthOfStay: PageField<DomicileDraft> = listed(
+  ['lamaTinggal', 'lamaTinggalVal'],
+  'LABEL_LAMATINGGAL_ERROR',
+  { list: 'lengthOfStay', label: 'LABEL_LAMA_TINGGAL', placeholder: 'LABEL_CHOOSE_LAMATINGGAL' },
+);
 
 const styles = StyleSheet.create({
   switch: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },

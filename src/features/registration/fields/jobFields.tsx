@@ -14,6 +14,7 @@ import { LookupField } from '../../lookups';
 import type { PageField } from '../SectionPage';
 import { postalCode, street } from './addressFields';
 import { type JobDraft, needed } from './drafts';
+import { listed } from './listed';
 
 type Field = PageField<JobDraft>;
 
@@ -40,17 +41,11 @@ export const companyName: Field = {
 };
 
 /** Sent by its name. */
-export const industry: Field = {
-  draw: form => (
-    <LookupField
-      {...form.choice('industry')}
-      list="industry"
-      keepsUnknown
-      label="borrowerEmployeeDataCompanyCategory"
-    />
-  ),
-  checks: [needed('industry', 'errBorrowerEmployeeDataCompanyCategory')],
-};
+export const industry: Field = listed(['industry'], 'errBorrowerEmployeeDataCompanyCategory', {
+  list: 'industry',
+  keepsUnknown: true,
+  label: 'borrowerEmployeeDataCompanyCategory',
+});
 
 export const salary: Field = {
   draw: form => (
@@ -129,16 +124,11 @@ export const jobTitle: Field = {
   checks: [needed('jobId', 'errBorrowerEmployeeDataJobTitle')],
 };
 
-export const employmentStatus: Field = {
-  draw: form => (
-    <LookupField
-      {...form.choice('employmentStatus', 'employmentStatusId')}
-      list="employmentStatus"
-      label="borrowerEmployeeDataEmployeeStatus"
-    />
-  ),
-  checks: [needed('employmentStatusId', 'errBorrowerEmployeeDataEmployeeStatus')],
-};
+export const employmentStatus: Field = listed(
+  ['employmentStatus', 'employmentStatusId'],
+  'errBorrowerEmployeeDataEmployeeStatus',
+  { list: 'employmentStatus', label: 'borrowerEmployeeDataEmployeeStatus' },
+);
 
 const workTime = (noYears: TextKey, noMonths = noYears): Field => ({
   draw: form => <LengthOfWork form={form} />,

@@ -20,6 +20,8 @@ import type { TextKey } from '../../../i18n/texts';
 import { LookupField, type LookupName } from '../../lookups';
 import type { PageField } from '../SectionPage';
 import { type CardDraft, needed, type PersonalDraft } from './drafts';
+import { heading } from './heading';
+import { listed } from './listed';
 
 type Field = PageField<CardDraft>;
 
@@ -89,55 +91,35 @@ export const birthDate: Field = {
   checks: [{ field: 'dateSelectedMillis', passes: Boolean, message: 'LABEL_BIRTHDATE_ERROR' }],
 };
 
-export const bloodType: Field = {
-  draw: form => (
-    <LookupField
-      {...form.choice('bloodType')}
-      list="bloodType"
-      label="LABEL_BLOODTYPE"
-      placeholder="LABEL_CHOOSE_BLOODTYPE"
-    />
-  ),
-  checks: [needed('bloodType', 'LABEL_BLOODTYPE_ERROR')],
-};
+/** Who somebody is: how the personal data of nearly every product begin. */
+export const identity = [heading('form_identity'), fullName, nik, gender, birthplace, birthDate] as const;
 
-export const religion: Field = {
-  draw: form => (
-    <LookupField
-      {...form.choice('religion', 'religionVal')}
-      list="religion"
-      label="LABEL_RELIGION"
-      placeholder="LABEL_CHOOSE_RELIGION"
-    />
-  ),
-  checks: [needed('religionVal', 'LABEL_RELIGION_ERROR')],
-};
+export const bloodType: Field = listed(['bloodType'], 'LABEL_BLOODTYPE_ERROR', {
+  list: 'bloodType',
+  label: 'LABEL_BLOODTYPE',
+  placeholder: 'LABEL_CHOOSE_BLOODTYPE',
+});
 
-export const maritalStatus: Field = {
-  draw: form => (
-    <LookupField
-      {...form.choice('statusPerkawinan', 'statusPerkawinanVal')}
-      list="maritalStatus"
-      label="LABEL_STATUS_PERKAWINAN"
-      placeholder="LABEL_SELECT_STATUS"
-    />
-  ),
-  checks: [needed('statusPerkawinanVal', 'LABEL_PERKAWINAN_ERROR')],
-};
+export const religion: Field = listed(['religion', 'religionVal'], 'LABEL_RELIGION_ERROR', {
+  list: 'religion',
+  label: 'LABEL_RELIGION',
+  placeholder: 'LABEL_CHOOSE_RELIGION',
+});
+
+export const maritalStatus: Field = listed(['statusPerkawinan', 'statusPerkawinanVal'], 'LABEL_PERKAWINAN_ERROR', {
+  list: 'maritalStatus',
+  label: 'LABEL_STATUS_PERKAWINAN',
+  placeholder: 'LABEL_SELECT_STATUS',
+});
 
 /** Farmers choose from another list than everyone else. */
-export const occupation = (list: LookupName = 'job'): Field => ({
-  draw: form => (
-    <LookupField
-      {...form.choice('occupation', 'occupationVal')}
-      list={list}
-      searchable
-      label="LABEL_OCCUPATION"
-      placeholder="LABEL_CHOOSE_OCCUPATION"
-    />
-  ),
-  checks: [needed('occupationVal', 'LABEL_OCCUPATION_ERROR')],
-});
+export const occupation = (list: LookupName = 'job'): Field =>
+  listed(['occupation', 'occupationVal'], 'LABEL_OCCUPATION_ERROR', {
+    list,
+    searchable: true,
+    label: 'LABEL_OCCUPATION',
+    placeholder: 'LABEL_CHOOSE_OCCUPATION',
+  });
 
 /** Shown only; the section says "WNI" when the server says nothing. */
 export const nationality: Field = {
@@ -207,17 +189,11 @@ export const referralCode: PageField<Pick<PersonalDraft, 'kodeReferral'>> = {
   checks: [],
 };
 
-export const education: PageField<Pick<PersonalDraft, 'education' | 'educationVal'>> = {
-  draw: form => (
-    <LookupField
-      {...form.choice('education', 'educationVal')}
-      list="education"
-      label="LABEL_EDUCATION"
-      placeholder="LABEL_CHOOSE_EDUCATION"
-    />
-  ),
-  checks: [needed('educationVal', 'LABEL_EDUCATION_ERROR')],
-};
+export const education: PageField<Pick<PersonalDraft, 'education' | 'educationVal'>> = listed(
+  ['education', 'educationVal'],
+  'LABEL_EDUCATION_ERROR',
+  { list: 'education', label: 'LABEL_EDUCATION', placeholder: 'LABEL_CHOOSE_EDUCATION' },
+);
 
 export const motherName: PageField<Pick<PersonalDraft, 'motherName'>> = {
   draw: form => (

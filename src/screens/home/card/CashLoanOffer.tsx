@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { CardRow } from '../../../components/CardRow';
 import { Images } from '../../../components/theme/images';
 import { startCashLoan } from '../../../features/products/openProduct';
 import { setSessionAction } from '../../../features/session/serverSession';
@@ -6,7 +7,6 @@ import { singleLogin } from '../../../features/session/singleLogin';
 import { standingStore } from '../../../features/standing/standingStore';
 import { t } from '../../../i18n/t';
 import { TransactionIdentities, type TransactionIdentity } from '../../../network/transactionIdentities';
-import { HomeRow } from '../HomeRow';
 import { openUpgrade } from '../loads/checkUpgradePlafonUPL';
 import { cashLoan, chooseCashLoan } from '../loads/populateMenu';
 import { OfferCard } from './OfferCard';
@@ -24,7 +24,7 @@ export const CashLoanOffer = observer(function CashLoanOffer({ runMenu }: Props)
   return (
     <>
       {standingStore.offersUpgrade && (
-        <HomeRow
+        <CardRow
           picture={Images.DefaultBannerUpgradeKasviro}
           text={t('home_upgrade')}
           action={() => void runMenu(TransactionIdentities.UPGRADE_UPL, () => void setSessionAction(upgrade))}
