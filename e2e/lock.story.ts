@@ -227,8 +227,10 @@ story(
     await page.getByText('lalu coba lagi').waitFor();
     await press(page, 'Ok');
     const expectEmpty = async (when: string) => {
-      const filled = await dots(page).getAttribute('aria-valuenow');
-      if (filled !== '0') throw new Error(`${filled} digits wait ${when}`);
+      const filled = () => dots(page).getAttribute('aria-valuenow');
+      // The emptied dots are drawn a moment later.
+      for (let tries = 0; tries < 20 && (await filled()) !== '0'; tries++) await page.waitForTimeout(50);
+      if ((await filled()) !== '0') throw new Error(`${await filled()} digits wait ${when}`);
     };
     await expectEmpty('after a lost answer');
     await page.waitForTimeout(4000);
