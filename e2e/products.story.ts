@@ -23,7 +23,7 @@ story(
     await lookAround(stage);
     await openMenu(page);
     await card(page, 'Pedagang Pulsa').click();
-    await reaches(page, 'CreateLoanNoLogin');
+    await page.getByRole('heading', { name: 'Pengajuan Pinjaman' }).waitFor();
     await page.keyboard.press('Escape');
     await card(page, 'Ombrevix').click();
     await page.getByText('Silahkan login terlebih dahulu.').waitFor();

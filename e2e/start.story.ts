@@ -1,6 +1,7 @@
 import { RESET_PATH } from '../backend/pages/reset';
-import { choice, home, pinLock, press, remains, signInToHome } from './journey';
-import { enterPin } from './steps';
+import { RouteConstants } from '../src/core/navigation/RouteConstants';
+import { choice, go, home, pinLock, press, reaches, remains, signInToHome } from './journey';
+import { begin, enterPin } from './steps';
 import { story } from './story';
 
 story('the first start shows the terms and three slides, then the home for guests', async ({ page, open }) => {
@@ -89,4 +90,13 @@ story("a launch link into the service's own pages opens there; back goes on as u
   if (await home(page).isVisible()) throw new Error('the link opens the home');
   await page.keyboard.press('Escape');
   await pinLock(page).waitFor();
+});
+
+story('a page whose code is still on its way can be left with the back key', async ({ page, context, open }) => {
+  await context.route('**/Login-*.js', () => {});
+  await begin({ page, open });
+  await go(page, RouteConstants.LOGIN);
+  await page.getByRole('progressbar').waitFor();
+  await page.keyboard.press('Escape');
+  await reaches(page, 'usersPage');
 });

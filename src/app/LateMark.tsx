@@ -1,12 +1,15 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '../components/ActivityIndicator';
+import { useBackAction } from '../core/navigation/useBackAction';
+import { leavePage } from './leavePage';
 
 /** Most screens are here before it would show. */
 const DELAY = 150;
 
-/** Stands in for a screen whose code is still on its way. */
+/** Stands in for a screen whose code is still on its way; the back key leaves it like any other. */
 export function LateMark() {
+  useBackAction(leavePage);
   const [isLate, setIsLate] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsLate(true), DELAY);

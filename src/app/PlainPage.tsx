@@ -2,19 +2,13 @@ import { Foot } from '../components/Foot';
 import { Message } from '../components/Message';
 import { PageContainer } from '../components/PageContainer';
 import { NavigationService } from '../core/navigation/navigationService';
-import { openHome } from '../core/navigation/openHome';
 import { RouteConstants } from '../core/navigation/RouteConstants';
-import { PagePop, RouterDirector } from '../core/navigation/RouterDirector';
+import { RouterDirector } from '../core/navigation/RouterDirector';
 import { useBackAction } from '../core/navigation/useBackAction';
 import { t } from '../i18n/t';
+import { leavePage } from './leavePage';
 
 const openHelp = () => RouterDirector(RouteConstants.HELP_SUPPORT);
-
-/** Leaves the page: back, or home when nothing lies below it. */
-function leavePage(): void {
-  if (NavigationService.scenes().length > 1) PagePop();
-  else openHome();
-}
 
 type Props = { title: string; text: string; retry?: () => void };
 
