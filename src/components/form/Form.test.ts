@@ -1,5 +1,5 @@
 import { observable } from 'mobx';
-import { isDigits, isFilled } from './checks';
+import { isDigits, isFilled, needed } from './checks';
 import { type Check, Form, type FormOptions } from './Form';
 
 interface Person {
@@ -13,10 +13,10 @@ interface Person {
 
 const empty: Person = { name: '', phone: '', religion: '', religionId: '', married: false, spouse: '' };
 const checks: Check<Person>[] = [
-  { field: 'name', passes: isFilled, message: 'LABEL_NAME_ERROR' },
-  { field: 'phone', passes: isFilled, message: 'company_phone_empty' },
+  needed('name', 'LABEL_NAME_ERROR'),
+  needed('phone', 'company_phone_empty'),
   { field: 'phone', passes: isDigits, message: 'invalid_phone_number' },
-  { field: 'religionId', passes: isFilled, message: 'LABEL_RELIGION_ERROR' },
+  needed('religionId', 'LABEL_RELIGION_ERROR'),
   {
     field: 'spouse',
     passes: (spouse, { married }) => !married || isFilled(spouse),

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Profiler } from 'react';
 import { pickedDates } from '../../platform/DatePicker.sim';
-import { isFilled } from './checks';
+import { needed } from './checks';
 import { DateField } from './DateField';
 import { FormScreen } from './FormScreen';
 import { SelectField } from './SelectField';
@@ -43,8 +43,8 @@ const send = async (draft: object) => void sent({ ...draft });
 
 function BirthForm() {
   const form = useForm({ city: '', cityId: '' as number | '', day: '' as number | '' }, [
-    { field: 'cityId', passes: isFilled, message: 'LABEL_BIRTHPLACE_ERROR' },
-    { field: 'day', passes: isFilled, message: 'LABEL_BIRTHDATE_ERROR' },
+    needed('cityId', 'LABEL_BIRTHPLACE_ERROR'),
+    needed('day', 'LABEL_BIRTHDATE_ERROR'),
   ]);
   return (
     <FormScreen title="submit_button" onSubmit={() => submitForm(form, send, () => {})}>

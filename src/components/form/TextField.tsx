@@ -11,6 +11,7 @@ interface Props
     Pick<InputTextProps, 'autoComplete'> {
   field: FormField<string> | FormField<string | null> | FormField<string | undefined>;
   label?: Wording;
+  /** The label, if not given. */
   placeholder?: Wording;
   note?: Wording;
   type?: InputType;
@@ -28,7 +29,7 @@ interface Props
 export const TextField = observer(function TextField({
   field,
   label,
-  placeholder,
+  placeholder = label,
   note,
   type,
   length,

@@ -1,6 +1,11 @@
+import type { TextKey } from '../../i18n/texts';
+
 /** Something was typed, picked or ticked. */
 export const isFilled = (value: unknown): boolean =>
   value !== '' && value !== undefined && value !== null && value !== false;
+
+/** The rule of most fields. */
+export const needed = <Field extends string>(field: Field, message: TextKey) => ({ field, passes: isFilled, message });
 
 /** Between two lengths, both included. */
 export const hasLength =

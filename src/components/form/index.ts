@@ -1,6 +1,6 @@
 // The whole form kit. Only screens that load late use it, so one file may bring all of it.
 export type { PickerItem } from '../pickerItem';
-export { hasLength, isDigits, isFilled, isNpwp, isPhone } from './checks';
+export { hasLength, isDigits, isFilled, isNpwp, isPhone, needed } from './checks';
 export { DateField } from './DateField';
 export { DAY_WIDTH, FieldRow } from './FieldRow';
 export { type Check, type Edited, Form, type FormOptions, type FormPart } from './Form';

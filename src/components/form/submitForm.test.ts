@@ -1,6 +1,6 @@
 import { modalStore } from '../../core/stores/modalStore';
 import type { Answer } from '../../network/answer';
-import { isFilled } from './checks';
+import { needed } from './checks';
 import { Form } from './Form';
 import { submitForm } from './submitForm';
 
@@ -14,7 +14,7 @@ const answer = (status: string, message = ''): Answer => ({
 
 function start(name = 'Siti') {
   const form = new Form({ name });
-  form.follow([{ field: 'name', passes: isFilled, message: 'LABEL_NAME_ERROR' }], {});
+  form.follow([needed('name', 'LABEL_NAME_ERROR')], {});
   return form;
 }
 

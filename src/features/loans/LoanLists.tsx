@@ -71,7 +71,7 @@ export interface ListLoan<More extends object = object> extends FormPageProps {
   ending: Ending<ListApplication<More>>;
 }
 
-const needed = (field: keyof Chosen, message: TextKey): Check<Chosen> => ({
+const chosen = (field: keyof Chosen, message: TextKey): Check<Chosen> => ({
   field,
   passes: isFilled,
   message,
@@ -98,8 +98,8 @@ export const LoanLists = observer(function LoanLists<More extends object>({ loan
   } = loan;
   const nothing: Chosen = { tenor: '', amount: '' };
   const checks = [
-    needed('tenor', 'LABEL_TENOR_EMPTY'),
-    ...(loadAmounts ? [needed('amount', 'LABEL_VALUE_EMPTY')] : []),
+    chosen('tenor', 'LABEL_TENOR_EMPTY'),
+    ...(loadAmounts ? [chosen('amount', 'LABEL_VALUE_EMPTY')] : []),
     ...fields.flatMap(field => field.checks),
   ];
   const form = useForm({ ...nothing, ...first } as Chosen & More, checks as Check<Chosen & More>[]);

@@ -78,7 +78,6 @@ function Fields<Key extends string>({ form, keys, serves = () => true }: Props<K
       <TextField
         {...form.field(keys.zipCode)}
         label="zip_code"
-        placeholder="zip_code"
         type="numeric"
         length={LENGTH}
         onChanged={text => {

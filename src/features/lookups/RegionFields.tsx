@@ -55,7 +55,7 @@ export const RegionFields = observer(function RegionFields(props: Props) {
         {village.field}
       </FieldRow>
       {props.typesZipCode ? (
-        <TextField {...props.form.field('zipCode')} label="zip_code" placeholder="zip_code" type="numeric" length={5} />
+        <TextField {...props.form.field('zipCode')} label="zip_code" type="numeric" length={5} />
       ) : (
         <PostalCode form={props.form} />
       )}

@@ -5,9 +5,9 @@ import {
   type FormPageProps,
   FormScreen,
   hasLength,
-  isFilled,
   Loaded,
   LockedField,
+  needed,
   type PickerItem,
   SelectField,
   submitForm,
@@ -45,8 +45,8 @@ export const bankSection = (
   });
 
 const checks: Check<BankDraft>[] = [
-  { field: 'bankNameVal', passes: isFilled, message: 'bank_unknown' },
-  { field: 'accountNumber', passes: isFilled, message: 'account_number_empty' },
+  needed('bankNameVal', 'bank_unknown'),
+  needed('accountNumber', 'account_number_empty'),
   { field: 'accountNumber', passes: hasLength(6, 16), message: 'account_number_length' },
 ];
 
@@ -108,13 +108,7 @@ function Fields({
         <LockedField label="BANK_NAME_LABEL" value={section.draft.bankName} error={bank.field.error} />
       )}
       <LockedField label="ACCOUNT_BANK_NAME_LABEL" value={informationStoreBorrower.name} />
-      <TextField
-        {...form.field('accountNumber')}
-        label="ACCOUNT_NUMBER"
-        placeholder="ACCOUNT_NUMBER"
-        type="numeric"
-        length={picks && 16}
-      />
+      <TextField {...form.field('accountNumber')} label="ACCOUNT_NUMBER" type="numeric" length={picks && 16} />
       {picks && (
         <>
           <Text textLabel={t('bankDrawdownInfo')} textSize={Sizes.fnt_3} />

@@ -1,4 +1,4 @@
-import { type Check, type Form, hasLength, isFilled, TextField, useForm } from '../../components/form';
+import { type Check, type Form, hasLength, needed, TextField, useForm } from '../../components/form';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import type { KerabatContact } from '../../core/stores/dataKerabatStore';
 import { t } from '../../i18n/t';
@@ -10,9 +10,9 @@ type ContactDraft = Omit<KerabatContact, 'isEditable'>;
 const FRIEND = 'Teman';
 
 const checksFor = ({ store: { listKontak }, oneFriend }: Contacts): Check<ContactDraft>[] => [
-  { field: 'name', passes: isFilled, message: 'errBorrowerDataKerabatNamaKontak' },
-  { field: 'contactNo', passes: isFilled, message: 'errBorrowerDataKerabatNomorKontak' },
-  { field: 'relationship', passes: isFilled, message: 'errBorrowerDataKerabatHubunganKekerabatan' },
+  needed('name', 'errBorrowerDataKerabatNamaKontak'),
+  needed('contactNo', 'errBorrowerDataKerabatNomorKontak'),
+  needed('relationship', 'errBorrowerDataKerabatHubunganKekerabatan'),
   { field: 'contactNo', passes: hasLength(10, 13), message: 'errBorrowerDataKerabatNomorMin' },
   { field: 'contactNo', passes: number => number.startsWith('08'), message: 'PHONE_NUMBER_START' },
   {
@@ -49,20 +49,8 @@ export function useNewContact(contacts: Contacts, draft: ContactDraft = { name: 
 
 export const ContactFields = ({ form }: { form: Form<ContactDraft> }) => (
   <>
-    <TextField
-      {...form.field('name')}
-      label="borrowerDataKerabatNamaKontak"
-      placeholder="borrowerDataKerabatNamaKontak"
-      type="alphabetic"
-      length={50}
-    />
-    <TextField
-      {...form.field('contactNo')}
-      label="borrowerDataKerabatNomorKontak"
-      placeholder="borrowerDataKerabatNomorKontak"
-      type="phone-pad"
-      length={13}
-    />
+    <TextField {...form.field('name')} label="borrowerDataKerabatNamaKontak" type="alphabetic" length={50} />
+    <TextField {...form.field('contactNo')} label="borrowerDataKerabatNomorKontak" type="phone-pad" length={13} />
     <LookupField {...form.choice('relationship')} list="relationship" label="borrowerDataKerabatHubunganKekerabatan" />
   </>
 );

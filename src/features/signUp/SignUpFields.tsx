@@ -12,14 +12,7 @@ import type { SignUpDraft } from './signUpChecks';
 type Props = { form: Form<SignUpDraft> };
 
 export const NameField = ({ form }: Props) => (
-  <TextField
-    {...form.field('name')}
-    label="fullname"
-    placeholder="fullname"
-    note="registerNameSamebank"
-    type="text"
-    autoComplete="name"
-  />
+  <TextField {...form.field('name')} label="fullname" note="registerNameSamebank" type="text" autoComplete="name" />
 );
 
 export const PhoneFields = observer(function PhoneFields({ form }: Props) {
@@ -68,7 +61,6 @@ export const PasswordField = observer(function PasswordField({ form }: Props) {
     <TextField
       field={field}
       label="password"
-      placeholder="password"
       // The refusal tells the rule.
       note={isRefused ? undefined : { text: `${rule} ${passwordExample}` }}
       password

@@ -1,4 +1,4 @@
-import { hasLength, isFilled } from '../../components/form/checks';
+import { hasLength, isFilled, needed } from '../../components/form/checks';
 import type { Check } from '../../components/form/Form';
 import type { borrowerStore } from '../../core/stores/borrowerStore';
 import { emailValidator, isAlphabetValidator } from '../../core/validators';
@@ -17,15 +17,15 @@ export const nameChecks: Checks = [
 ];
 
 export const phoneChecks: Checks = [
-  { field: 'noHp', passes: isFilled, message: 'HANDPHONE_REQUIRED' },
+  needed('noHp', 'HANDPHONE_REQUIRED'),
   { field: 'noHp', passes: hasLength(10, 14), message: 'HANDPHONE_INVALID' },
   { field: 'noHp', passes: phone => phone.startsWith('08'), message: 'PHONE_NUMBER_START' },
 ];
 
 export const emailChecks: Checks = [
-  { field: 'email', passes: isFilled, message: 'EMAIL_REQUIRED' },
+  needed('email', 'EMAIL_REQUIRED'),
   { field: 'email', passes: emailValidator, message: 'EMAIL_NOT_ValiD' },
 ];
 
 /** The rules of a good password are the server's. */
-export const passwordChecks: Checks = [{ field: 'password', passes: isFilled, message: 'PASS_REQUIRED' }];
+export const passwordChecks: Checks = [needed('password', 'PASS_REQUIRED')];

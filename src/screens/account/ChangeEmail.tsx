@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { FormHeading, FormScreen, isFilled, submitForm, TextField, useForm } from '../../components/form';
+import { FormHeading, FormScreen, needed, submitForm, TextField, useForm } from '../../components/form';
 import { Image } from '../../components/Image';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
@@ -35,7 +35,7 @@ const confirmWithPin = (email: string) =>
 /** Where a borrower gives another e-mail address. */
 export function ChangeEmail() {
   const form = useForm({ email: '', again: '' }, [
-    { field: 'email', passes: isFilled, message: 'empty_email' },
+    needed('email', 'empty_email'),
     { field: 'email', passes: emailValidator, message: 'invalid_email' },
     {
       field: 'again',
@@ -55,8 +55,8 @@ export function ChangeEmail() {
     <FormScreen look="white" title="change_email" submitLabel="next_button" onSubmit={submit}>
       <FormHeading text="SUBTITLE_EMAIL" />
       <CurrentEmail />
-      <TextField {...form.field('email')} label="email" placeholder="email" type="email-address" autoComplete="email" />
-      <TextField {...form.field('again')} label="confirm_email" placeholder="confirm_email" type="email-address" />
+      <TextField {...form.field('email')} label="email" type="email-address" autoComplete="email" />
+      <TextField {...form.field('again')} label="confirm_email" type="email-address" />
     </FormScreen>
   );
 }

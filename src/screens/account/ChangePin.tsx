@@ -39,9 +39,9 @@ function PinForm() {
   return (
     <FormScreen look="white" title="change_pin" submitLabel="next_button" onSubmit={submit}>
       <FormHeading text="pin_change_title" picture={Images.IcoPIN2} />
-      <TextField {...form.field('old')} {...look} label="old_pin" placeholder="old_pin" />
-      <TextField {...form.field('pin')} {...look} label="pin_new" placeholder="pin_new" />
-      <TextField {...form.field('again')} {...look} label="pin_new_again" placeholder="pin_new_again" />
+      <TextField {...form.field('old')} {...look} label="old_pin" />
+      <TextField {...form.field('pin')} {...look} label="pin_new" />
+      <TextField {...form.field('again')} {...look} label="pin_new_again" />
       <TextLink text={t('forgot_pin')} action={openForgottenPin} />
       <Text textLabel={t('pin_new_hint')} textSize={Sizes.fnt_2} textFontAlign="center" />
     </FormScreen>

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { FormHeading, FormScreen, isFilled, submitForm, TextField, useForm } from '../../components/form';
+import { FormHeading, FormScreen, needed, submitForm, TextField, useForm } from '../../components/form';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
@@ -23,10 +23,7 @@ function PasswordReset({ endpoint, onSent }: Props) {
   }, []);
   const form = useForm(
     signupLenderStore,
-    [
-      { field: 'email', passes: isFilled, message: 'empty_email' },
-      { field: 'email', passes: emailValidator, message: 'invalid_email' },
-    ],
+    [needed('email', 'empty_email'), { field: 'email', passes: emailValidator, message: 'invalid_email' }],
     { alerts: true },
   );
   const submit = () => {
@@ -49,7 +46,7 @@ function PasswordReset({ endpoint, onSent }: Props) {
       onSubmit={submit}
     >
       <FormHeading text="LABEL_GLOBAL_RESET_PASSWORD" />
-      <TextField {...form.field('email')} label="email" placeholder="email" type="email-address" autoComplete="email" />
+      <TextField {...form.field('email')} label="email" type="email-address" autoComplete="email" />
     </FormScreen>
   );
 }

@@ -1,4 +1,4 @@
-import { FormHeading, FormScreen, isFilled, submitForm, TextField, useForm } from '../../components/form';
+import { FormHeading, FormScreen, needed, submitForm, TextField, useForm } from '../../components/form';
 import { Images } from '../../components/theme/images';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
@@ -10,7 +10,7 @@ import { Endpoints } from '../../network/endpoints';
 
 /** Asks the server to send a link with which the PIN can be set anew. `locked`: the app waits behind its PIN lock. */
 function PinReset({ locked = false }: { locked?: boolean }) {
-  const form = useForm({ email: '' }, [{ field: 'email', passes: isFilled, message: 'empty_email' }]);
+  const form = useForm({ email: '' }, [needed('email', 'empty_email')]);
   const submit = () =>
     submitForm(
       form,
@@ -27,14 +27,7 @@ function PinReset({ locked = false }: { locked?: boolean }) {
   return (
     <FormScreen look="white" title="forgot_pin" showHomeButton={!locked} submitLabel="next_button" onSubmit={submit}>
       <FormHeading text="forgot_pin" picture={Images.IcoPIN2} />
-      <TextField
-        {...form.field('email')}
-        label="email"
-        placeholder="email"
-        type="email-address"
-        length={50}
-        autoComplete="email"
-      />
+      <TextField {...form.field('email')} label="email" type="email-address" length={50} autoComplete="email" />
     </FormScreen>
   );
 }

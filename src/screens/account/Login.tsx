@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { FormScreen, isFilled, submitForm, TextField, useForm } from '../../components/form';
+import { FormScreen, needed, submitForm, TextField, useForm } from '../../components/form';
 import { Image } from '../../components/Image';
 import { Text } from '../../components/Text';
 import { Images } from '../../components/theme/images';
@@ -28,10 +28,7 @@ function LoginForm() {
   const { runMenu, updateQuestion } = useMenuGate();
   const form = useForm(
     { phone: firstSignIn.phone, password: '' },
-    [
-      { field: 'phone', passes: isFilled, message: 'empty_handphone' },
-      { field: 'password', passes: isFilled, message: 'empty_password_login' },
-    ],
+    [needed('phone', 'empty_handphone'), needed('password', 'empty_password_login')],
     { alerts: true },
   );
   // A success opens the next screen by itself.
@@ -55,21 +52,8 @@ function LoginForm() {
     >
       <Image imageSource={Images.KelvoraLogoSide} imageStyle={styles.logo} label="Kelvora" />
       <Text textLabel={t('LOGIN_TITLE')} textSize={Sizes.fnt_4} textFontWeight="bold" />
-      <TextField
-        {...form.field('phone')}
-        label="handphone"
-        placeholder="handphone"
-        type="phone-pad"
-        length={13}
-        autoComplete="username"
-      />
-      <TextField
-        {...form.field('password')}
-        label="password"
-        placeholder="password"
-        password
-        autoComplete="current-password"
-      />
+      <TextField {...form.field('phone')} label="handphone" type="phone-pad" length={13} autoComplete="username" />
+      <TextField {...form.field('password')} label="password" password autoComplete="current-password" />
       <View style={styles.trouble}>
         <Text textLabel={t('LOGIN_FORGOT_PASSWORD_TITLE')} textSize={Sizes.fnt_3} />
         <TextLink text={t('LOGIN_FORGOT_PASSWORD')} action={openForgottenPassword} />

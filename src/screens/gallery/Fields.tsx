@@ -17,11 +17,11 @@ export function Fields() {
   return (
     <>
       <Sample name="TextField">
-        <TextField {...form.field('email')} label="email" placeholder="email" type="email-address" />
+        <TextField {...form.field('email')} label="email" type="email-address" />
         <TextField {...form.field('password')} label="password" password />
         <TextField {...form.field('name')} label="fullname" />
         <TextField {...form.field('street')} label="ADDRESS_BORROWER" note="REFERRAL_INFO" multiline />
-        <TextField {...form.field('phone')} label="handphone" placeholder="handphone" type="phone-pad" look="line" />
+        <TextField {...form.field('phone')} label="handphone" type="phone-pad" look="line" />
       </Sample>
       <Sample name="SelectField, LockedField">
         <SelectField {...form.choice('job')} label="LABEL_OCCUPATION" options={jobs} />

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { type Check, FormScreen, isFilled, SelectField, useForm, useNewest } from '../../components/form';
+import { type Check, FormScreen, needed, SelectField, useForm, useNewest } from '../../components/form';
 import { rupiah } from '../../core/formatters';
 import { openOutcome, RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
@@ -13,7 +13,7 @@ import { asNumber, listOf, recordOf } from '../../network/readAnswer';
 import { secureSubmit } from '../../network/secureSubmit';
 
 const checks: Check<typeof dataPengajuanPlafonStore>[] = [
-  { field: 'approvalAmount', passes: isFilled, message: 'dataPengajuanPlafonPaguPinjamanErr' },
+  needed('approvalAmount', 'dataPengajuanPlafonPaguPinjamanErr'),
 ];
 
 const readLimits = recordOf({ plafon: listOf(recordOf({ amount: asNumber })) });

@@ -6,8 +6,8 @@ import {
   FormScreen,
   hasLength,
   isDigits,
-  isFilled,
   isPhone,
+  needed,
   TextField,
   useForm,
   useNewest,
@@ -26,23 +26,23 @@ import { Endpoints } from '../../network/endpoints';
 import { type BankAccount, emptyAccount, loadKnown, missingIn } from './bankAccount';
 
 const rules: Check<BankAccount>[] = [
-  { field: 'name', passes: isFilled, message: 'empty_name' },
+  needed('name', 'empty_name'),
   { field: 'name', passes: isAlphabetValidator, message: 'alphabetic_name' },
-  { field: 'dateOfBirth', passes: isFilled, message: 'empty_birth' },
-  { field: 'ktp', passes: isFilled, message: 'empty_card_number' },
+  needed('dateOfBirth', 'empty_birth'),
+  needed('ktp', 'empty_card_number'),
   { field: 'ktp', passes: hasLength(16), message: 'invalid_card_number' },
-  { field: 'phoneNumber', passes: isFilled, message: 'empty_phone_number' },
+  needed('phoneNumber', 'empty_phone_number'),
   { field: 'phoneNumber', passes: isPhone, message: 'invalid_phone_number' },
   { field: 'phoneNumber', passes: number => number.startsWith('08'), message: 'start_phone_number' },
   { field: 'phoneNumber', passes: isDigits, message: 'invalid_phone_number' },
-  { field: 'email', passes: isFilled, message: 'empty_email' },
+  needed('email', 'empty_email'),
   { field: 'email', passes: emailValidator, message: 'invalid_email' },
-  { field: 'province', passes: isFilled, message: 'empty_province' },
-  { field: 'city', passes: isFilled, message: 'empty_city' },
-  { field: 'subDistrict', passes: isFilled, message: 'empty_sub_district' },
-  { field: 'village', passes: isFilled, message: 'empty_village' },
-  { field: 'zipCode', passes: isFilled, message: 'empty_zipcode' },
-  { field: 'address', passes: isFilled, message: 'empty_street' },
+  needed('province', 'empty_province'),
+  needed('city', 'empty_city'),
+  needed('subDistrict', 'empty_sub_district'),
+  needed('village', 'empty_village'),
+  needed('zipCode', 'empty_zipcode'),
+  needed('address', 'empty_street'),
 ];
 /** Every mistake is shown at once. */
 const checks = rules.map((rule): Check<BankAccount> => ({ ...rule, always: true }));
@@ -91,13 +91,13 @@ export function BankPravenkoRegistration() {
       submitLabel="bank_register"
       onSubmit={submit}
     >
-      <TextField {...form.field('name')} label="NAME_BORROWER" placeholder="NAME_BORROWER" autoComplete="name" />
+      <TextField {...form.field('name')} label="NAME_BORROWER" autoComplete="name" />
       <DateField {...form.field('dateOfBirth')} label="birth_date" placeholder="birth_date" />
-      <TextField {...form.field('ktp')} label="KTP" placeholder="KTP" type="numeric" length={16} />
-      <TextField {...form.field('phoneNumber')} label="phone_number" placeholder="phone_number" type="phone-pad" />
-      <TextField {...form.field('email')} label="email" placeholder="email" type="email-address" autoComplete="email" />
+      <TextField {...form.field('ktp')} label="KTP" type="numeric" length={16} />
+      <TextField {...form.field('phoneNumber')} label="phone_number" type="phone-pad" />
+      <TextField {...form.field('email')} label="email" type="email-address" autoComplete="email" />
       <RegionFields form={form} unmatched="keeps" typesZipCode />
-      <TextField {...form.field('address')} label="address" placeholder="address" />
+      <TextField {...form.field('address')} label="address" />
       <TermCondition agreeLabel={t('LABEL_GLOBAL_I_AGREE_TO_READ')} />
       <Dialog
         visible={isAsked}

@@ -29,7 +29,6 @@ const amount: PageField<Collateral> = {
     <TextField
       {...form.field('loanValue')}
       label="OMBREVIX_TOTAL_LOAN"
-      placeholder="OMBREVIX_TOTAL_LOAN"
       type="numeric"
       length={11}
       format={digits => digits && money(Number(digits))}
@@ -46,7 +45,6 @@ const quantity: PageField<Collateral> = {
     <TextField
       {...form.field('totalQvx')}
       label="OMBREVIX_TOTAL_QVX"
-      placeholder="OMBREVIX_TOTAL_QVX"
       note="OMBREVIX_INFO_CREATE_LOAN_1"
       type="decimal"
       format={sixDecimals}
@@ -65,12 +63,7 @@ const quantity: PageField<Collateral> = {
 
 const transfer: PageField<Collateral> = {
   draw: form => (
-    <TextField
-      {...form.field('transactionId')}
-      label="OMBREVIX_TRANSACTION_ID"
-      placeholder="OMBREVIX_TRANSACTION_ID"
-      note="OMBREVIX_INFO_CREATE_LOAN_2"
-    />
+    <TextField {...form.field('transactionId')} label="OMBREVIX_TRANSACTION_ID" note="OMBREVIX_INFO_CREATE_LOAN_2" />
   ),
   checks: [{ field: 'transactionId', passes: isFilled, message: 'OMBREVIX_TRANSACTION_ID_ERR', always: true }],
 };

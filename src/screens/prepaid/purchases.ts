@@ -1,4 +1,4 @@
-import { type Check, hasLength, isFilled } from '../../components/form';
+import { type Check, hasLength, isFilled, needed } from '../../components/form';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { openOutcome, RouterDirector } from '../../core/navigation/RouterDirector';
 import { loginStore } from '../../core/stores/loginStore';
@@ -45,7 +45,7 @@ async function buyElectricity(order: Order): Promise<void> {
 export const electricityPrices: Purchase = {
   title: 'PLN_TRANSACTION',
   number: { label: 'PLN_ID_NUMBER', placeholder: { text: 'EX: 1234567890' } },
-  checks: [{ field: 'number', passes: isFilled, message: 'prepaid_meter_empty' }, productChosen],
+  checks: [needed('number', 'prepaid_meter_empty'), productChosen],
   productType: 'PLN',
   loadProducts: productsOf(Endpoints.PURCHASE_LIST_PLN_NO_LOGIN, 'PLN'),
   loadPrice: priceOf(Endpoints.PURCHASE_PLN_PRICE_NO_LOGIN),
@@ -89,7 +89,7 @@ export const cardProducts: Purchase = {
   title: 'HEADER_EMONEY',
   number: { label: 'card_number', placeholder: { text: 'ex: 1234456789101112' } },
   checks: [
-    { field: 'number', passes: isFilled, message: 'LABEL_CARDNUMBER_REQUIRED' },
+    needed('number', 'LABEL_CARDNUMBER_REQUIRED'),
     { field: 'number', passes: hasLength(16), message: 'LABEL_CARDNUMBER_LENGHT' },
     { ...productChosen, message: 'LABEL_NOMINAL_REQUIRED' },
   ],

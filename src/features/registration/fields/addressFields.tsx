@@ -1,9 +1,9 @@
-import { FieldRow, TextField } from '../../../components/form';
+import { FieldRow, needed, TextField } from '../../../components/form';
 import type { InputType } from '../../../components/InputText';
 import type { TextKey } from '../../../i18n/texts';
 import { mainAddress, PostalCodeFields, type RegionDraft, RegionFields } from '../../lookups';
 import type { PageField } from '../SectionPage';
-import { type AddressDraft, needed } from './drafts';
+import type { AddressDraft } from './drafts';
 
 interface StreetTexts {
   label: TextKey;
@@ -27,8 +27,8 @@ export const street = ({ label, type, ...messages }: StreetTexts = ofCard): Page
     <>
       <TextField {...form.field('streetName')} label={label} placeholder="street_name" type={type} />
       <FieldRow>
-        <TextField {...form.field('rt')} label="RT" placeholder="RT" type="numeric" length={4} />
-        <TextField {...form.field('rw')} label="RW" placeholder="RW" type="numeric" length={4} />
+        <TextField {...form.field('rt')} label="RT" type="numeric" length={4} />
+        <TextField {...form.field('rw')} label="RW" type="numeric" length={4} />
       </FieldRow>
     </>
   ),

@@ -1,20 +1,14 @@
-import { TextField } from '../../../components/form';
+import { needed, TextField } from '../../../components/form';
 import type { PageField } from '../SectionPage';
 import { street } from './addressFields';
-import { type BusinessDraft, needed } from './drafts';
+import type { BusinessDraft } from './drafts';
 import { listed } from './listed';
 import { NpwpField, npwpCheck } from './personFields';
 
 type Field = PageField<BusinessDraft>;
 
 export const businessName: Field = {
-  draw: form => (
-    <TextField
-      {...form.field('namaUsaha')}
-      label="borrowerPedagangPulsaNamaUsaha"
-      placeholder="borrowerPedagangPulsaNamaUsaha"
-    />
-  ),
+  draw: form => <TextField {...form.field('namaUsaha')} label="borrowerPedagangPulsaNamaUsaha" />,
   checks: [needed('namaUsaha', 'errBorrowerPedagangPulsaNamaUsaha')],
 };
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FieldRow, type FormPart, LockedField, TextField } from '../../../components/form';
+import { FieldRow, type FormPart, LockedField, needed, TextField } from '../../../components/form';
 import { Switch } from '../../../components/Switch';
 import { Text } from '../../../components/Text';
 import { Sizes } from '../../../components/theme/sizes';
@@ -9,7 +9,7 @@ import { CustomAlert } from '../../../core/overlays/CustomAlert';
 import { t } from '../../../i18n/t';
 import { domicile, PostalCodeFields } from '../../lookups';
 import type { PageField } from '../SectionPage';
-import { type DomicileDraft, needed } from './drafts';
+import type { DomicileDraft } from './drafts';
 import { listed } from './listed';
 
 const parts = ['streetName', 'rt', 'rw', 'zipCode', 'province', 'city', 'subDistrict', 'village'] as const;
@@ -78,8 +78,8 @@ const Typed = ({ form }: { form: FormPart<DomicileDraft> }) => (
       type="NumericAlphabetic"
     />
     <FieldRow>
-      <TextField {...form.field('rt2')} label="RT" placeholder="RT" type="numeric" length={4} />
-      <TextField {...form.field('rw2')} label="RW" placeholder="RW" type="numeric" length={4} />
+      <TextField {...form.field('rt2')} label="RT" type="numeric" length={4} />
+      <TextField {...form.field('rw2')} label="RW" type="numeric" length={4} />
     </FieldRow>
     <PostalCodeFields form={form} keys={domicile} />
   </>

@@ -1,9 +1,7 @@
 import type { Check } from '../../../components/form';
-import { isFilled } from '../../../components/form';
 import type { dataUsahaStore } from '../../../core/stores/dataUsahaStore';
 import type { dformDataEmployeeStore } from '../../../core/stores/dformDataEmployeeStore';
 import type { onBoardingBorrowerStore } from '../../../core/stores/onBoardingBorrowerStore';
-import type { TextKey } from '../../../i18n/texts';
 
 type Onboarding = typeof onBoardingBorrowerStore;
 
@@ -55,8 +53,5 @@ export type JobDraft = AddressDraft &
     | ('job' | 'jobId' | 'employmentStatus' | 'employmentStatusId')
     | ('workExperienceYearName' | 'workExperienceMonthName')
   >;
-
-/** The rule of most fields. */
-export const needed = <Field extends string>(field: Field, message: TextKey) => ({ field, passes: isFilled, message });
 
 export type Checks<Draft> = readonly Check<Draft>[];

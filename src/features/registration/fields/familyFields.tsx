@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { type Check, DateField, type FormPart, isFilled, TextField } from '../../../components/form';
+import { type Check, DateField, type FormPart, isFilled, needed, TextField } from '../../../components/form';
 import { fitsNik } from '../../../core/nik';
 import { isAlphabetValidator } from '../../../core/validators';
 import type { TextKey } from '../../../i18n/texts';
 import { LookupField } from '../../lookups';
 import type { PageField } from '../SectionPage';
-import { needed, type SpouseDraft } from './drafts';
+import type { SpouseDraft } from './drafts';
 
 const MARRIED = 'KAWIN';
 const KNOWN = [MARRIED, 'BELUM KAWIN', 'CERAI'];
@@ -59,19 +59,8 @@ const Family = observer(function Family({ form }: { form: FormPart<SpouseDraft> 
       />
       {statusPerkawinan === MARRIED && (
         <>
-          <TextField
-            {...form.field('namaPasangan')}
-            label="LABEL_NAMA_PASANGAN"
-            placeholder="LABEL_NAMA_PASANGAN"
-            type="alphabetic"
-          />
-          <TextField
-            {...form.field('nikPasangan')}
-            label="LABEL_NIK_PASANGAN"
-            placeholder="LABEL_NIK_PASANGAN"
-            type="numeric"
-            length={16}
-          />
+          <TextField {...form.field('namaPasangan')} label="LABEL_NAMA_PASANGAN" type="alphabetic" />
+          <TextField {...form.field('nikPasangan')} label="LABEL_NIK_PASANGAN" type="numeric" length={16} />
           <DateField
             {...form.field('dateOfPasanganSelectedMillis')}
             label="LABEL_TANGGAL__LAHIR_PASANGAN"
@@ -80,12 +69,7 @@ const Family = observer(function Family({ form }: { form: FormPart<SpouseDraft> 
         </>
       )}
       {KNOWN.includes(statusPerkawinan) && (
-        <TextField
-          {...form.field('jumlahTanggungan')}
-          label="LABEL_JUMLAH_TANGGUNGAN"
-          placeholder="LABEL_JUMLAH_TANGGUNGAN"
-          type="numeric"
-        />
+        <TextField {...form.field('jumlahTanggungan')} label="LABEL_JUMLAH_TANGGUNGAN" type="numeric" />
       )}
     </>
   );

@@ -3,6 +3,7 @@ import {
   FieldRow,
   FormHeading,
   type FormPart,
+  needed,
   type PickerItem,
   SelectField,
   TextField,
@@ -13,7 +14,7 @@ import type { TextKey } from '../../../i18n/texts';
 import { LookupField } from '../../lookups';
 import type { PageField } from '../SectionPage';
 import { postalCode, street } from './addressFields';
-import { type JobDraft, needed } from './drafts';
+import type { JobDraft } from './drafts';
 import { listed } from './listed';
 
 type Field = PageField<JobDraft>;
@@ -30,12 +31,7 @@ const numbers = (from: number, to: number): PickerItem[] =>
 
 export const companyName: Field = {
   draw: form => (
-    <TextField
-      {...form.field('officeName')}
-      label="borrowerEmployeeDataCompanyName"
-      placeholder="borrowerEmployeeDataCompanyName"
-      type="NumericAlphabetic"
-    />
+    <TextField {...form.field('officeName')} label="borrowerEmployeeDataCompanyName" type="NumericAlphabetic" />
   ),
   checks: [needed('officeName', 'errBorrowerEmployeeDataCompanyName')],
 };
@@ -104,13 +100,7 @@ export const officeStreet = street({
 
 export const officePhone: Field = {
   draw: form => (
-    <TextField
-      {...form.field('officePhone')}
-      label="borrowerEmployeeDataCompanyPhone"
-      placeholder="borrowerEmployeeDataCompanyPhone"
-      type="numeric"
-      length={13}
-    />
+    <TextField {...form.field('officePhone')} label="borrowerEmployeeDataCompanyPhone" type="numeric" length={13} />
   ),
   checks: [
     needed('officePhone', 'company_phone_empty'),

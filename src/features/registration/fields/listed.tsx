@@ -1,8 +1,7 @@
 import type { ComponentProps } from 'react';
-import type { Check } from '../../../components/form';
+import { type Check, needed } from '../../../components/form';
 import { LookupField } from '../../lookups';
 import type { PageField } from '../SectionPage';
-import { needed } from './drafts';
 
 type Shown = Omit<ComponentProps<typeof LookupField>, 'field'>;
 type Key<Draft> = keyof NoInfer<Draft> & string;

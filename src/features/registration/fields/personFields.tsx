@@ -7,6 +7,7 @@ import {
   hasLength,
   isNpwp,
   LockedField,
+  needed,
   OptionField,
   TextField,
 } from '../../../components/form';
@@ -19,21 +20,19 @@ import { t } from '../../../i18n/t';
 import type { TextKey } from '../../../i18n/texts';
 import { LookupField, type LookupName } from '../../lookups';
 import type { PageField } from '../SectionPage';
-import { type CardDraft, needed, type PersonalDraft } from './drafts';
+import type { CardDraft, PersonalDraft } from './drafts';
 import { heading } from './heading';
 import { listed } from './listed';
 
 type Field = PageField<CardDraft>;
 
 export const fullName: Field = {
-  draw: form => (
-    <TextField {...form.field('name')} label="NAME_BORROWER" placeholder="NAME_BORROWER" autoComplete="name" />
-  ),
+  draw: form => <TextField {...form.field('name')} label="NAME_BORROWER" autoComplete="name" />,
   checks: [{ field: 'name', passes: hasLength(3, 50), message: 'LABEL_NAME_ERROR' }],
 };
 
 export const nik: Field = {
-  draw: form => <TextField {...form.field('ktp')} label="KTP" placeholder="KTP" type="numeric" length={16} />,
+  draw: form => <TextField {...form.field('ktp')} label="KTP" type="numeric" length={16} />,
   checks: [
     { field: 'ktp', passes: hasLength(16), message: 'LABEL_KTP_ERROR' },
     {
@@ -196,8 +195,6 @@ export const education: PageField<Pick<PersonalDraft, 'education' | 'educationVa
 );
 
 export const motherName: PageField<Pick<PersonalDraft, 'motherName'>> = {
-  draw: form => (
-    <TextField {...form.field('motherName')} label="MOTHER_NAME" placeholder="MOTHER_NAME" type="alphabetic" />
-  ),
+  draw: form => <TextField {...form.field('motherName')} label="MOTHER_NAME" type="alphabetic" />,
   checks: [needed('motherName', 'LABEL_MOTHERNAME_ERROR')],
 };

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { isFilled } from '../../../components/form/checks';
+import { isFilled, needed } from '../../../components/form/checks';
 import { DateField } from '../../../components/form/DateField';
 import type { Check } from '../../../components/form/Form';
 import { FormScreen } from '../../../components/form/FormScreen';
@@ -35,10 +35,10 @@ const villages = [
 /** The family's fields are looked at whatever else is wrong, so that all of them speak at once. */
 const ofMarried = (filled: unknown, { statusPerkawinan }: Home) => statusPerkawinan !== MARRIED || isFilled(filled);
 const checks: Check<Home>[] = [
-  { field: 'province', passes: isFilled, message: 'LABEL_PROVINCE_ERROR' },
-  { field: 'city', passes: isFilled, message: 'LABEL_CITY_ERROR' },
-  { field: 'village', passes: isFilled, message: 'LABEL_VILLAGE_ERROR' },
-  { field: 'statusPerkawinan', passes: isFilled, message: 'LABEL_PERKAWINAN_ERROR' },
+  needed('province', 'LABEL_PROVINCE_ERROR'),
+  needed('city', 'LABEL_CITY_ERROR'),
+  needed('village', 'LABEL_VILLAGE_ERROR'),
+  needed('statusPerkawinan', 'LABEL_PERKAWINAN_ERROR'),
   { field: 'namaPasangan', passes: ofMarried, message: 'LABEL_NAMA_PASANGAN_ERROR', always: true },
   { field: 'tglLahirPasangan', passes: ofMarried, message: 'LABEL_DOB_PASANGAN_ERROR', always: true },
   { field: 'jumlahTanggungan', passes: ofMarried, message: 'LABEL_TANGGUNGAN_ERROR', always: true },

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { isFilled } from '../../../components/form/checks';
+import { needed } from '../../../components/form/checks';
 import { FieldRow } from '../../../components/form/FieldRow';
 import type { Check } from '../../../components/form/Form';
 import { FormScreen } from '../../../components/form/FormScreen';
@@ -25,19 +25,19 @@ const office = {
 type Office = typeof office;
 
 const checks: Check<Office>[] = [
-  { field: 'officeName', passes: isFilled, message: 'errBorrowerEmployeeDataCompanyName' },
-  { field: 'industry', passes: isFilled, message: 'errBorrowerEmployeeDataCompanyCategory' },
-  { field: 'salary', passes: isFilled, message: 'errBorrowerEmployeeDataSalary' },
-  { field: 'salaryPaymentDate', passes: isFilled, message: 'errBorrowerEmployeeDataSalaryDatePayment' },
+  needed('officeName', 'errBorrowerEmployeeDataCompanyName'),
+  needed('industry', 'errBorrowerEmployeeDataCompanyCategory'),
+  needed('salary', 'errBorrowerEmployeeDataSalary'),
+  needed('salaryPaymentDate', 'errBorrowerEmployeeDataSalaryDatePayment'),
   {
     field: 'salaryPaymentDate',
     passes: day => Number(day) >= 1 && Number(day) <= 31,
     message: 'errBorrowerEmployeeDataSalaryDatePaymentRange',
   },
-  { field: 'officePhone', passes: isFilled, message: 'company_phone_empty' },
+  needed('officePhone', 'company_phone_empty'),
   { field: 'officePhone', passes: phone => !phone.startsWith('08'), message: 'company_phone_not_mobile' },
-  { field: 'workExperienceYear', passes: isFilled, message: 'errBorrowerEmployeeDataLengthOfWorkYear' },
-  { field: 'workExperienceMonth', passes: isFilled, message: 'errBorrowerEmployeeDataLengthOfWorkMonth' },
+  needed('workExperienceYear', 'errBorrowerEmployeeDataLengthOfWorkYear'),
+  needed('workExperienceMonth', 'errBorrowerEmployeeDataLengthOfWorkMonth'),
 ];
 
 const numbers = (count: number) =>

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { isFilled } from '../../../components/form/checks';
+import { needed } from '../../../components/form/checks';
 import { DateField } from '../../../components/form/DateField';
 import { FieldRow } from '../../../components/form/FieldRow';
 import type { Check } from '../../../components/form/Form';
@@ -41,13 +41,13 @@ function fitsBirthDate(ktp: string, { dateOfBirth, gender }: Person): boolean {
 
 const checks: Check<Person>[] = [
   { field: 'ktp', passes: (ktp, draft) => ktp.length === 16 && fitsBirthDate(ktp, draft), message: 'LABEL_KTP_ERROR' },
-  { field: 'gender', passes: isFilled, message: 'LABEL_GENDER_ERROR' },
-  { field: 'placeOfBirth', passes: isFilled, message: 'LABEL_BIRTHPLACE_ERROR' },
-  { field: 'dateOfBirth', passes: isFilled, message: 'LABEL_BIRTHDATE_ERROR' },
-  { field: 'streetName', passes: isFilled, message: 'LABEL_STREET_ERROR' },
-  { field: 'rt', passes: isFilled, message: 'LABEL_RT_ERROR' },
-  { field: 'rw', passes: isFilled, message: 'LABEL_RW_ERROR' },
-  { field: 'religion', passes: isFilled, message: 'LABEL_RELIGION_ERROR' },
+  needed('gender', 'LABEL_GENDER_ERROR'),
+  needed('placeOfBirth', 'LABEL_BIRTHPLACE_ERROR'),
+  needed('dateOfBirth', 'LABEL_BIRTHDATE_ERROR'),
+  needed('streetName', 'LABEL_STREET_ERROR'),
+  needed('rt', 'LABEL_RT_ERROR'),
+  needed('rw', 'LABEL_RW_ERROR'),
+  needed('religion', 'LABEL_RELIGION_ERROR'),
 ];
 
 /** Locks, an identity number that must fit another field, and a choice that opens a field for what isn't listed. */

@@ -3,9 +3,9 @@ import {
   DateField,
   FormScreen,
   hasLength,
-  isFilled,
   Loaded,
   LockedField,
+  needed,
   type PickerItem,
   SelectField,
   TextField,
@@ -39,11 +39,11 @@ const account: Field = {
   draw: form => (
     <>
       <LockedField label="LABEL_GLOBAL_NAME" value={loginStore.name} />
-      <TextField {...form.field('noRekening')} label="ACCOUNT_NUMBER" placeholder="ACCOUNT_NUMBER" type="numeric" />
+      <TextField {...form.field('noRekening')} label="ACCOUNT_NUMBER" type="numeric" />
     </>
   ),
   checks: [
-    { field: 'noRekening', passes: isFilled, message: 'paguPinjamanErrNoRekeningKosong' },
+    needed('noRekening', 'paguPinjamanErrNoRekeningKosong'),
     { field: 'noRekening', passes: hasLength(6, 16), message: 'paguPinjamanErrNoRekeningLimit' },
   ],
 };
@@ -72,41 +72,29 @@ export function PaguPinjamanData1() {
 const HEADER: TextKey = 'paguPinjamanHeaderPenambahan';
 
 const birthplace: Field = {
-  draw: form => <TextField {...form.field('placeOfBirth')} label="place_of_birth" placeholder="place_of_birth" />,
-  checks: [{ field: 'placeOfBirth', passes: isFilled, message: 'place_of_birthValid' }],
+  draw: form => <TextField {...form.field('placeOfBirth')} label="place_of_birth" />,
+  checks: [needed('placeOfBirth', 'place_of_birthValid')],
 };
 
 const birthDate: Field = {
   draw: form => <DateField {...form.field('tglInMilis')} label="birth_date" placeholder="birth_date" />,
-  checks: [{ field: 'tglInMilis', passes: isFilled, message: 'birth_dateValid' }],
+  checks: [needed('tglInMilis', 'birth_dateValid')],
 };
 
 const otherPhone: Field = {
   draw: form => (
-    <TextField
-      {...form.field('noHandphone')}
-      label="paguPinjamanHandphoneLabel"
-      placeholder="paguPinjamanHandphoneLabel"
-      type="numeric"
-      length={13}
-    />
+    <TextField {...form.field('noHandphone')} label="paguPinjamanHandphoneLabel" type="numeric" length={13} />
   ),
   checks: [
-    { field: 'noHandphone', passes: isFilled, message: 'HANDPHONE_REQUIRED' },
+    needed('noHandphone', 'HANDPHONE_REQUIRED'),
     { field: 'noHandphone', passes: hasLength(10, 14), message: 'HANDPHONE_INVALID' },
     { field: 'noHandphone', passes: number => number.startsWith('08'), message: 'PHONE_NUMBER_START' },
   ],
 };
 
 const business: Field = {
-  draw: form => (
-    <TextField
-      {...form.field('namaUsaha')}
-      label="paguPinjamanNamaUsahaLabel"
-      placeholder="paguPinjamanNamaUsahaLabel"
-    />
-  ),
-  checks: [{ field: 'namaUsaha', passes: isFilled, message: 'paguPinjamanErrNamaUsahaKosong' }],
+  draw: form => <TextField {...form.field('namaUsaha')} label="paguPinjamanNamaUsahaLabel" />,
+  checks: [needed('namaUsaha', 'paguPinjamanErrNamaUsahaKosong')],
 };
 
 const limitFrom = (limits: readonly PickerItem[]): Field => ({
@@ -119,7 +107,7 @@ const limitFrom = (limits: readonly PickerItem[]): Field => ({
       options={limits}
     />
   ),
-  checks: [{ field: 'pilihPlafon', passes: isFilled, message: 'paguPinjamanErrPlafonKosong' }],
+  checks: [needed('pilihPlafon', 'paguPinjamanErrPlafonKosong')],
 });
 
 const readLimits = recordOf({ plafonAmount: listOf(recordOf({ amount: asNumber })) });

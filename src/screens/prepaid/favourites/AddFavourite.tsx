@@ -46,7 +46,7 @@ export const AddFavourite = observer(function AddFavourite({ favourites, firstNu
         type="numeric"
         length={number.length}
       />
-      <TextField {...form.field('note')} label="LABEL_GLOBAL_DESCRIPTION" placeholder="LABEL_GLOBAL_DESCRIPTION" />
+      <TextField {...form.field('note')} label="LABEL_GLOBAL_DESCRIPTION" />
     </Dialog>
   );
 });

@@ -1,4 +1,4 @@
-import { type Check, hasLength, isDigits, isFilled } from '../../../components/form';
+import { type Check, hasLength, isDigits, isFilled, needed } from '../../../components/form';
 import { RouteConstants } from '../../../core/navigation/RouteConstants';
 import { PagePop, RouterDirector } from '../../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../../core/navigation/ScreenParams';
@@ -21,7 +21,7 @@ const phones: Favourites = {
   category: 'PULSA',
   number: { label: 'LABEL_GLOBAL_NUMBER', placeholder: 'EX: 081XXXXXXXX', length: 13 },
   checks: [
-    { field: 'msisdn', passes: isFilled, message: 'empty_phone_number' },
+    needed('msisdn', 'empty_phone_number'),
     beginsWith08,
     { field: 'msisdn', passes: hasLength(10, 13), message: 'min_digit_phone_number' },
     described('favourites_description_empty'),
@@ -33,7 +33,7 @@ const meters: Favourites = {
   title: 'LABEL_GLOBAL_FAVORITE',
   category: 'PLN',
   number: { label: 'PLN_ID_NUMBER', placeholder: 'EX: 1234567890', length: 13 },
-  checks: [{ field: 'msisdn', passes: isFilled, message: 'PLN_EMPTY_FAV' }, described('DESC_EMPTY_FAV')],
+  checks: [needed('msisdn', 'PLN_EMPTY_FAV'), described('DESC_EMPTY_FAV')],
   search: 'LABEL_GLOBAL_CONTACT_SEARCH',
 };
 
@@ -42,7 +42,7 @@ const cards: Favourites = {
   category: 'UANG_ELEKTRONIK',
   number: { label: 'card_number', placeholder: 'ex: 6032 XXXX XXXX XXXX' },
   checks: [
-    { field: 'msisdn', passes: isFilled, message: 'LABEL_CARDNUMBER_REQUIRED' },
+    needed('msisdn', 'LABEL_CARDNUMBER_REQUIRED'),
     { field: 'msisdn', passes: hasLength(16), message: 'LABEL_CARDNUMBER_LENGHT' },
     described('LABEL_DESCRIPTION_REQUIRED'),
   ],
@@ -57,7 +57,7 @@ const wallet = (category: string, title: string): Favourites => ({
   category,
   number: { label: 'VIRTUALPAY_PHONE', placeholder: 'ex: 0857XXXXXXXX' },
   checks: [
-    { field: 'msisdn', passes: isFilled, message: 'empty_phone_number_vp' },
+    needed('msisdn', 'empty_phone_number_vp'),
     beginsWith08,
     { field: 'msisdn', passes: number => isDigits(number) && number.length >= 10, message: 'min_digit_phone_number' },
     { field: 'msisdn', passes: number => number.length <= 14, message: 'invalid_phone_number' },
