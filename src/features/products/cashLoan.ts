@@ -2,7 +2,9 @@ import { BankPopUp } from '../../components/home/BankPopUp';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { whileLoading } from '../../core/overlays/whileLoading';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
+import { accepted } from '../../network/accepted';
 import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
 import type { RealAnswer } from '../../network/answer';
 import { fileCashLoan } from './fileCashLoan';
@@ -21,7 +23,7 @@ function register(): void {
 
 /** Hands the registration in for a new review. */
 export async function validationUPl(success: string): Promise<void> {
-  if (await fileCashLoan()) CustomAlert(success);
+  if (accepted(await whileLoading(fileCashLoan()))) CustomAlert(success);
 }
 
 const confirmBankAccount = () => BankPopUp.toggleShow(true);

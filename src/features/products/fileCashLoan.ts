@@ -1,25 +1,25 @@
 import { joinUnderway } from '../../core/joinUnderway';
-import { whileLoading } from '../../core/overlays/whileLoading';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
-import { accepted } from '../../network/accepted';
 import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
-import type { RealAnswer } from '../../network/answer';
+import { isSuccess } from '../../network/answer';
+import type { Call } from '../../network/client';
 import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
+import { checkLoanProcess } from '../standing/checkLoanProcess';
 import { loadStanding } from '../standing/loadStanding';
+import { standingStore } from '../standing/standingStore';
 
-/**
- * Hands the cash loan's registration in, once however often it is asked for. Gives the answer of a success; `tracks`
- * hears the status of any.
- */
-export const fileCashLoan = joinUnderway(async (tracks?: (status: string) => void): Promise<RealAnswer | undefined> => {
+/** The home would show it. */
+async function isInProcess(): Promise<boolean> {
+  await checkLoanProcess(borrowerGlobalStore.borrowerLoanProductId);
+  return standingStore.inProcess.value !== null;
+}
+
+/** Hands the cash loan's registration in, once however often it is asked for. */
+export const fileCashLoan = joinUnderway(async (options?: Pick<Call, 'tellsUnknown'>) => {
   const data = { loanProductId: borrowerGlobalStore.borrowerLoanProductId };
-  const answer = await whileLoading(postAPIEncryptV2(Endpoints.UPL_SUBMIT, { data }));
-  if (answer.kind === 'answer') {
-    appsFlyerTrackStatus('ksv_load_registration_form_submit', answer.status);
-    tracks?.(answer.status);
-  }
-  const filed = accepted(answer);
-  if (filed) void loadStanding();
-  return filed;
+  const answer = await postAPIEncryptV2(Endpoints.UPL_SUBMIT, { ...options, data, wasMade: isInProcess });
+  if (answer.kind === 'answer') appsFlyerTrackStatus('ksv_load_registration_form_submit', answer.status);
+  if (isSuccess(answer)) void loadStanding();
+  return answer;
 });

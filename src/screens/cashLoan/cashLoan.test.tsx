@@ -15,8 +15,7 @@ import { photos } from '../../features/capture/photos';
 import { cashLoanPersonal } from '../../features/registration';
 import { type JobDraft, officePhone, payDay, typedPayDay } from '../../features/registration/fields';
 import { Endpoints } from '../../network/endpoints';
-import { pressDialogButton, shownDialogs } from '../../platform/nativeDialog.sim';
-import { UplDataContacts } from './lastSteps';
+import { UplDataContacts, UplDataPhotos } from './lastSteps';
 import { DataPersonalUPL2, DataPersonalUPL3, DataPersonalUplZipCode } from './older';
 import { UplDataJob, UplDataPersonalInformation } from './screens';
 import { UplDataPersonal } from './UplDataPersonal';
@@ -142,19 +141,30 @@ test('a typed contact goes along with the save; two presses file one application
   expect(await filed()).toHaveLength(1);
 });
 
-test('an application whose answer got lost stays one, and the next press says so', async () => {
+test('an application whose answer got lost is looked for, and found', async () => {
   await begin(complete);
   await backend.control('faults', { path: Endpoints.UPL_SUBMIT, kind: 'lost', times: 1 });
   render(<UplDataContacts />);
   await press('SIMPAN');
-  await waitFor(async () => expect(await filed()).toHaveLength(1));
-  await waitFor(() => expect(modalStore.loadingScreen).toBe(false));
-  expect(opened).not.toHaveBeenCalled();
-  // The client has said that nobody knows.
-  await pressDialogButton(shownDialogs()[0]?.buttons[0]?.label ?? '');
-  await press('SIMPAN');
-  await waitFor(() => expect(modalStore.confirmationText).toBe('Pengajuan Anda sedang kami proses.'));
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('NotificationSuccess', expect.anything()));
   expect(await filed()).toHaveLength(1);
+});
+
+test('while nobody knows what became of an application, no step sends it again', async () => {
+  await begin(complete);
+  await backend.control('faults', { path: Endpoints.UPL_SUBMIT, kind: 'lost', times: 1 });
+  await backend.control('faults', { path: Endpoints.DASHBOARD_CHECK_LOAN_PROCESS, kind: 'drop', times: 2 });
+  for (const Step of [UplDataContacts, UplDataPhotos]) {
+    render(<Step />);
+    for (const attempt of ['first', 'second']) {
+      await press('SIMPAN');
+      await screen.findByText('Kami belum tahu hasilnya');
+      if (attempt === 'first') fireEvent.press(screen.getByTestId('outside', { includeHiddenElements: true }));
+    }
+    screen.unmount();
+  }
+  expect(opened).not.toHaveBeenCalled();
+  expect(await backend.control(`requests?path=${Endpoints.UPL_SUBMIT}`)).toHaveLength(1);
 });
 
 test.each([

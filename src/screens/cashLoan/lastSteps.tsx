@@ -4,53 +4,62 @@ import { AppConstants } from '../../core/appConstants';
 import { openOutcome } from '../../core/navigation/RouterDirector';
 import { documentsAt } from '../../features/capture/documents/cashLoanDocuments';
 import { DocumentsPage } from '../../features/capture/documents/DocumentsPage';
-import { fileCashLoan } from '../../features/products/fileCashLoan';
-import { askForReview, handInCashLoan } from '../../features/products/handInCashLoan';
+import { useCashLoanFiling } from '../../features/products/useCashLoanFiling';
 import { ContactsPage, cashLoanContacts } from '../../features/registration';
 import { t } from '../../i18n/t';
 import { netcoreTrackStatus } from '../../network/analytics/netcoreEvents';
+import type { RealAnswer } from '../../network/answer';
 import { HeaderUPL } from './HeaderUPL';
 import { finish, missingBeside } from './steps';
 
-async function file() {
-  const filed = await fileCashLoan(status => netcoreTrackStatus('on application submitted', status));
-  if (!filed) return;
+const showResult = ({ message }: RealAnswer) =>
   openOutcome('NOTIFICATION_SUCCESS', {
     type: AppConstants.UPL_DATA_COMPLETE,
     goTo: 'DASHBOARD_BORROWER',
-    textTop: filed.message,
+    textTop: message,
     textBottom: '',
   });
-  askForReview();
-}
 
 /** The contacts; with them saved the application goes out, unless another step is missing. */
 export const UplDataContacts = observer(function UplDataContacts() {
   const missing = missingBeside('PERSONAL_FAMILY_CONTACT_DATA_TITLE');
+  const { handIn, unknownOutcome } = useCashLoanFiling({
+    onFiled: showResult,
+    tracks: status => netcoreTrackStatus('on application submitted', status),
+  });
   return (
-    <ContactsPage
-      title="UPL_DATA_DATA_CONTACTS_2"
-      look="white"
-      contacts={cashLoanContacts}
-      top={<HeaderUPL here="PERSONAL_FAMILY_CONTACT_DATA_TITLE" />}
-      line={missing ? { text: t('next_step', { step: missing.list }) } : 'next_filed'}
-      next={() => finish('PERSONAL_FAMILY_CONTACT_DATA_TITLE', file)}
-    />
+    <>
+      <ContactsPage
+        title="UPL_DATA_DATA_CONTACTS_2"
+        look="white"
+        contacts={cashLoanContacts}
+        top={<HeaderUPL here="PERSONAL_FAMILY_CONTACT_DATA_TITLE" />}
+        line={missing ? { text: t('next_step', { step: missing.list }) } : 'next_filed'}
+        next={() => finish('PERSONAL_FAMILY_CONTACT_DATA_TITLE', handIn)}
+      />
+      {unknownOutcome}
+    </>
   );
 });
 
-export const UplDataPhotos = () => (
-  <DocumentsPage
-    documents={documentsAt.UPL_DATA_PHOTOS}
-    showHomeButton={false}
-    panel={
-      <View style={styles.panel}>
-        <HeaderUPL here="PERSONAL_PHOTO_DATA_TITLE" />
-      </View>
-    }
-    submitLabel="submit_button"
-    onComplete={() => void finish('PERSONAL_PHOTO_DATA_TITLE', handInCashLoan)}
-  />
-);
+export function UplDataPhotos() {
+  const { handIn, unknownOutcome } = useCashLoanFiling();
+  return (
+    <>
+      <DocumentsPage
+        documents={documentsAt.UPL_DATA_PHOTOS}
+        showHomeButton={false}
+        panel={
+          <View style={styles.panel}>
+            <HeaderUPL here="PERSONAL_PHOTO_DATA_TITLE" />
+          </View>
+        }
+        submitLabel="submit_button"
+        onComplete={() => void finish('PERSONAL_PHOTO_DATA_TITLE', handIn)}
+      />
+      {unknownOutcome}
+    </>
+  );
+}
 
 const styles = StyleSheet.create({ panel: { paddingTop: 16, paddingHorizontal: 16 } });

@@ -2,7 +2,7 @@ import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { beginPersonalData } from '../../features/idCard/beginPersonalData';
-import { handInCashLoan } from '../../features/products/handInCashLoan';
+import { useCashLoanFiling } from '../../features/products/useCashLoanFiling';
 import { ChecklistPage, cashLoanPersonal, employment } from '../../features/registration';
 import { accepted } from '../../network/accepted';
 import { postAPIEncryptV2 } from '../../network/clients';
@@ -31,11 +31,23 @@ async function goOnToLimit() {
   if (accepted(await whileLoading(postAPIEncryptV2(Endpoints.BORROWER_CHECK_DATA)))) RouterDirector('CREATE_PLAFON');
 }
 
-/** The checklist of the phone-credit trader and of the cash loan. */
-export function RegistrationNavigator() {
-  const { borrowerLoanProductCode: code, productCodeHolvira } = borrowerGlobalStore;
-  if (code && code === productCodeHolvira) {
-    return (
+const TraderChecklist = () => (
+  <ChecklistPage
+    list={[postAPIEncryptV2, Endpoints.BORROWER_LIST_VALIDATION]}
+    open={{
+      ...shared,
+      PERSONAL_DATA_TITLE: () => beginPersonalData(personal, 'PREPAID_RESELLER_FORM'),
+      PERSONAL_BANK_DATA_TITLE: () => RouterDirector('BORROWER_DATA_BANK'),
+    }}
+    submit={goOnToLimit}
+    then="then_limit"
+  />
+);
+
+function CashLoanChecklist() {
+  const { handIn, unknownOutcome } = useCashLoanFiling();
+  return (
+    <>
       <ChecklistPage
         list={[postAPIEncryptV2, Endpoints.BORROWER_LIST_VALIDATION_UPL]}
         open={{
@@ -43,20 +55,15 @@ export function RegistrationNavigator() {
           PERSONAL_DATA_TITLE: () => beginPersonalData(cashLoanPersonal, 'KASVIRO_FORM'),
           PERSONAL_BANK_DATA_TITLE: () => RouterDirector('BORROWER_DATA_UPL_BANK'),
         }}
-        submit={handInCashLoan}
+        submit={handIn}
       />
-    );
-  }
-  return (
-    <ChecklistPage
-      list={[postAPIEncryptV2, Endpoints.BORROWER_LIST_VALIDATION]}
-      open={{
-        ...shared,
-        PERSONAL_DATA_TITLE: () => beginPersonalData(personal, 'PREPAID_RESELLER_FORM'),
-        PERSONAL_BANK_DATA_TITLE: () => RouterDirector('BORROWER_DATA_BANK'),
-      }}
-      submit={goOnToLimit}
-      then="then_limit"
-    />
+      {unknownOutcome}
+    </>
   );
+}
+
+/** The checklist of the phone-credit trader and of the cash loan. */
+export function RegistrationNavigator() {
+  const { borrowerLoanProductCode: code, productCodeHolvira } = borrowerGlobalStore;
+  return code && code === productCodeHolvira ? <CashLoanChecklist /> : <TraderChecklist />;
 }
