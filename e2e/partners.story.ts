@@ -50,7 +50,7 @@ story(
     await choose(page, 'PINJAMAN UNTUK', 'Menambah Modal Konter');
     await choose(page, 'SUMBER DANA', 'Gaji');
     await press(page, 'Ajukan Pinjaman');
-    await page.getByRole('dialog').getByText('1250.5').waitFor();
+    await page.getByRole('dialog').getByText('1.250,5').waitFor();
     await press(page, 'Ya');
     await reaches(page, 'CreateLoanResult');
     await page.getByText('Pengajuan pinjaman Anda sudah kami terima').waitFor();

@@ -15,6 +15,7 @@ import {
 import type { PageField } from '../../features/registration';
 import { t } from '../../i18n/t';
 import { Endpoints } from '../../network/endpoints';
+import { inWriting, quantity } from './quantity';
 
 /** What the borrower wants, and the crypto assets that he has sent for it. */
 interface Collateral {
@@ -35,30 +36,6 @@ const amount: PageField<Collateral> = {
     />
   ),
   checks: [{ field: 'loanValue', passes: isFilled, message: 'OMBREVIX_TOTAL_LOAN_ERR', always: true }],
-};
-
-/** "1.1234567" becomes "1.123456". */
-const sixDecimals = (typed: string) => /^[^.]*(\..{0,6})?/.exec(typed)?.[0] ?? '';
-
-const quantity: PageField<Collateral> = {
-  draw: form => (
-    <TextField
-      {...form.field('totalQvx')}
-      label="OMBREVIX_TOTAL_QVX"
-      note="OMBREVIX_INFO_CREATE_LOAN_1"
-      type="decimal"
-      format={sixDecimals}
-    />
-  ),
-  checks: [
-    { field: 'totalQvx', passes: isFilled, message: 'OMBREVIX_TOTAL_QVX_ERR', always: true },
-    {
-      field: 'totalQvx',
-      passes: typed => /^\d+(\.\d+)?$/.test(typed),
-      message: 'OMBREVIX_TOTAL_QVX_ERR_2',
-      always: true,
-    },
-  ],
 };
 
 const transfer: PageField<Collateral> = {
@@ -85,7 +62,7 @@ const collateral: ListLoan<Collateral & Reasons> = {
   first: { loanValue: '', totalQvx: '', transactionId: '', ...noReasons },
   lastLook: ({ loanValue, totalQvx, transactionId }) => [
     [t('OMBREVIX_TOTAL_LOAN'), loanValue],
-    [t('OMBREVIX_TOTAL_QVX'), totalQvx],
+    [t('OMBREVIX_TOTAL_QVX'), inWriting(totalQvx)],
     [t('OMBREVIX_TRANSACTION_ID'), transactionId],
   ],
   terms: (
