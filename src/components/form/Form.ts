@@ -13,7 +13,7 @@ export type Check<Draft> = {
     field: K;
     passes: (value: Draft[K], draft: Draft) => boolean;
     message: TextKey | ((draft: Draft) => string);
-    /** Looked at even when an earlier check has failed, so that several fields speak at once. */
+    /** Looked at even when an earlier check has failed. */
     always?: boolean;
   };
 }[Key<Draft>];
@@ -21,6 +21,8 @@ export type Check<Draft> = {
 export interface FormOptions<Draft> {
   /** Which fields the server has settled. Such a field opens all the same when its value fails its own check. */
   isLocked?: (field: Key<Draft>, draft: Draft) => boolean;
+  /** Each field says what is wrong with it, not the first one alone. */
+  allAtOnce?: boolean;
   /** The first message also comes as an alert. */
   alerts?: boolean;
   /** Why a value that the borrower hasn't changed needs a look, such as one that was read from a photo. */
@@ -70,7 +72,8 @@ export class Form<Draft extends object> {
     runInAction(() => {
       this.errors.clear();
       for (const check of this.checks) {
-        if ((first && !check.always) || this.errors.has(check.field) || this.holds(check)) continue;
+        if (this.errors.has(check.field) || this.holds(check)) continue;
+        if (first && !check.always && !this.options.allAtOnce) continue;
         const { message } = check;
         this.errors.set(check.field, typeof message === 'function' ? message(this.draft) : t(message));
         first ??= check.field;

@@ -32,7 +32,7 @@ export const KtpReview = observer(function KtpReview({ review, jobs, next, panel
   const form = useForm(
     review.draft,
     ktpChecks,
-    { isLocked: () => !review.isOpen, doubtOf: review.doubtOf, alike: 0.7 },
+    { allAtOnce: true, isLocked: () => !review.isOpen, doubtOf: review.doubtOf, alike: 0.7 },
     review.edited,
   );
   /** The server hears of corrections before it gets them. */

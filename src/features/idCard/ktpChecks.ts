@@ -2,7 +2,7 @@ import { type Check, hasLength, needed } from '../../components/form';
 import { fitsNik } from '../../core/nik';
 import type { KtpRecord } from '../../core/stores/emptyKtpRecord';
 
-const checks: Check<KtpRecord>[] = [
+export const ktpChecks: Check<KtpRecord>[] = [
   { field: 'ktp', passes: hasLength(16), message: 'OCR_KTP_INVALID' },
   {
     field: 'ktp',
@@ -27,6 +27,3 @@ const checks: Check<KtpRecord>[] = [
   needed('nationality', 'OCR_KEWARGANEGARAAN_ERR'),
   needed('validIdCard', 'OCR_BERLAKU_HINGGA_ERR'),
 ];
-
-/** All of them speak at once, so that the borrower sees in one go what is missing. */
-export const ktpChecks = checks.map(check => ({ ...check, always: true }));

@@ -5,7 +5,7 @@ import {
   type FormPageProps,
   type FormPart,
   FormScreen,
-  isFilled,
+  needed,
   SelectField,
   useForm,
   useNewest,
@@ -15,7 +15,6 @@ import {
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import type { ServerId } from '../../core/received';
 import { t } from '../../i18n/t';
-import type { TextKey } from '../../i18n/texts';
 import { tellEmployer } from '../products/checkStatus';
 import { type PageField, PageFields } from '../registration';
 import { CostCard } from './CostCard';
@@ -71,13 +70,6 @@ export interface ListLoan<More extends object = object> extends FormPageProps {
   ending: Ending<ListApplication<More>>;
 }
 
-const chosen = (field: keyof Chosen, message: TextKey): Check<Chosen> => ({
-  field,
-  passes: isFilled,
-  message,
-  always: true,
-});
-
 /** A loan whose tenor and amount are chosen from lists. */
 export const LoanLists = observer(function LoanLists<More extends object>({ loan }: { loan: ListLoan<More> }) {
   const {
@@ -98,11 +90,13 @@ export const LoanLists = observer(function LoanLists<More extends object>({ loan
   } = loan;
   const nothing: Chosen = { tenor: '', amount: '' };
   const checks = [
-    chosen('tenor', 'LABEL_TENOR_EMPTY'),
-    ...(loadAmounts ? [chosen('amount', 'LABEL_VALUE_EMPTY')] : []),
+    needed('tenor', 'LABEL_TENOR_EMPTY'),
+    ...(loadAmounts ? [needed('amount', 'LABEL_VALUE_EMPTY')] : []),
     ...fields.flatMap(field => field.checks),
   ];
-  const form = useForm({ ...nothing, ...first } as Chosen & More, checks as Check<Chosen & More>[]);
+  const form = useForm({ ...nothing, ...first } as Chosen & More, checks as Check<Chosen & More>[], {
+    allAtOnce: true,
+  });
   const part: FormPart<Chosen> = form;
 
   const tenors = useNewest(loadTenors);

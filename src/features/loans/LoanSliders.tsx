@@ -59,11 +59,11 @@ interface Draft extends Reasons {
 }
 
 const needs = [
-  { field: 'amount', passes: Boolean, message: 'LABEL_VALUE_EMPTY', always: true },
-  { field: 'tenor', passes: Boolean, message: 'LABEL_TENOR_EMPTY', always: true },
+  { field: 'amount', passes: Boolean, message: 'LABEL_VALUE_EMPTY' },
+  { field: 'tenor', passes: Boolean, message: 'LABEL_TENOR_EMPTY' },
 ] satisfies Check<Draft>[];
 const [why, whence] = [purpose('purpose'), source('source')];
-const ticked: Check<Draft> = { field: 'agrees', passes: Boolean, message: 'TNC_ERROR', always: true };
+const ticked: Check<Draft> = { field: 'agrees', passes: Boolean, message: 'TNC_ERROR' };
 
 const isMonths = (unit: string) => unit === 'MONTH';
 const tenorWords = (unit: string) => (tenor: number) => `${tenor} ${isMonths(unit) ? 'Bulan' : 'Hari'}`;
@@ -85,7 +85,7 @@ const Form = observer(function Form({ loan, ranges }: { loan: SliderLoan; ranges
   const { ranges: _ranges, tenorsOf: _tenorsOf, costs: _costs, amountWords, terms, ending, ...page } = loan;
   const first = { amount: onlyOne(ranges.amounts), tenor: onlyOne(ranges.tenors), promoCode: '', agrees: false };
   const checks = [...needs, ...why.checks, ...whence.checks, ...(terms ? [] : [ticked])] as Check<Draft>[];
-  const form = useForm<Draft>({ ...first, ...noReasons }, checks);
+  const form = useForm<Draft>({ ...first, ...noReasons }, checks, { allAtOnce: true });
   const { tenors, quoted, isAsking, hasFailed, line, askAgain, changed } = useSliders(loan, ranges.tenors, form);
   const { apply, questions } = useApplication(ending);
 

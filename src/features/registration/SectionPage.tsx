@@ -1,8 +1,8 @@
 import { Fragment, type ReactElement } from 'react';
-import type { FormPart } from '../../components/form';
 import {
   type Check,
   type FormPageProps,
+  type FormPart,
   FormScreen,
   Loaded,
   submitForm,
@@ -21,13 +21,11 @@ export interface PageField<Draft extends object> {
   checks: readonly Check<Draft>[];
 }
 
-export interface Page<Draft extends object> extends FormPageProps {
+interface Settings<Draft extends object> {
   section: Section<Draft>;
   /** The order is that on screen and that of the checks. */
   fields: readonly PageField<NoInfer<Draft>>[];
   next: PlainDestination;
-  /** The section's first page, when nobody has loaded it on the way here. */
-  loads?: true;
   /** The section's last page; the others only lead on. */
   saves?: true;
   /** What the server must accept before it goes on. */
@@ -38,19 +36,40 @@ export interface Page<Draft extends object> extends FormPageProps {
   line?: Wording;
 }
 
+export interface Page<Draft extends object> extends Settings<Draft>, Partial<FormPageProps> {
+  /** The section's first page, when nobody has loaded it on the way here. */
+  loads?: true;
+}
+
 /** A page of a section, drawn from its settings. */
-export function SectionPage<Draft extends object>({ loads, ...page }: Page<Draft>) {
+export function SectionPage<Draft extends object>({
+  title = 'register_as_borrower',
+  look,
+  back,
+  showHomeButton,
+  loads,
+  ...settings
+}: Page<Draft>) {
   const openings = useOpenings();
-  if (!loads) return <Fields key={openings} {...page} />;
-  const { title, look, back, showHomeButton, section } = page;
+  const page: FormPageProps = { title, look, back, showHomeButton };
+  if (!loads) return <Fields key={openings} {...settings} page={page} />;
   return (
-    <Loaded title={title} look={look} back={back} showHomeButton={showHomeButton} load={section.load}>
-      {() => <Fields {...page} />}
+    <Loaded {...page} load={settings.section.load}>
+      {() => <Fields {...settings} page={page} />}
     </Loaded>
   );
 }
 
-function Fields<Draft extends object>({ section, fields, next, saves, asks, alerts, ...screen }: Page<Draft>) {
+function Fields<Draft extends object>({
+  section,
+  fields,
+  next,
+  saves,
+  asks,
+  alerts,
+  line,
+  page,
+}: Settings<Draft> & { page: FormPageProps }) {
   const checks = fields.flatMap(field => field.checks);
   const form = useForm(section.draft, checks, { isLocked: section.isLocked, alerts }, section.edited);
   const go = () => RouterDirector(next);
@@ -64,7 +83,7 @@ function Fields<Draft extends object>({ section, fields, next, saves, asks, aler
     else if (form.check()) go();
   };
   return (
-    <FormScreen {...screen} submitLabel={saves ? 'submit_button' : 'next_button'} onSubmit={submit}>
+    <FormScreen {...page} line={line} submitLabel={saves ? 'submit_button' : 'next_button'} onSubmit={submit}>
       <PageFields fields={fields} form={form} />
     </FormScreen>
   );

@@ -1,7 +1,6 @@
-import { clearDataAsyncStoreOCRktp } from '../../core/clearDataAsyncStoreOCRktp';
 import { dataKerabatStore } from '../../core/stores/dataKerabatStore';
 import { dformDataEmployeeStore } from '../../core/stores/dformDataEmployeeStore';
-import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
+import type { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
 import { netcoreTrackStatus } from '../../network/analytics/netcoreEvents';
 import { postAPIEncryptBackgroundV2, postAPIEncryptV2 } from '../../network/clients';
@@ -10,32 +9,27 @@ import { photos } from '../capture/photos';
 import { bankSection } from './BankPage';
 import { accountName, id } from './conversions';
 import { createContacts } from './createContacts';
-import { createSection, type SectionSettings, withProduct } from './createSection';
+import { createSection, type SectionSettings } from './createSection';
 import type { DomicileSettings } from './domicileSection';
 import { employmentSection } from './employmentSection';
-import { personalLocks, personalRows } from './personalRows';
+import { personalData } from './personalData';
 
 // The sections of the cash loan. Its steps and the checklist that it shares with the trader both open them.
 
 /** What stands on the ID card, as an older form has it alone. */
 export const cashLoanCard = {
-  name: 'personal',
-  draft: onBoardingBorrowerStore,
+  ...personalData,
   rows: {
-    ...personalRows,
+    ...personalData.rows,
     name: { load: 'nama', save: 'nama', as: accountName },
     // Typed anew on every visit.
     kodeReferral: { save: 'referralCode' },
   },
-  locks: personalLocks,
   closed: ['name'],
-  photo: photos.ktp,
   load: [postAPIEncryptV2, Endpoints.SHOW_PERSONAL_DATA_UPL],
   save: [postAPIEncryptV2, Endpoints.SAVE_PERSONAL_DATA_UPL],
-  sends: withProduct,
   onLoaded: () => netcoreTrackStatus('on personal data', 'SUCCESS'),
   tracks: status => appsFlyerTrackStatus('ksv_reg_personal_data', status),
-  onSaved: clearDataAsyncStoreOCRktp,
 } satisfies SectionSettings<typeof onBoardingBorrowerStore>;
 
 /** Who the borrower is and where he lives, in one record. */

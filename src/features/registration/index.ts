@@ -24,13 +24,14 @@
  * `loads` on the first page fills the section when nobody did on the way there; `saves` stands on the last. Locks, and
  * what was typed before the app ended, are the section's own concern; so is its `photo`, which goes to the server first.
  *
- * The fields of all products stand in `fields`; `personalRows` and `businessRows` hold the names of their data. Bank account
- * (`bankSection`, `BankPage`), contacts (`createContacts`, `ContactsPage`, `AddContactPage`) and the checklist
- * (`ChecklistPage`) are pages of their own: `screens/registration` shows each in use.
+ * Products are much alike. `personalData` and `businessData` are what their sections share, `fields` has every field, and
+ * `pages` the pages that several of them show. Bank account (`bankSection`, `BankPage`), contacts (`createContacts`,
+ * `ContactsPage`, `AddContactPage`) and the checklist (`ChecklistPage`) are pages of their own: `screens/registration`
+ * shows each in use.
  */
 export { AddContactPage } from './AddContactPage';
 export { BankPage, bankSection } from './BankPage';
-export { businessRows } from './businessRows';
+export { businessData } from './businessData';
 export { ChecklistPage } from './ChecklistPage';
 export { ContactsPage } from './ContactsPage';
 export {
@@ -54,6 +55,6 @@ export {
 export { domicileSection } from './domicileSection';
 export { employmentSection } from './employmentSection';
 export { type ChecklistSection, loadChecklist } from './loadChecklist';
-export { personalLocks, personalRows } from './personalRows';
+export { personalData } from './personalData';
 export { requestInAppReview } from './requestInAppReview';
 export { type Page, type PageField, PageFields, SectionPage } from './SectionPage';

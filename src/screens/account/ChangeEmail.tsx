@@ -34,16 +34,19 @@ const confirmWithPin = (email: string) =>
 
 /** Where a borrower gives another e-mail address. */
 export function ChangeEmail() {
-  const form = useForm({ email: '', again: '' }, [
-    needed('email', 'empty_email'),
-    { field: 'email', passes: emailValidator, message: 'invalid_email' },
-    {
-      field: 'again',
-      passes: (again, { email }) => again.toLowerCase() === email.toLowerCase(),
-      message: 'CONFIRM_EMAIL',
-      always: true,
-    },
-  ]);
+  const form = useForm(
+    { email: '', again: '' },
+    [
+      needed('email', 'empty_email'),
+      { field: 'email', passes: emailValidator, message: 'invalid_email' },
+      {
+        field: 'again',
+        passes: (again, { email }) => again.toLowerCase() === email.toLowerCase(),
+        message: 'CONFIRM_EMAIL',
+      },
+    ],
+    { allAtOnce: true },
+  );
   const newEmail = () => form.draft.email.toLowerCase();
   const submit = () =>
     submitForm(

@@ -1,4 +1,4 @@
-import { FormHeading, FormScreen, hasLength, isFilled, TextField, useForm } from '../../components/form';
+import { FormHeading, FormScreen, hasLength, needed, TextField, useForm } from '../../components/form';
 import { Text } from '../../components/Text';
 import { Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
@@ -23,12 +23,16 @@ export const ChangePin = () => (
 );
 
 function PinForm() {
-  const form = useForm({ old: '', pin: '', again: '' }, [
-    { field: 'old', passes: isFilled, message: 'pin_old_required', always: true },
-    { field: 'pin', passes: isFilled, message: 'PIN_REQUIRED', always: true },
-    { field: 'again', passes: isFilled, message: 'pin_again_required', always: true },
-    { field: 'again', passes: (again, { pin }) => again === pin, message: 'CONFIRM_PIN_VALID', always: true },
-  ]);
+  const form = useForm(
+    { old: '', pin: '', again: '' },
+    [
+      needed('old', 'pin_old_required'),
+      needed('pin', 'PIN_REQUIRED'),
+      needed('again', 'pin_again_required'),
+      { field: 'again', passes: (again, { pin }) => again === pin, message: 'CONFIRM_PIN_VALID' },
+    ],
+    { allAtOnce: true },
+  );
   async function submit(): Promise<void> {
     if (!form.check()) return;
     const { old, pin } = form.draft;

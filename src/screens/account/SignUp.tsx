@@ -18,10 +18,7 @@ import { netcoreTrackEventNoPayloads } from '../../network/analytics/netcoreEven
 import { errorConnectionMessage } from '../../network/connectionMessages';
 import { TransactionIdentities } from '../../network/transactionIdentities';
 
-const checks = [...nameChecks, ...phoneChecks, ...emailChecks, ...passwordChecks].map(check => ({
-  ...check,
-  always: true,
-}));
+const checks = [...nameChecks, ...phoneChecks, ...emailChecks, ...passwordChecks];
 
 /** Sends the selfie; one that the server refuses has to be taken anew. */
 async function sendSelfie(): Promise<boolean> {
@@ -42,7 +39,7 @@ async function sendSelfie(): Promise<boolean> {
 /** The whole sign-up on one page, after the selfie. */
 export function SignUp({ openings }: { openings?: number }) {
   const { runMenu, updateQuestion } = useMenuGate();
-  const form = useForm(borrowerStore, checks);
+  const form = useForm(borrowerStore, checks, { allAtOnce: true });
   useEffect(() => netcoreTrackEventNoPayloads('on signup', 'on signup'), []);
   useOpening(openings, () => void sendSelfie());
 

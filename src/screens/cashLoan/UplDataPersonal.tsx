@@ -55,10 +55,7 @@ function PersonalForm() {
         fields.referralCode,
         fields.heading('form_domicile'),
         fields.domicileAddress({ staysEditable: true }),
-        fields.residence,
-        fields.lengthOfStay,
-        fields.education,
-        fields.motherName,
+        ...fields.household,
       ]}
       alerts
       asks={checkAge(postAPIEncryptV2)}

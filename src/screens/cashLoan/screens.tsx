@@ -9,14 +9,7 @@ export const UplDataPersonalInformation = () => (
     look="white"
     showHomeButton={false}
     section={domicile}
-    fields={[
-      steps('PERSONAL_INFORMATION_DATA_TITLE'),
-      fields.domicileAddress(),
-      fields.residence,
-      fields.lengthOfStay,
-      fields.education,
-      fields.motherName,
-    ]}
+    fields={[steps('PERSONAL_INFORMATION_DATA_TITLE'), fields.domicileAddress(), ...fields.household]}
     loads
     saves
     line={nextStep('UPL_DATA_DATA_JOB_2')}

@@ -28,7 +28,6 @@ export const DataPhotos = ({ data }: ScreenParams['DataPhotosNavigatorAgricultur
 
 export const DataPersonal1 = () => (
   <SectionPage
-    title="register_as_borrower"
     section={personal}
     fields={[
       fields.heading('form_identity'),
@@ -50,7 +49,6 @@ export const DataPersonal1 = () => (
 
 export const DataPersonal2 = () => (
   <SectionPage
-    title="register_as_borrower"
     section={personal}
     fields={[
       fields.heading('form_card_address'),
@@ -66,7 +64,6 @@ export const DataPersonal2 = () => (
 
 export const DataPersonal3 = () => (
   <SectionPage
-    title="register_as_borrower"
     section={personal}
     fields={[fields.heading('form_job'), fields.occupation('position'), fields.nationality, fields.taxNumber]}
     saves
@@ -78,15 +75,7 @@ export const DataBusiness = () => (
   <SectionPage
     title="borrowerPedagangPulsaDataUsahaHeader"
     section={business}
-    fields={[
-      fields.businessTaxNumber,
-      fields.businessName,
-      fields.businessAge,
-      fields.businessPlace,
-      fields.heading('form_business_address'),
-      fields.businessStreet,
-      fields.regions('keeps'),
-    ]}
+    fields={[fields.businessTaxNumber, ...fields.business('keeps')]}
     saves
     next={checklist()}
   />

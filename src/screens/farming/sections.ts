@@ -1,18 +1,14 @@
-import { clearDataAsyncStoreOCRktp } from '../../core/clearDataAsyncStoreOCRktp';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { dataKerabatStore } from '../../core/stores/dataKerabatStore';
-import { dataUsahaStore } from '../../core/stores/dataUsahaStore';
-import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
-import { photos } from '../../features/capture/photos';
 import {
   bankSection,
-  businessRows,
+  businessData,
   type Conversion,
   createContacts,
   createSection,
   day,
   npwp,
-  personalRows,
+  personalData,
   withProduct,
   withUsername,
 } from '../../features/registration';
@@ -27,10 +23,9 @@ import { asId, asNumber, asText, listOf, recordOf } from '../../network/readAnsw
 const count: Conversion = { read: sent => (asNumber(sent) ? asText(sent) : ''), write: (typed: string) => typed };
 
 export const personal = createSection({
-  name: 'personal',
-  draft: onBoardingBorrowerStore,
+  ...personalData,
   rows: {
-    ...personalRows,
+    ...personalData.rows,
     education: { load: 'educationLevel', save: 'educationLevelId', id: 'educationVal' },
     motherName: 'motherMaidenName',
     namaPasangan: 'namaPasangan',
@@ -42,19 +37,14 @@ export const personal = createSection({
   locks: ['placeOfBirth', 'namaPasangan', 'nikPasangan', 'dateOfPasanganSelectedMillis', 'jumlahTanggungan'],
   load: [postAPIEncrypt, Endpoints.SHOW_PERSONAL_AGRICULTURE_DATA],
   save: [postAPIEncrypt, Endpoints.SAVE_PERSONAL_AGRICULTURE_DATA],
-  sends: withProduct,
-  photo: photos.ktp,
-  onSaved: clearDataAsyncStoreOCRktp,
 });
 
 export const business = createSection({
-  name: 'business',
-  draft: dataUsahaStore,
-  rows: { ...businessRows, npwpUsaha: { load: 'noNpwp', save: 'noNpwp', as: npwp } },
+  ...businessData,
+  rows: { ...businessData.rows, npwpUsaha: { load: 'noNpwp', save: 'noNpwp', as: npwp } },
   load: [postAPIEncrypt, Endpoints.SHOW_BUSINESS_AGRICULTURE_DATA],
   save: [postAPIEncrypt, Endpoints.SAVE_BUSINESS_AGRICULTURE_DATA],
   sends: () => ({ ...withUsername(), ...withProduct() }),
-  photo: photos.business,
 });
 
 export const bank = bankSection({

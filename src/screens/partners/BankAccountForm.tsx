@@ -25,7 +25,7 @@ import { postAPIEncrypt } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { type BankAccount, emptyAccount, loadKnown, missingIn } from './bankAccount';
 
-const rules: Check<BankAccount>[] = [
+const checks: Check<BankAccount>[] = [
   needed('name', 'empty_name'),
   { field: 'name', passes: isAlphabetValidator, message: 'alphabetic_name' },
   needed('dateOfBirth', 'empty_birth'),
@@ -44,8 +44,6 @@ const rules: Check<BankAccount>[] = [
   needed('zipCode', 'empty_zipcode'),
   needed('address', 'empty_street'),
 ];
-/** Every mistake is shown at once. */
-const checks = rules.map((rule): Check<BankAccount> => ({ ...rule, always: true }));
 
 /** The bank doesn't ask for the regions and the street by themselves. */
 const toRequest = ({ name, dateOfBirth, zipCode, ktp, phoneNumber, email }: BankAccount) => ({
@@ -59,7 +57,7 @@ const toRequest = ({ name, dateOfBirth, zipCode, ktp, phoneNumber, email }: Bank
 
 /** Asks the partner bank for an account. What the server knows of the borrower is filled in once it comes. */
 export function BankPravenkoRegistration() {
-  const form = useForm(emptyAccount, checks);
+  const form = useForm(emptyAccount, checks, { allAtOnce: true });
   const known = useNewest(loadKnown);
   const { askToSignIn, signInPrompt } = useSignInPrompt();
   const { file, unknownOutcome } = useFiling({ follow: 'BANK_PRAVENKO_2_TEXT' });

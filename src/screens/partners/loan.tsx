@@ -1,4 +1,3 @@
-import { isFilled, TextField } from '../../components/form';
 import { TermConditionColumn } from '../../components/terms/TermConditionColumn';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
@@ -12,7 +11,7 @@ import {
   type Reasons,
   source,
 } from '../../features/loans';
-import type { PageField } from '../../features/registration';
+import { typed } from '../../features/registration/fields';
 import { t } from '../../i18n/t';
 import { Endpoints } from '../../network/endpoints';
 import { inWriting, quantity } from './quantity';
@@ -25,25 +24,17 @@ interface Collateral {
   transactionId: string;
 }
 
-const amount: PageField<Collateral> = {
-  draw: form => (
-    <TextField
-      {...form.field('loanValue')}
-      label="OMBREVIX_TOTAL_LOAN"
-      type="numeric"
-      length={11}
-      format={digits => digits && money(Number(digits))}
-    />
-  ),
-  checks: [{ field: 'loanValue', passes: isFilled, message: 'OMBREVIX_TOTAL_LOAN_ERR', always: true }],
-};
+const amount = typed('loanValue', 'OMBREVIX_TOTAL_LOAN_ERR', {
+  label: 'OMBREVIX_TOTAL_LOAN',
+  type: 'numeric',
+  length: 11,
+  format: digits => digits && money(Number(digits)),
+});
 
-const transfer: PageField<Collateral> = {
-  draw: form => (
-    <TextField {...form.field('transactionId')} label="OMBREVIX_TRANSACTION_ID" note="OMBREVIX_INFO_CREATE_LOAN_2" />
-  ),
-  checks: [{ field: 'transactionId', passes: isFilled, message: 'OMBREVIX_TRANSACTION_ID_ERR', always: true }],
-};
+const transfer = typed('transactionId', 'OMBREVIX_TRANSACTION_ID_ERR', {
+  label: 'OMBREVIX_TRANSACTION_ID',
+  note: 'OMBREVIX_INFO_CREATE_LOAN_2',
+});
 
 const productId = () => borrowerGlobalStore.borrowerLoanProductId;
 

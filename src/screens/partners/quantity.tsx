@@ -43,12 +43,11 @@ const QuantityField = observer(function QuantityField({ form }: { form: FormPart
 export const quantity: PageField<Quantity> = {
   draw: form => <QuantityField form={form} />,
   checks: [
-    { field: 'totalQvx', passes: isFilled, message: 'OMBREVIX_TOTAL_QVX_ERR', always: true },
+    { field: 'totalQvx', passes: isFilled, message: 'OMBREVIX_TOTAL_QVX_ERR' },
     {
       field: 'totalQvx',
       passes: typed => /^\d+(\.\d+)?$/.test(typed),
       message: 'OMBREVIX_TOTAL_QVX_ERR_2',
-      always: true,
     },
   ],
 };

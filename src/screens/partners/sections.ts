@@ -1,30 +1,15 @@
-import { clearDataAsyncStoreOCRktp } from '../../core/clearDataAsyncStoreOCRktp';
 import { dataKerabatStore } from '../../core/stores/dataKerabatStore';
-import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
-import { photos } from '../../features/capture/photos';
-import {
-  bankSection,
-  createContacts,
-  createSection,
-  personalLocks,
-  personalRows,
-  withProduct,
-} from '../../features/registration';
+import { bankSection, createContacts, createSection, personalData } from '../../features/registration';
 import { postAPIEncrypt, postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 
 /** The sections of the collateral loan. */
 
 export const personal = createSection({
-  name: 'personal',
-  draft: onBoardingBorrowerStore,
-  rows: { ...personalRows, validIdCard: { load: 'validPeriod' }, kodeReferral: { load: 'referralCode' } },
-  locks: personalLocks,
+  ...personalData,
+  rows: { ...personalData.rows, validIdCard: { load: 'validPeriod' }, kodeReferral: { load: 'referralCode' } },
   load: [postAPIEncryptV2, Endpoints.OMBREVIX_SHOW_PERSONAL_DATA],
   save: [postAPIEncrypt, Endpoints.OMBREVIX_SAVE_PERSONAL_DATA],
-  sends: withProduct,
-  photo: photos.ktp,
-  onSaved: clearDataAsyncStoreOCRktp,
 });
 
 export const bank = bankSection({

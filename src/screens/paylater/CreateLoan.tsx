@@ -1,7 +1,7 @@
 import { observable } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { type Check, FormScreen, isFilled, Loaded, TextField, useForm } from '../../components/form';
+import { type Check, FormScreen, Loaded, needed, TextField, useForm } from '../../components/form';
 import { Figure, Panel } from '../../components/Panel';
 import { DigitSeperatorInput, RemoveDigitSeperator } from '../../core/formatters';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
@@ -55,8 +55,8 @@ const newDraft = () =>
 const why = purpose('purpose');
 const whence = source('source');
 const checks = [
-  { field: 'idFotoInvoice', passes: hasPhotoId, message: 'FOTO_INVOICE', always: true },
-  { field: 'amount', passes: isFilled, message: 'LABEL_VALUE_EMPTY', always: true },
+  { field: 'idFotoInvoice', passes: hasPhotoId, message: 'FOTO_INVOICE' },
+  needed('amount', 'LABEL_VALUE_EMPTY'),
   ...why.checks,
   ...whence.checks,
 ] as Check<Draft>[];
@@ -92,7 +92,7 @@ const PROMO_LENGTH = 7;
 
 const LoanForm = observer(function LoanForm({ limit }: { limit: number }) {
   const [draft] = useState(newDraft);
-  const form = useForm<Draft>(draft, checks);
+  const form = useForm<Draft>(draft, checks, { allAtOnce: true });
   const { quoted, line, hasFailed, ask, forget } = useCosts(askCosts);
   const { apply, questions } = useApplication(ending);
   const place = usePlaceCheck();

@@ -1,6 +1,6 @@
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { AddContactPage, BankPage, ContactsPage, checkAge, SectionPage } from '../../features/registration';
-import * as fields from '../../features/registration/fields';
+import * as pages from '../../features/registration/pages';
 import { postAPIEncrypt } from '../../network/clients';
 import { bank, contacts, domicile, employment, personal } from './sections';
 
@@ -9,95 +9,33 @@ const toChecklist = () => RouterDirector(CHECKLIST);
 
 export const DataPersonal1 = () => (
   <SectionPage
-    title="register_as_borrower"
+    {...pages.person}
     section={personal}
-    fields={[...fields.identity, fields.bloodType]}
-    back={toChecklist}
     asks={checkAge(postAPIEncrypt)}
-    line="next_address"
+    back={toChecklist}
     next="BORROWER_PAYLATER_DATA_PERSONAL_2"
   />
 );
 
+const address = pages.cardAddressByCode();
+
 export const DataPersonal2 = () => (
-  <SectionPage
-    title="register_as_borrower"
-    section={personal}
-    fields={[
-      fields.heading('form_card_address'),
-      fields.plainStreet,
-      fields.postalCode(),
-      fields.religion,
-      fields.maritalStatus,
-    ]}
-    line="next_household"
-    next="BORROWER_PAYLATER_DATA_PERSONAL_3"
-  />
+  <SectionPage {...address} section={personal} next="BORROWER_PAYLATER_DATA_PERSONAL_3" />
 );
 
-export const DataPersonal3 = () => (
-  <SectionPage
-    title="register_as_borrower"
-    section={personal}
-    fields={[
-      fields.heading('form_job'),
-      fields.occupation(),
-      fields.nationality,
-      fields.optionalCardValidity,
-      fields.referralCode,
-    ]}
-    saves
-    next={CHECKLIST}
-  />
-);
+export const DataPersonal3 = () => <SectionPage {...pages.restOfCard} section={personal} next={CHECKLIST} />;
 
-export const DataDomicile = () => (
-  <SectionPage
-    title="register_as_borrower"
-    section={domicile}
-    fields={[
-      fields.heading('form_domicile'),
-      fields.domicileAddress(),
-      fields.residence,
-      fields.lengthOfStay,
-      fields.education,
-      fields.motherName,
-    ]}
-    loads
-    saves
-    next={CHECKLIST}
-  />
-);
+export const DataDomicile = () => <SectionPage {...pages.domicile} section={domicile} loads next={CHECKLIST} />;
 
 export const DataEmployee1 = () => (
-  <SectionPage
-    title="LABEL_GLOBAL_COMPLETE_YOUR_DATA"
-    section={employment}
-    fields={[fields.heading('form_company'), ...fields.company]}
-    line="next_office"
-    next="PAYLATER_DATA_EMPLOYEE_2"
-  />
+  <SectionPage {...pages.company} section={employment} next="PAYLATER_DATA_EMPLOYEE_2" />
 );
 
 export const DataEmployee2 = () => (
-  <SectionPage
-    title="LABEL_GLOBAL_COMPLETE_YOUR_DATA"
-    section={employment}
-    fields={[fields.heading('form_office'), ...fields.office]}
-    line="next_position"
-    next="PAYLATER_DATA_EMPLOYEE_3"
-  />
+  <SectionPage {...pages.office} section={employment} next="PAYLATER_DATA_EMPLOYEE_3" />
 );
 
-export const DataEmployee3 = () => (
-  <SectionPage
-    title="LABEL_GLOBAL_COMPLETE_YOUR_DATA"
-    section={employment}
-    fields={[fields.heading('form_position'), ...fields.position]}
-    saves
-    next={CHECKLIST}
-  />
-);
+export const DataEmployee3 = () => <SectionPage {...pages.position} section={employment} next={CHECKLIST} />;
 
 export const DataBank = () => <BankPage section={bank} next={CHECKLIST} />;
 

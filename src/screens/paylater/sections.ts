@@ -1,4 +1,3 @@
-import { clearDataAsyncStoreOCRktp } from '../../core/clearDataAsyncStoreOCRktp';
 import { paylaterStore } from '../../core/stores/paylaterStore';
 import {
   bankSection,
@@ -6,9 +5,7 @@ import {
   createSection,
   domicileSection,
   employmentSection,
-  personalLocks,
-  personalRows,
-  withProduct,
+  personalData,
   withUsername,
 } from '../../features/registration';
 import { postAPIEncrypt, postAPIEncryptBackground } from '../../network/clients';
@@ -19,16 +16,14 @@ import { dataFamilyStore, dformDataEmployeePaylaterStore } from './stores';
 /** The sections of the paylater registration. */
 
 const card = createSection({
-  name: 'personal',
+  ...personalData,
   draft: paylaterStore,
-  rows: { ...personalRows, kodeReferral: { save: 'referralCode' } },
+  rows: { ...personalData.rows, kodeReferral: { save: 'referralCode' } },
   // A postal code may have several villages.
-  locks: personalLocks.filter(field => field !== 'village'),
+  locks: personalData.locks.filter(field => field !== 'village'),
   load: [postAPIEncrypt, Endpoints.SHOW_PERSONAL_DATA_PAYLATER],
   save: [postAPIEncrypt, Endpoints.SAVE_PERSONAL_DATA_PAYLATER],
-  sends: withProduct,
   photo: slots.ktp,
-  onSaved: clearDataAsyncStoreOCRktp,
 });
 
 /** A name that is known stays, whether the server or the ID card told it. */

@@ -30,7 +30,7 @@ interface Props {
 /** A number, a product for it, its price, and the button that buys exactly this. */
 export const PurchasePage = observer(function PurchasePage({ purchase, nomor, openings, below }: Props) {
   const { title, productType, asksFrom, showsTerms, submitLabel, buy } = purchase;
-  const form = useForm<Draft>({ number: '', productType, productCode: '' }, purchase.checks);
+  const form = useForm<Draft>({ number: '', productType, productCode: '' }, purchase.checks, { allAtOnce: true });
   const { offers, price, search, askPrice } = useOffers(purchase, form);
   const { run, questions } = usePurchaseGate(purchase);
   const { askToSignIn, signInPrompt } = useSignInPrompt();

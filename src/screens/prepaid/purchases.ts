@@ -1,4 +1,4 @@
-import { type Check, hasLength, isFilled, needed } from '../../components/form';
+import { hasLength, needed } from '../../components/form';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { openOutcome, RouterDirector } from '../../core/navigation/RouterDirector';
 import { loginStore } from '../../core/stores/loginStore';
@@ -10,15 +10,10 @@ import { asId, recordOf } from '../../network/readAnswer';
 import type { SecureSubmitName } from '../../network/secureSubmits';
 import { emoneyStore } from './emoney/emoneyStore';
 import { priceOf, productsOf, productsOfNumber, typesOf } from './offers';
-import type { Draft, Order, Purchase } from './purchase';
+import type { Order, Purchase } from './purchase';
 import { isBought, sendPurchase } from './sendPurchase';
 
-const productChosen: Check<Draft> = {
-  field: 'productCode',
-  passes: isFilled,
-  message: 'invalid_pick_first_product',
-  always: true,
-};
+const productChosen = needed('productCode', 'invalid_pick_first_product');
 
 /** Asks for the PIN, which then travels with the order. */
 function buyWithPin(submit: SecureSubmitName, order: Order, orderTrxId?: unknown, line?: string): void {
@@ -91,7 +86,7 @@ export const cardProducts: Purchase = {
   checks: [
     needed('number', 'LABEL_CARDNUMBER_REQUIRED'),
     { field: 'number', passes: hasLength(16), message: 'LABEL_CARDNUMBER_LENGHT' },
-    { ...productChosen, message: 'LABEL_NOMINAL_REQUIRED' },
+    needed('productCode', 'LABEL_NOMINAL_REQUIRED'),
   ],
   productType: 'UANG_ELEKTRONIK',
   loadProducts: productsOfNumber(Endpoints.PURCHASE_PULSA_LIST_NO_LOGIN),

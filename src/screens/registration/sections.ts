@@ -1,15 +1,10 @@
-import { clearDataAsyncStoreOCRktp } from '../../core/clearDataAsyncStoreOCRktp';
-import { dataUsahaStore } from '../../core/stores/dataUsahaStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
-import { photos } from '../../features/capture/photos';
 import {
-  businessRows,
+  businessData,
   cashLoanDomicile,
   createSection,
   domicileSection,
-  personalLocks,
-  personalRows,
-  withProduct,
+  personalData,
 } from '../../features/registration';
 import { postAPIEncrypt, postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
@@ -17,25 +12,16 @@ import { Endpoints } from '../../network/endpoints';
 /** The sections of the phone-credit trader. */
 
 export const personal = createSection({
-  name: 'personal',
-  draft: onBoardingBorrowerStore,
-  rows: { ...personalRows, kodeReferral: { load: 'referralCode' } },
-  locks: personalLocks,
+  ...personalData,
+  rows: { ...personalData.rows, kodeReferral: { load: 'referralCode' } },
   load: [postAPIEncryptV2, Endpoints.BORROWER_SHOW_PERSONAL_DATA],
   save: [postAPIEncrypt, Endpoints.BORROWER_SAVE_PERSONAL_DATA],
-  sends: withProduct,
-  photo: photos.ktp,
-  onSaved: clearDataAsyncStoreOCRktp,
 });
 
 export const business = createSection({
-  name: 'business',
-  draft: dataUsahaStore,
-  rows: businessRows,
+  ...businessData,
   load: [postAPIEncryptV2, Endpoints.BORROWER_SHOW_DATA_USAHA],
   save: [postAPIEncrypt, Endpoints.BORROWER_SAVE_DATA_USAHA],
-  sends: withProduct,
-  photo: photos.business,
 });
 
 export const domicile = domicileSection({ ...cashLoanDomicile, draft: onBoardingBorrowerStore, opensEmpty: true });

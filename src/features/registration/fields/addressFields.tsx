@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { FieldRow, needed, TextField } from '../../../components/form';
 import type { InputType } from '../../../components/InputText';
 import type { TextKey } from '../../../i18n/texts';
@@ -46,8 +47,10 @@ const regionChecks = [
   needed('zipCode', 'LABEL_ZIPCODE_ERRROR'),
 ] as const;
 
+export type Unmatched = ComponentProps<typeof RegionFields>['unmatched'];
+
 /** Chosen from province to village. */
-export const regions = (unmatched?: 'empties' | 'keeps'): PageField<RegionDraft> => ({
+export const regions = (unmatched?: Unmatched): PageField<RegionDraft> => ({
   draw: form => <RegionFields form={form} unmatched={unmatched} />,
   checks: regionChecks,
 });

@@ -1,16 +1,15 @@
-import { needed, TextField } from '../../../components/form';
 import type { PageField } from '../SectionPage';
-import { street } from './addressFields';
+import { regions, street, type Unmatched } from './addressFields';
 import type { BusinessDraft } from './drafts';
-import { listed } from './listed';
+import { heading } from './heading';
+import { listed, typed } from './makers';
 import { NpwpField, npwpCheck } from './personFields';
 
 type Field = PageField<BusinessDraft>;
 
-export const businessName: Field = {
-  draw: form => <TextField {...form.field('namaUsaha')} label="borrowerPedagangPulsaNamaUsaha" />,
-  checks: [needed('namaUsaha', 'errBorrowerPedagangPulsaNamaUsaha')],
-};
+const businessName: Field = typed('namaUsaha', 'errBorrowerPedagangPulsaNamaUsaha', {
+  label: 'borrowerPedagangPulsaNamaUsaha',
+});
 
 export const businessAge: PageField<Pick<BusinessDraft, 'lamaUsaha' | 'lamaUsahaCode'>> = listed(
   ['lamaUsaha', 'lamaUsahaCode'],
@@ -18,20 +17,29 @@ export const businessAge: PageField<Pick<BusinessDraft, 'lamaUsaha' | 'lamaUsaha
   { list: 'businessAge', label: 'borrowerPedagangPulsaLamaUsaha' },
 );
 
-export const businessPlace: Field = listed(
-  ['statusUsaha', 'statusUsahaCode'],
-  'errBorrowerPedagangPulsaStatusTempatUsaha',
-  { list: 'businessPlace', label: 'borrowerPedagangPulsaStatusTempatUsaha' },
-);
+const businessPlace: Field = listed(['statusUsaha', 'statusUsahaCode'], 'errBorrowerPedagangPulsaStatusTempatUsaha', {
+  list: 'businessPlace',
+  label: 'borrowerPedagangPulsaStatusTempatUsaha',
+});
 
 export const businessTaxNumber: Field = {
   draw: form => <NpwpField {...form.field('npwpUsaha')} />,
   checks: [{ field: 'npwpUsaha', ...npwpCheck }],
 };
 
-export const businessStreet = street({
+const businessStreet = street({
   label: 'borrowerPedagangPulsaAlamatUsaha',
   street: 'errBorrowerPedagangPulsaAlamatUsaha',
   rt: 'LABEL_RT_ERROR',
   rw: 'LABEL_RW_ERROR',
 });
+
+/** The whole business but for its tax number, which only farmers are asked for. */
+export const business = (unmatched?: Unmatched): readonly Field[] => [
+  businessName,
+  businessAge,
+  businessPlace,
+  heading('form_business_address'),
+  businessStreet,
+  regions(unmatched),
+];

@@ -10,7 +10,10 @@ import { t } from '../../../i18n/t';
 import { domicile, PostalCodeFields } from '../../lookups';
 import type { PageField } from '../SectionPage';
 import type { DomicileDraft } from './drafts';
-import { listed } from './listed';
+import { listed } from './makers';
+import { education, motherName } from './personFields';
+
+type Field = PageField<DomicileDraft>;
 
 const parts = ['streetName', 'rt', 'rw', 'zipCode', 'province', 'city', 'subDistrict', 'village'] as const;
 const twin = (part: (typeof parts)[number]) => `${part}2` as const;
@@ -22,7 +25,7 @@ interface Options {
 }
 
 /** Where the borrower lives, typed or as on the ID card. */
-export const domicileAddress = ({ staysEditable = false }: Options = {}): PageField<DomicileDraft> => ({
+export const domicileAddress = ({ staysEditable = false }: Options = {}): Field => ({
   draw: form => <Domicile form={form} staysEditable={staysEditable} />,
   checks: [
     needed('streetName2', 'LABEL_STREET_ERROR'),
@@ -91,17 +94,19 @@ const AsOnCard = observer(function AsOnCard({ form: { draft } }: { form: FormPar
   return <LockedField label="LABEL_DOMISILI" value={`${street}, ${regions} ${draft.zipCode2}`} />;
 });
 
-export const residence: PageField<DomicileDraft> = listed(
-  ['statusTempatTinggal', 'statusTempatTinggalVal'],
-  'LABEL_TEMPATTINGGAL_ERROR',
-  { list: 'residence', label: 'LABEL_TEMPAT_TINGGAL', placeholder: 'LABEL_SELECT_STATUS' },
-);
+const residence: Field = listed(['statusTempatTinggal', 'statusTempatTinggalVal'], 'LABEL_TEMPATTINGGAL_ERROR', {
+  list: 'residence',
+  label: 'LABEL_TEMPAT_TINGGAL',
+  placeholder: 'LABEL_SELECT_STATUS',
+});
 
-export const lengthOfStay: PageField<DomicileDraft> = listed(
-  ['lamaTinggal', 'lamaTinggalVal'],
-  'LABEL_LAMATINGGAL_ERROR',
-  { list: 'lengthOfStay', label: 'LABEL_LAMA_TINGGAL', placeholder: 'LABEL_CHOOSE_LAMATINGGAL' },
-);
+const lengthOfStay: Field = listed(['lamaTinggal', 'lamaTinggalVal'], 'LABEL_LAMATINGGAL_ERROR', {
+  list: 'lengthOfStay',
+  label: 'LABEL_LAMA_TINGGAL',
+  placeholder: 'LABEL_CHOOSE_LAMATINGGAL',
+});
+
+export const household: readonly Field[] = [residence, lengthOfStay, education, motherName];
 
 const styles = StyleSheet.create({
   switch: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },

@@ -11,11 +11,10 @@ import {
 import { DigitSeperatorInput } from '../../../core/formatters';
 import { t } from '../../../i18n/t';
 import type { TextKey } from '../../../i18n/texts';
-import { LookupField } from '../../lookups';
 import type { PageField } from '../SectionPage';
-import { postalCode, street } from './addressFields';
+import { street } from './addressFields';
 import type { JobDraft } from './drafts';
-import { listed } from './listed';
+import { listed, typed } from './makers';
 
 type Field = PageField<JobDraft>;
 
@@ -29,12 +28,10 @@ const numbers = (from: number, to: number): PickerItem[] =>
     pickerName: number,
   }));
 
-export const companyName: Field = {
-  draw: form => (
-    <TextField {...form.field('officeName')} label="borrowerEmployeeDataCompanyName" type="NumericAlphabetic" />
-  ),
-  checks: [needed('officeName', 'errBorrowerEmployeeDataCompanyName')],
-};
+export const companyName: Field = typed('officeName', 'errBorrowerEmployeeDataCompanyName', {
+  label: 'borrowerEmployeeDataCompanyName',
+  type: 'NumericAlphabetic',
+});
 
 /** Sent by its name. */
 export const industry: Field = listed(['industry'], 'errBorrowerEmployeeDataCompanyCategory', {
@@ -43,18 +40,12 @@ export const industry: Field = listed(['industry'], 'errBorrowerEmployeeDataComp
   label: 'borrowerEmployeeDataCompanyCategory',
 });
 
-export const salary: Field = {
-  draw: form => (
-    <TextField
-      {...form.field('salary')}
-      label="borrowerEmployeeDataSalary"
-      placeholder={{ text: 'Rp.' }}
-      type="numeric"
-      format={digits => DigitSeperatorInput(digits, t('languageType'))}
-    />
-  ),
-  checks: [needed('salary', 'errBorrowerEmployeeDataSalary')],
-};
+export const salary: Field = typed('salary', 'errBorrowerEmployeeDataSalary', {
+  label: 'borrowerEmployeeDataSalary',
+  placeholder: { text: 'Rp.' },
+  type: 'numeric',
+  format: digits => DigitSeperatorInput(digits, t('languageType')),
+});
 
 const payDayNeeded = needed('salaryPaymentDate', 'errBorrowerEmployeeDataSalaryDatePayment');
 const payDayFrom = (first: number) =>
@@ -109,10 +100,10 @@ export const officePhone: Field = {
   ],
 };
 
-export const jobTitle: Field = {
-  draw: form => <LookupField {...form.choice('job', 'jobId')} list="position" label="borrowerEmployeeDataJobTitle" />,
-  checks: [needed('jobId', 'errBorrowerEmployeeDataJobTitle')],
-};
+export const jobTitle: Field = listed(['job', 'jobId'], 'errBorrowerEmployeeDataJobTitle', {
+  list: 'position',
+  label: 'borrowerEmployeeDataJobTitle',
+});
 
 export const employmentStatus: Field = listed(
   ['employmentStatus', 'employmentStatusId'],
@@ -129,6 +120,9 @@ export const lengthOfWork = workTime(
   'errBorrowerEmployeeDataLengthOfWorkYear',
   'errBorrowerEmployeeDataLengthOfWorkMonth',
 );
+
+/** With one message for both. */
+export const lengthOfWorkAsOne = workTime('errBorrowerEmployeeDataLengthOfWork');
 
 function LengthOfWork({ form }: { form: FormPart<JobDraft> }) {
   const [turn, setTurn] = useState(0);
@@ -154,8 +148,3 @@ function LengthOfWork({ form }: { form: FormPart<JobDraft> }) {
     </>
   );
 }
-
-// The same on three pages, as most products have them.
-export const company = [companyName, industry, salary, typedPayDay];
-export const office = [officeStreet, postalCode(), officePhone];
-export const position = [jobTitle, employmentStatus, workTime('errBorrowerEmployeeDataLengthOfWork')];

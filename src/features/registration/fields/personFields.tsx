@@ -22,7 +22,7 @@ import { LookupField, type LookupName } from '../../lookups';
 import type { PageField } from '../SectionPage';
 import type { CardDraft, PersonalDraft } from './drafts';
 import { heading } from './heading';
-import { listed } from './listed';
+import { listed, typed } from './makers';
 
 type Field = PageField<CardDraft>;
 
@@ -194,7 +194,4 @@ export const education: PageField<Pick<PersonalDraft, 'education' | 'educationVa
   { list: 'education', label: 'LABEL_EDUCATION', placeholder: 'LABEL_CHOOSE_EDUCATION' },
 );
 
-export const motherName: PageField<Pick<PersonalDraft, 'motherName'>> = {
-  draw: form => <TextField {...form.field('motherName')} label="MOTHER_NAME" type="alphabetic" />,
-  checks: [needed('motherName', 'LABEL_MOTHERNAME_ERROR')],
-};
+export const motherName = typed('motherName', 'LABEL_MOTHERNAME_ERROR', { label: 'MOTHER_NAME', type: 'alphabetic' });

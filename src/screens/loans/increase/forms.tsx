@@ -1,5 +1,4 @@
 import {
-  type Check,
   DateField,
   FormScreen,
   hasLength,
@@ -18,7 +17,7 @@ import { dataUsahaStore } from '../../../core/stores/dataUsahaStore';
 import { loginStore } from '../../../core/stores/loginStore';
 import { ResultPage, useFiling } from '../../../features/loans';
 import { type PageField, PageFields } from '../../../features/registration';
-import { businessAge, gender, regions, street } from '../../../features/registration/fields';
+import { businessAge, gender, regions, street, typed } from '../../../features/registration/fields';
 import type { TextKey } from '../../../i18n/texts';
 import { accepted } from '../../../network/accepted';
 import { postAPIEncryptBackground } from '../../../network/clients';
@@ -28,12 +27,7 @@ import { secureSubmit } from '../../../network/secureSubmit';
 import { limitRequest } from './limitRequest';
 import { paguPinjamanStore } from './paguPinjamanStore';
 
-type Draft = typeof paguPinjamanStore;
-type Field = PageField<Draft>;
-
-/** Every mistake is shown at once. */
-const checksOf = (fields: readonly Field[]) =>
-  fields.flatMap(field => field.checks).map((check): Check<Draft> => ({ ...check, always: true }));
+type Field = PageField<typeof paguPinjamanStore>;
 
 const account: Field = {
   draw: form => (
@@ -56,11 +50,11 @@ const address = street({
 });
 
 const first: readonly Field[] = [account, address, regions('keeps')];
-const firstChecks = checksOf(first);
+const firstChecks = first.flatMap(field => field.checks);
 
 /** Where the money goes, and where the trader lives. */
 export function PaguPinjamanData1() {
-  const form = useForm(paguPinjamanStore, firstChecks);
+  const form = useForm(paguPinjamanStore, firstChecks, { allAtOnce: true });
   const next = () => form.check() && RouterDirector('BORROWER_PAGU_PINJAMAN_DATA_2');
   return (
     <FormScreen title={HEADER} submitLabel="next_button" line="next_person_limit" onSubmit={next}>
@@ -71,10 +65,7 @@ export function PaguPinjamanData1() {
 
 const HEADER: TextKey = 'paguPinjamanHeaderPenambahan';
 
-const birthplace: Field = {
-  draw: form => <TextField {...form.field('placeOfBirth')} label="place_of_birth" />,
-  checks: [needed('placeOfBirth', 'place_of_birthValid')],
-};
+const birthplace = typed('placeOfBirth', 'place_of_birthValid', { label: 'place_of_birth' });
 
 const birthDate: Field = {
   draw: form => <DateField {...form.field('tglInMilis')} label="birth_date" placeholder="birth_date" />,
@@ -92,10 +83,7 @@ const otherPhone: Field = {
   ],
 };
 
-const business: Field = {
-  draw: form => <TextField {...form.field('namaUsaha')} label="paguPinjamanNamaUsahaLabel" />,
-  checks: [needed('namaUsaha', 'paguPinjamanErrNamaUsahaKosong')],
-};
+const business = typed('namaUsaha', 'paguPinjamanErrNamaUsahaKosong', { label: 'paguPinjamanNamaUsahaLabel' });
 
 const limitFrom = (limits: readonly PickerItem[]): Field => ({
   draw: form => (
@@ -132,8 +120,17 @@ export const PaguPinjamanData2 = () => (
 );
 
 function PersonAndLimit({ limits }: { limits: PickerItem[] }) {
-  const fields = [birthplace, gender, birthDate, otherPhone, business, businessAge, limitFrom(limits)];
-  const form = useForm(paguPinjamanStore, checksOf(fields));
+  const fields: readonly Field[] = [
+    birthplace,
+    gender,
+    birthDate,
+    otherPhone,
+    business,
+    businessAge,
+    limitFrom(limits),
+  ];
+  const checks = fields.flatMap(field => field.checks);
+  const form = useForm(paguPinjamanStore, checks, { allAtOnce: true });
   const { file, unknownOutcome } = useFiling({ follow: 'limit_follow' });
 
   async function submit() {

@@ -17,7 +17,7 @@ interface Props {
 /** A number and a name for it. */
 export const AddFavourite = observer(function AddFavourite({ favourites, firstNumber = '', close, changed }: Props) {
   const { category, number, verify } = favourites;
-  const form = useForm<NewFavourite>({ msisdn: firstNumber, note: '' }, favourites.checks);
+  const form = useForm<NewFavourite>({ msisdn: firstNumber, note: '' }, favourites.checks, { allAtOnce: true });
 
   async function save({ msisdn, note }: NewFavourite) {
     const known = await verify?.(msisdn);

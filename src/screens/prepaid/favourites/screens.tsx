@@ -1,4 +1,4 @@
-import { type Check, hasLength, isDigits, isFilled, needed } from '../../../components/form';
+import { type Check, hasLength, isDigits, needed } from '../../../components/form';
 import { RouteConstants } from '../../../core/navigation/RouteConstants';
 import { PagePop, RouterDirector } from '../../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../../core/navigation/ScreenParams';
@@ -14,7 +14,6 @@ const beginsWith08: Rule = {
   passes: number => number.startsWith('08'),
   message: 'start_phone_number',
 };
-const described = (message: Rule['message']): Rule => ({ field: 'note', passes: isFilled, message, always: true });
 
 const phones: Favourites = {
   title: 'LABEL_GLOBAL_FAVORITE',
@@ -24,7 +23,7 @@ const phones: Favourites = {
     needed('msisdn', 'empty_phone_number'),
     beginsWith08,
     { field: 'msisdn', passes: hasLength(10, 13), message: 'min_digit_phone_number' },
-    described('favourites_description_empty'),
+    needed('note', 'favourites_description_empty'),
   ],
   search: 'LABEL_GLOBAL_CONTACT_SEARCH',
 };
@@ -33,7 +32,7 @@ const meters: Favourites = {
   title: 'LABEL_GLOBAL_FAVORITE',
   category: 'PLN',
   number: { label: 'PLN_ID_NUMBER', placeholder: 'EX: 1234567890', length: 13 },
-  checks: [needed('msisdn', 'PLN_EMPTY_FAV'), described('DESC_EMPTY_FAV')],
+  checks: [needed('msisdn', 'PLN_EMPTY_FAV'), needed('note', 'DESC_EMPTY_FAV')],
   search: 'LABEL_GLOBAL_CONTACT_SEARCH',
 };
 
@@ -44,7 +43,7 @@ const cards: Favourites = {
   checks: [
     needed('msisdn', 'LABEL_CARDNUMBER_REQUIRED'),
     { field: 'msisdn', passes: hasLength(16), message: 'LABEL_CARDNUMBER_LENGHT' },
-    described('LABEL_DESCRIPTION_REQUIRED'),
+    needed('note', 'LABEL_DESCRIPTION_REQUIRED'),
   ],
   search: 'LABEL_GLOBAL_NUMBER_SEARCH',
   findsNumbers: true,
@@ -61,7 +60,7 @@ const wallet = (category: string, title: string): Favourites => ({
     beginsWith08,
     { field: 'msisdn', passes: number => isDigits(number) && number.length >= 10, message: 'min_digit_phone_number' },
     { field: 'msisdn', passes: number => number.length <= 14, message: 'invalid_phone_number' },
-    described('LABEL_DESCRIPTION_REQUIRED'),
+    needed('note', 'LABEL_DESCRIPTION_REQUIRED'),
   ],
   search: 'LABEL_GLOBAL_CONTACT_SEARCH',
 });

@@ -1,9 +1,12 @@
+import { clearDataAsyncStoreOCRktp } from '../../core/clearDataAsyncStoreOCRktp';
+import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
+import { photos } from '../capture/photos';
 import { day, gender, id, nationality, npwp } from './conversions';
-import type { SectionSettings } from './createSection';
+import { type SectionSettings, withProduct } from './createSection';
 import type { PersonalDraft } from './fields';
 
-/** The personal data as every product's server record has them. A product adds its own rows, or drops some. */
-export const personalRows = {
+/** What every product's server record has. */
+const rows = {
   idFotoKtp: { load: 'idFotoKtp', save: 'idFotoKtp', as: id },
   name: 'nama',
   ktp: 'noKtp',
@@ -28,7 +31,14 @@ export const personalRows = {
   validIdCard: 'validPeriod',
 } satisfies SectionSettings<PersonalDraft & { idFotoKtp: string | number }>['rows'];
 
-/** All of them that the server closes once they are filled. */
-export const personalLocks = (Object.keys(personalRows) as (keyof typeof personalRows)[]).filter(
-  field => field !== 'nationality',
-);
+/** The personal data, as far as the products have them alike. Each adds its calls, and rows of its own. */
+export const personalData = {
+  name: 'personal',
+  draft: onBoardingBorrowerStore,
+  rows,
+  /** All that the server closes once they are filled. */
+  locks: (Object.keys(rows) as (keyof typeof rows)[]).filter(field => field !== 'nationality'),
+  photo: photos.ktp,
+  sends: withProduct,
+  onSaved: clearDataAsyncStoreOCRktp,
+} satisfies SectionSettings<typeof onBoardingBorrowerStore>;

@@ -1,0 +1,26 @@
+import { dataUsahaStore } from '../../core/stores/dataUsahaStore';
+import { photos } from '../capture/photos';
+import { id } from './conversions';
+import { type SectionSettings, withProduct } from './createSection';
+
+/** The business data, as far as the products have them alike. Each adds its calls. */
+export const businessData = {
+  name: 'business',
+  draft: dataUsahaStore,
+  rows: {
+    idFotoUsaha: { load: 'businessPhotoId', save: 'businessPhotoId', as: id },
+    namaUsaha: 'namaUsaha',
+    lamaUsaha: { load: 'lamaUsaha', save: 'lamaUsaha', id: 'lamaUsahaCode' },
+    statusUsaha: { load: 'statusUsaha', save: 'statusUsaha', id: 'statusUsahaCode' },
+    streetName: 'alamatUsaha',
+    rt: 'rtUsaha',
+    rw: 'rwUsaha',
+    province: 'provinsiUsaha',
+    city: 'kabupatenUsaha',
+    subDistrict: 'kecamatanUsaha',
+    village: 'kelurahanUsaha',
+    zipCode: 'kodePosUsaha',
+  },
+  photo: photos.business,
+  sends: withProduct,
+} satisfies SectionSettings<typeof dataUsahaStore>;
