@@ -6,8 +6,8 @@ const loadTable = () => import('./routeTable');
 
 /** The component of a route, run for the first time when it is first opened. */
 export async function loadScreen(name: RouteName): Promise<ComponentType<never>> {
-  const loader = (await loadTable()).routeTable[name];
-  return loader ? loader() : NotBuilt;
+  const table: { [R in RouteName]?: () => Promise<ComponentType<never>> } = (await loadTable()).routeTable;
+  return table[name]?.() ?? NotBuilt;
 }
 
 const PAUSE = 1000;

@@ -1,10 +1,15 @@
 import '../i18n/lateTexts';
 import type { ReactNode } from 'react';
 import type { PropertiesOf } from '../core/navigation/ScreenParams';
-import type { RouteName } from '../core/navigation/screens';
+import type { Destination, RouteOf } from '../core/navigation/screens';
+
+/** They come with the app: see AppNavigator. */
+type AtStart = 'WelcomePage' | 'usersPage' | 'ValidationPinIdle';
 
 /** Each brings a screen's code when it is first opened. The screen must take what ScreenParams says. */
-type Screens = { [R in RouteName]?: () => Promise<(properties: PropertiesOf<R>) => ReactNode> };
+type Screens = {
+  [R in Exclude<RouteOf<Destination>, AtStart>]: () => Promise<(properties: PropertiesOf<R>) => ReactNode>;
+};
 
 /** The homes' frame, with the account drawer. */
 export const loadHomeDrawer = () => import('./HomeDrawer').then(m => m.HomeDrawer);
@@ -28,7 +33,7 @@ const farming = {
   CreateLoanNoLogin: () => import('../screens/farming/loan').then(m => m.CreateLoanNoLogin),
 };
 
-/** Every screen that is built, those of the start apart (see AppNavigator). The other routes open a page that says so. */
+/** Every screen that can be opened. */
 export const routeTable: Screens = {
   // The app itself
   ValidationPin: () => import('./gates/ValidationPin').then(m => m.ValidationPin),

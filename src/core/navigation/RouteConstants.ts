@@ -1,8 +1,8 @@
-import { type Destination, screens } from './screens';
+import { type ScreenConstant, screens } from './screens';
 
 const { SIGN_IN, NOTIFICATION_WARNING, ...own } = Object.fromEntries(
   Object.keys(screens).map(name => [name, name]),
-) as { readonly [D in Destination]: D };
+) as { readonly [C in ScreenConstant]: C };
 
 /** Names of destinations, as screens give them to RouterDirector. Other code and stored data know the values. */
 export const RouteConstants = {

@@ -26,6 +26,8 @@ test('what shows money or papers is locked; what leads in, or is for guests, is 
 const _refused = () => {
   // @ts-expect-error: no such screen.
   RouterDirector('BORROWER_DATA_BNK');
+  // @ts-expect-error: a name without a screen.
+  RouterDirector('OMBREVIX_PENGAJUAN_PLAFON');
   // @ts-expect-error: a misspelt parameter.
   RouterDirector('VALIDATION_PIN', { acton: () => {} });
   // @ts-expect-error: the screen can't do without its parameter.

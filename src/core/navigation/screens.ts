@@ -3,6 +3,8 @@ type Row = {
   screen: string;
   /** May be seen while the app is locked: by all, or only while nobody is signed in. The others wait for the PIN. */
   open?: true | 'guests';
+  /** A name without a screen, which nothing can open: RouterDirector doesn't take it. */
+  empty?: true;
 };
 
 /** Every screen of the app, under the constant that opens it. What a screen is opened with stands in ScreenParams. */
@@ -12,9 +14,9 @@ export const screens = {
   USERS_PAGE: { screen: 'usersPage', open: true },
   VALIDATION_PIN: { screen: 'ValidationPin' },
   VALIDATION_PASSWORD: { screen: 'ValidationPasswordIdle', open: true },
-  VALIDATION_OTP: { screen: 'ValidationOTP', open: true },
+  VALIDATION_OTP: { screen: 'ValidationOTP', open: true, empty: true },
   IDLE_PIN: { screen: 'ValidationPinIdle', open: true },
-  IDLE_PIN_V2: { screen: 'ValidationPinIdleV2', open: true },
+  IDLE_PIN_V2: { screen: 'ValidationPinIdleV2', open: true, empty: true },
 
   // Sign-in, sign-up, account and help
   SIGN_IN: { screen: 'Login', open: true },
@@ -55,7 +57,7 @@ export const screens = {
   UTILS_CAMERA_ACTION_BASE64: { screen: 'CameraActionBase64' },
   PERSONAL_PHOTOS_NAVIGATOR: { screen: 'personalPhotoNavigator' },
   PERSONAL_PHOTOS_WITH_TEXT_INPUT: { screen: 'personalPhotoWithText' },
-  PERSONAL_PHOTOS_MULTIPLE_INPUT: { screen: 'personalPhotoMultipleInput' },
+  PERSONAL_PHOTOS_MULTIPLE_INPUT: { screen: 'personalPhotoMultipleInput', empty: true },
   PERSONAL_PHOTOS_INPUT: { screen: 'personalPhotoMultipleInputV2' },
   PERSONAL_WEB_PDF_VIEWER: { screen: 'personalWebPDFViewer' },
   KTP_RECOGNITION: { screen: 'KTPRecognition' },
@@ -105,9 +107,9 @@ export const screens = {
 
   // Repayment, withdrawal and history
   HOW_TO_PAY_LIST_LOAN: { screen: 'HowToPayListLoan', open: 'guests' },
-  HOW_TO_PAY_NAVIGATOR: { screen: 'HowToPayNavigator' },
+  HOW_TO_PAY_NAVIGATOR: { screen: 'HowToPayNavigator', empty: true },
   HOW_TO_PAY_BANK_OPTION: { screen: 'HowToPayBankOption' },
-  LOAN_ACTIVE_NAVIGATOR: { screen: 'LoanActiveNavigator' },
+  LOAN_ACTIVE_NAVIGATOR: { screen: 'LoanActiveNavigator', empty: true },
   LOAN_ACTIVE_LIST: { screen: 'LoanActiveList' },
   LOAN_PAYMENT_HISTORY: { screen: 'PaymentHistory' },
   LOAN_PAYMENT_HISTORY_FILTER: { screen: 'PaymentHistoryFilter' },
@@ -126,7 +128,7 @@ export const screens = {
   BORROWER_DATA_EMPLOYEE_1: { screen: 'upl_data_employee_1' },
   BORROWER_DATA_EMPLOYEE_2: { screen: 'upl_data_employee_2' },
   BORROWER_DATA_EMPLOYEE_3: { screen: 'upl_data_employee_3' },
-  BORROWER_DATA_EMPLOYEE_4: { screen: 'upl_data_employee_4' },
+  BORROWER_DATA_EMPLOYEE_4: { screen: 'upl_data_employee_4', empty: true },
   BORROWER_UPL_DATA_PERSONAL_1: { screen: 'dataPersonalUPL1' },
   BORROWER_UPL_DATA_PERSONAL_2: { screen: 'dataPersonalUPL2' },
   BORROWER_UPL_DATA_PERSONAL_3: { screen: 'dataPersonalUPL3' },
@@ -218,7 +220,7 @@ export const screens = {
   // Partner programmes
   REGISTER_BANK_PRAVENKO: { screen: 'BankPravenkoRegistration', open: 'guests' },
   HOME_BANK_PRAVENKO: { screen: 'BankPravenkoHome', open: 'guests' },
-  OMBREVIX_PENGAJUAN_PLAFON: { screen: 'OmbrevixCreatePlafon' },
+  OMBREVIX_PENGAJUAN_PLAFON: { screen: 'OmbrevixCreatePlafon', empty: true },
   OMBREVIX_PENGAJUAN_PLAFON_RESULT: { screen: 'OmbrevixCreatePlafonResult' },
   OMBREVIX_DATA_BANK: { screen: 'OmbrevixDataBank' },
   OMBREVIX_DATA_PERSONAL_1: { screen: 'OmbrevixDataPersonal1' },
@@ -250,10 +252,13 @@ export const screens = {
   WHATISPIN: { screen: 'WhatIsPin', open: true },
 } as const satisfies Record<string, Row>;
 
+export type ScreenConstant = keyof typeof screens;
 /** What RouterDirector opens. */
-export type Destination = keyof typeof screens;
-export type RouteOf<D extends Destination> = (typeof screens)[D]['screen'];
-export type RouteName = RouteOf<Destination>;
+export type Destination = {
+  [C in ScreenConstant]: (typeof screens)[C] extends { empty: true } ? never : C;
+}[ScreenConstant];
+export type RouteOf<C extends ScreenConstant> = (typeof screens)[C]['screen'];
+export type RouteName = RouteOf<ScreenConstant>;
 
 /** The same rows by the name on the stack. */
 export const routes = Object.fromEntries(Object.values(screens).map(row => [row.screen, row])) as Record<
