@@ -31,4 +31,7 @@ config.resolver.resolveRequest = (context, module, platform) => {
 };
 // Else a change of how routeTable.ts is compiled would not reach it.
 config.cacheVersion += readFileSync(require.resolve('./scripts/requireOnCall.js'), 'utf8');
+// The settings are written into the code while it is compiled.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+config.cacheVersion += JSON.stringify(settings.sort());
 module.exports = withLateFiles(config);

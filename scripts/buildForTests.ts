@@ -3,7 +3,7 @@ import { spawnSync } from 'node:child_process';
 
 const build = spawnSync(
   process.execPath,
-  ['node_modules/expo/bin/cli', 'export', '--platform', 'web', '--output-dir', 'dist-tests', '--clear'],
+  ['node_modules/expo/bin/cli', 'export', '--platform', 'web', '--output-dir', 'dist-tests'],
   {
     stdio: 'inherit',
     env: {
