@@ -1,6 +1,7 @@
-import { type ImageSourcePropType, StyleSheet } from 'react-native';
+import type { ReactNode } from 'react';
+import { type ImageSourcePropType, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 import { Button } from './Button';
-import { Icon } from './Icon';
+import { Chevron } from './Chevron';
 import { Image } from './Image';
 import { Text } from './Text';
 import { Colors } from './theme/colors';
@@ -8,37 +9,45 @@ import { Sizes } from './theme/sizes';
 
 interface Props {
   picture: ImageSourcePropType;
-  text: string;
-  /** The ways on are all that the page offers. */
-  large?: boolean;
+  pictureStyle?: StyleProp<ImageStyle>;
+  title?: string;
+  text?: string;
   action: () => void;
+  /** Stands below the words. */
+  children?: ReactNode;
 }
 
-/** A way on, in a card of its own. */
-export const CardRow = ({ picture, text, large, action }: Props) => (
+/** A way on that stands for itself, in a card of its own. Several of a kind are a list: `ListRow`. */
+export const CardRow = ({ picture, pictureStyle, title, text, action, children }: Props) => (
   <Button
     action={action}
     buttonRounded={Sizes.bdr_rds_4}
     buttonBorder={1}
     buttonBorderColor={Colors.SHADE_GREY}
     buttonColor={Colors.WHITE}
-    buttonStyle={[styles.box, large && styles.large]}
+    buttonStyle={styles.box}
   >
-    <Image imageSource={picture} imageStyle={styles.picture} />
-    <Text
-      textLabel={text}
-      textSize={large ? Sizes.fnt_5 : Sizes.fnt_3}
-      textFontWeight={large ? 'bold' : '500'}
-      textColor={Colors.MAIN_PRIMARY}
-      textStyle={styles.text}
-    />
-    <Icon iconType="material" iconName="chevron-right" iconSize={24} iconColor={Colors.SOFT_GREY} />
+    <Image imageSource={picture} imageStyle={[styles.picture, pictureStyle]} />
+    <View style={styles.words}>
+      {title ? (
+        <Text textLabel={title} textSize={Sizes.fnt_4} textFontWeight="bold" textColor={Colors.MAIN_PRIMARY} />
+      ) : null}
+      {text ? (
+        <Text
+          textLabel={text}
+          textSize={Sizes.fnt_3}
+          textFontWeight={title ? 'normal' : '500'}
+          textColor={title ? Colors.TEXT : Colors.MAIN_PRIMARY}
+        />
+      ) : null}
+      {children}
+    </View>
+    <Chevron />
   </Button>
 );
 
 const styles = StyleSheet.create({
   box: { gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
-  large: { minHeight: 76, gap: 16, paddingVertical: 0 },
   picture: { width: 44, height: 44 },
-  text: { flex: 1 },
+  words: { flex: 1, gap: 4 },
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from './Button';
-import { Icon } from './Icon';
+import { Chevron } from './Chevron';
 import { Text } from './Text';
 import { Colors } from './theme/colors';
 import { Sizes } from './theme/sizes';
@@ -14,27 +14,20 @@ interface Props {
   action: () => void;
 }
 
-/** One of several ways on, from edge to edge. */
+/** One of several ways on. The list brings the page's edges. */
 export const ListRow = ({ sign, title, text, action }: Props) => (
-  <Button action={action} highlight buttonStyle={styles.row}>
+  <Button action={action} buttonStyle={styles.row}>
     {sign && <View style={styles.sign}>{sign}</View>}
     <View style={styles.words}>
-      <Text textLabel={title} textSize={Sizes.fnt_4} textColor={Colors.MAIN_PRIMARY} />
+      <Text textLabel={title} textSize={Sizes.fnt_4} textFontWeight="500" textColor={Colors.MAIN_PRIMARY} />
       {text ? <Text textLabel={text} textSize={Sizes.fnt_3} /> : null}
     </View>
-    <Icon iconType="material" iconName="chevron-right" iconSize={24} iconColor={Colors.SOFT_GREY} />
+    <Chevron />
   </Button>
 );
 
 const styles = StyleSheet.create({
-  row: {
-    minHeight: 60,
-    gap: 16,
-    paddingHorizontal: 16,
-    paddingVertical: 8,
-    borderBottomWidth: 1,
-    borderColor: Colors.SHADE_GREY,
-  },
+  row: { minHeight: 60, gap: 12, paddingVertical: 8, borderBottomWidth: 1, borderBottomColor: Colors.SHADE_GREY },
   sign: { minWidth: 32, alignItems: 'center' },
   words: { flex: 1, gap: 2 },
 });

@@ -2,8 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { netInfoStore } from '../core/stores/netInfoStore';
 import { t } from '../i18n/t';
-import { ButtonV3 } from './ButtonV2';
+import { ButtonV2 } from './ButtonV2';
+import { Icon } from './Icon';
 import { Text } from './Text';
+import { Colors } from './theme/colors';
 import { Sizes } from './theme/sizes';
 
 /** Stands where something that the server has should be, and says why it isn't there. */
@@ -11,14 +13,18 @@ export const LoadAgain = observer(function LoadAgain({ action }: { action: () =>
   const { isOnline } = netInfoStore;
   return (
     <View style={styles.notice}>
+      <Icon iconType="material" iconName="cloud-off" iconSize={40} iconColor={Colors.SOFT_GREY} />
       <Text
         textLabel={t(isOnline ? 'kit_not_loaded' : 'kit_shown_online')}
-        textSize={Sizes.fnt_3}
+        textSize={Sizes.fnt_4}
         textFontAlign="center"
       />
-      {isOnline && <ButtonV3 textLabel={t('kit_load_again')} action={action} />}
+      {isOnline && <ButtonV2 textLabel={t('kit_load_again')} invertColor action={action} buttonStyle={styles.button} />}
     </View>
   );
 });
 
-const styles = StyleSheet.create({ notice: { alignItems: 'center', gap: 12, padding: 16 } });
+const styles = StyleSheet.create({
+  notice: { alignItems: 'center', gap: 12, padding: 16 },
+  button: { paddingHorizontal: 24 },
+});

@@ -7,7 +7,8 @@ import { Colors } from './theme/colors';
 import { Sizes } from './theme/sizes';
 
 interface Props {
-  tone?: Tone;
+  /** What was done has a picture of its own: `DoneMark`. */
+  tone?: Exclude<Tone, 'done'>;
   /** In place of the tone's own. */
   icon?: IconName;
   /** In place of the sign. */

@@ -28,7 +28,14 @@ export function ValueRow({ label, value }: { label: string; value: string }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', justifyContent: 'space-between', gap: 4 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    columnGap: 16,
+    rowGap: 4,
+  },
   value: { flexShrink: 1, marginLeft: 'auto', textAlign: 'right' },
   sentence: { flex: 1, minWidth: '40%' },
 });

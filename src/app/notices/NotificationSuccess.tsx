@@ -1,3 +1,4 @@
+import { DoneMark } from '../../components/DoneMark';
 import { Foot } from '../../components/Foot';
 import { Image } from '../../components/Image';
 import { Message } from '../../components/Message';
@@ -24,11 +25,17 @@ export function NotificationSuccess({
     action?.();
     setTimeout(() => RouterDirector(goTo, { from: 'notificationSuccess' }), 0);
   };
-  const picture = type === AppConstants.UPL_DATA_COMPLETE ? Images.GifApprovalOk : Images.GifCheck;
+  const isComplete = type === AppConstants.UPL_DATA_COMPLETE;
   return (
     <PageContainer>
       <Message
-        picture={<Image imageSource={picture} imageStyle={{ width: 150, height: 150 }} />}
+        picture={
+          isComplete ? (
+            <Image imageSource={Images.GifApprovalOk} imageStyle={{ width: 150, height: 150 }} />
+          ) : (
+            <DoneMark />
+          )
+        }
         title={textTop}
         text={textBottom}
       />

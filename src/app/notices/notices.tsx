@@ -1,12 +1,11 @@
 import { Foot } from '../../components/Foot';
 import { Message } from '../../components/Message';
-import type { Tone } from '../../components/Notice';
 import { PageContainer } from '../../components/PageContainer';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 
-const Notice = ({ close, ...message }: { tone: Tone; title: string; text: string; close: () => void }) => (
+const Notice = ({ close, ...message }: { tone: 'wrong' | 'info'; title: string; text: string; close: () => void }) => (
   <PageContainer>
     <Message {...message} />
     <Foot button={{ label: 'CLOSE', action: close }} />

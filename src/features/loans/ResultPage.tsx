@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { DoneMark } from '../../components/DoneMark';
 import { Foot } from '../../components/Foot';
 import type { Wording } from '../../components/form';
 import { word } from '../../components/form/wording';
@@ -63,8 +64,8 @@ export function ResultPage({
       foot={<Foot line={line && word(line)} button={{ label: word(button), action: next }} />}
     >
       <Message
-        tone={isRefused ? 'info' : 'done'}
-        icon={isRefused ? { iconType: 'material', iconName: 'list' } : undefined}
+        icon={{ iconType: 'material', iconName: 'list' }}
+        picture={isRefused ? undefined : <DoneMark />}
         title={message}
         text={text}
       >

@@ -1,3 +1,4 @@
+import { DoneMark } from '../../components/DoneMark';
 import { Foot } from '../../components/Foot';
 import { Message } from '../../components/Message';
 import { Page } from '../../components/Page';
@@ -12,7 +13,7 @@ export const Confirmation = () => (
     foot={<Foot button={{ label: 'LOGIN', action: () => RouterDirector(RouteConstants.USERS_PAGE) }} />}
   >
     <Message
-      tone="done"
+      picture={<DoneMark />}
       title="Your account has been created"
       text="Congratulations! Your account is now active. Please login to continue"
     />

@@ -40,7 +40,7 @@ export const HelpSupport = observer(function HelpSupport() {
           textColor={Colors.MAIN_PRIMARY}
         />
       </View>
-      <ScrollView style={styles.rows}>
+      <ScrollView style={styles.rest} contentContainerStyle={styles.rows}>
         {contact_us2.map(channel => {
           const [title, description] = splitChannel(channel);
           return (
@@ -85,5 +85,6 @@ export const HelpSupport = observer(function HelpSupport() {
 
 const styles = StyleSheet.create({
   band: { paddingHorizontal: 16, paddingVertical: 10, backgroundColor: Colors.GREY_V2 },
-  rows: { flex: 1 },
+  rest: { flex: 1 },
+  rows: { paddingHorizontal: 16 },
 });

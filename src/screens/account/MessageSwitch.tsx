@@ -25,7 +25,12 @@ export function MessageSwitch() {
   };
   return (
     <View style={styles.row}>
-      <Text textLabel={t('notifikasi_message')} textSize={Sizes.fnt_4} textColor={Colors.MAIN_PRIMARY} />
+      <Text
+        textLabel={t('notifikasi_message')}
+        textSize={Sizes.fnt_4}
+        textFontWeight="500"
+        textColor={Colors.MAIN_PRIMARY}
+      />
       <Switch toggleValue={isOn} action={change} label={t('notifikasi_message')} />
     </View>
   );
@@ -37,8 +42,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     minHeight: 60,
-    paddingHorizontal: 16,
     borderBottomWidth: 1,
-    borderColor: Colors.WHITE_GREY,
+    borderBottomColor: Colors.SHADE_GREY,
   },
 });

@@ -50,11 +50,13 @@ export function Profile() {
       <HeaderPlainV2 textLabel={t('profile')} textSize={Sizes.fnt_5} action={goHome} />
       <ScrollView>
         <Person />
-        <MessageSwitch />
-        <ListRow title={t('change_email')} action={() => withPin(RouteConstants.CHANGE_EMAIL)} />
-        <ListRow title={t('change_password')} action={() => RouterDirector(RouteConstants.CHANGE_PASSWORD)} />
-        <ListRow title={t('change_pin')} action={openPinChange} />
-        <ListRow title={t('LABEL_SIGNOUT')} action={signOutTemporary} />
+        <View style={styles.rows}>
+          <MessageSwitch />
+          <ListRow title={t('change_email')} action={() => withPin(RouteConstants.CHANGE_EMAIL)} />
+          <ListRow title={t('change_password')} action={() => RouterDirector(RouteConstants.CHANGE_PASSWORD)} />
+          <ListRow title={t('change_pin')} action={openPinChange} />
+          <ListRow title={t('LABEL_SIGNOUT')} action={signOutTemporary} />
+        </View>
       </ScrollView>
       <VerificationPIN
         verificationVisible={asksForPin}
@@ -89,6 +91,7 @@ const Person = observer(function Person() {
 });
 
 const styles = StyleSheet.create({
+  rows: { paddingHorizontal: 16 },
   person: {
     alignItems: 'center',
     gap: 6,

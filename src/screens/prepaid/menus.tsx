@@ -54,9 +54,9 @@ const Menu = ({ electricity, phone, emoney, isWaiting, history, back, prompt }: 
     back={back}
     foot={<Foot button={{ label: t('prepaid_purchase_history'), action: history }} />}
   >
-    <CardRow large picture={Images.IcoPurchasePLN} text="PLN" action={electricity} />
-    <CardRow large picture={Images.IcoPurchasePulsa} text="Pulsa" action={phone} />
-    {emoney && <CardRow large picture={Images.IcoPurchaseE_money} text="Uang Elektronik" action={emoney} />}
+    <CardRow picture={Images.IcoPurchasePLN} title="PLN" action={electricity} />
+    <CardRow picture={Images.IcoPurchasePulsa} title="Pulsa" action={phone} />
+    {emoney && <CardRow picture={Images.IcoPurchaseE_money} title="Uang Elektronik" action={emoney} />}
     {isWaiting && <ActivityIndicator indicatorSize={24} />}
     {prompt}
   </Page>

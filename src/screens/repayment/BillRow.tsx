@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../components/Button';
-import { Icon } from '../../components/Icon';
+import { Chevron } from '../../components/Chevron';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { legible } from '../../components/theme/legible';
@@ -40,7 +40,7 @@ export const BillRow = memo(function BillRow({ bill }: { bill: LoanBillItem }) {
           <Line label={t('LABEL_GLOBAL_BILL')} value={unbroken(rupiah(bill.totalTagihan))} size={Sizes.fnt_8} />
         </View>
       </View>
-      <Icon iconType="material" iconName="chevron-right" iconSize={26} iconColor={Colors.SOFT_GREY} />
+      <Chevron />
     </Button>
   );
 });
@@ -63,7 +63,7 @@ const Line = ({ label, value, color = Colors.MAIN_PRIMARY, size = Sizes.fnt_3 }:
 const styles = StyleSheet.create({
   card: {
     overflow: 'hidden',
-    paddingRight: 12,
+    paddingRight: 16,
     borderWidth: 1,
     borderColor: Colors.SHADE_GREY,
     borderRadius: Sizes.bdr_rds_4,

@@ -1,10 +1,11 @@
+import { Image } from '../../components/Image';
+import { ListRow } from '../../components/ListRow';
 import { Images } from '../../components/theme/images';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { t } from '../../i18n/t';
-import { NextRow } from './NextRow';
 
 /** The guides, by the names that the server gives the ways to pay. */
 const guides = new Map<string, PlainDestination>([
@@ -22,5 +23,9 @@ function openGuide(name: string): void {
 
 /** A way to pay; a tap opens its guide. */
 export const ChannelRow = ({ name }: { name: string }) => (
-  <NextRow text={name} picture={Images.IcoOtherProduct} action={() => openGuide(name)} />
+  <ListRow
+    sign={<Image imageSource={Images.IcoOtherProduct} imageStyle={{ width: 44, height: 44 }} />}
+    title={name}
+    action={() => openGuide(name)}
+  />
 );

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/Button';
-import { Icon } from '../../../components/Icon';
+import { Chevron } from '../../../components/Chevron';
 import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
 import { Sizes } from '../../../components/theme/sizes';
@@ -33,7 +33,7 @@ export const OtherBills = ({ bills }: { bills: LoanBillItem[] }) => (
         <Text textLabel={`${t('home_due_on')} ${unbroken(bills[0].dueDate)}`} textSize={Sizes.fnt_3} />
       ) : null}
     </View>
-    <Icon iconType="material" iconName="chevron-right" iconSize={24} iconColor={Colors.SOFT_GREY} />
+    <Chevron />
   </Button>
 );
 

@@ -1,3 +1,4 @@
+import { DoneMark } from '../../../components/DoneMark';
 import { Foot } from '../../../components/Foot';
 import { Message } from '../../../components/Message';
 import { Notice } from '../../../components/Notice';
@@ -21,7 +22,7 @@ export const NotifPrepaid = ({
     back={toMenu}
     foot={<Foot button={{ label: t('LABEL_GLOBAL_CAPS_CLOSE'), action: toMenu }} />}
   >
-    <Message tone="done" title={textTop} text={textBottom}>
+    <Message picture={<DoneMark />} title={textTop} text={textBottom}>
       <SummaryRows typeWord="Top-Up" />
       <Notice text={t('NOTIF_UE_SUCCES')} />
     </Message>

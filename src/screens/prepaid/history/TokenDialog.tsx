@@ -14,6 +14,9 @@ interface Props {
   close: () => void;
 }
 
+/** Twenty digits: three groups, and two below them. */
+const inTwoLines = (token: string) => inFours(token).replace(/^(.{14}) /, '$1\n');
+
 export function TokenDialog({ purchase, close }: Props) {
   const token = purchase?.sn ?? '';
   const copy = useTokenCopy(token);
@@ -27,7 +30,7 @@ export function TokenDialog({ purchase, close }: Props) {
       button={token ? copy : undefined}
     >
       <Text
-        textLabel={token ? inFours(token) : t('prepaid_token_later')}
+        textLabel={token ? inTwoLines(token) : t('prepaid_token_later')}
         textSize={token ? Sizes.fnt_12 : Sizes.fnt_4}
         textFontWeight={token ? 'bold' : 'normal'}
         textFontAlign="center"

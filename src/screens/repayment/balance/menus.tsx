@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '../../../components/Image';
+import { ListRow } from '../../../components/ListRow';
 import { Page } from '../../../components/Page';
 import { Figure, Panel } from '../../../components/Panel';
 import { Text } from '../../../components/Text';
@@ -14,7 +15,6 @@ import { loginStore } from '../../../core/stores/loginStore';
 import { onBoardingBorrowerStore } from '../../../core/stores/onBoardingBorrowerStore';
 import { saldoVA } from '../../../features/serverData/balances';
 import { t } from '../../../i18n/t';
-import { NextRow } from '../NextRow';
 
 const openMenu = () => RouterDirector(RouteConstants.BORROWER_WITHDRAW_VA_NAVIGATOR);
 
@@ -22,8 +22,8 @@ const openMenu = () => RouterDirector(RouteConstants.BORROWER_WITHDRAW_VA_NAVIGA
 export const BorrowerWithdrawListVa = () => (
   <Page look="navy" title={t('LABEL_GLOBAL_WITHDRAW_VA')}>
     <View>
-      <NextRow text="Pedagang Pulsa" action={openMenu} />
-      <NextRow text="UPL" action={openMenu} />
+      <ListRow title="Pedagang Pulsa" action={openMenu} />
+      <ListRow title="UPL" action={openMenu} />
     </View>
   </Page>
 );
@@ -53,7 +53,7 @@ export const BorrowerWithdrawVaNavigator = observer(function BorrowerWithdrawVaN
       <View>
         <Text textLabel={t('balance_used_for')} textSize={Sizes.fnt_4} />
         {ways.map(({ text, to }) => (
-          <NextRow key={to} text={t(text)} action={() => RouterDirector(to)} />
+          <ListRow key={to} title={t(text)} action={() => RouterDirector(to)} />
         ))}
       </View>
     </Page>
