@@ -44,6 +44,7 @@ export function HowToPayBankOption() {
             textSize={Sizes.fnt_5}
             textFontWeight="bold"
             textColor={Colors.MAIN_PRIMARY}
+            textStyle={styles.title}
           />
           {channels?.map(name => (
             <ChannelRow key={name} name={name} />
@@ -78,5 +79,6 @@ const ChosenBill = observer(function ChosenBill() {
 const styles = StyleSheet.create({
   rest: { flex: 1 },
   channels: { padding: 16 },
+  title: { marginBottom: 8 },
   account: { gap: 12, padding: 12, borderRadius: Sizes.bdr_rds_1, backgroundColor: Colors.WHITE },
 });
