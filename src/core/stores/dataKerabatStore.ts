@@ -13,9 +13,6 @@ export const emptyContacts = () => ({
   name: '',
   contactNo: '',
   relationship: '',
-  errNamaKontak: '',
-  errNomorKontak: '',
-  errHubunganKerabat: '',
 });
 
 /** Those of the product in progress. */

@@ -5,5 +5,4 @@ export const dataPengajuanPlafonStore = createPersonalStore(() => ({
   /** As shown, "Rp " and the grouped amount */
   amount: '',
   approvalAmount: '' as number | '',
-  amountErr: '',
 }));

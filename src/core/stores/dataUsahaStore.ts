@@ -6,14 +6,10 @@ import { emptyAddress } from './emptyAddress';
 export const dataUsahaStore = createPersonalStore(() => ({
   idFotoUsaha: null as ServerId,
   namaUsaha: '',
-  errNamaUsaha: '',
   lamaUsaha: '',
-  errLamaUsaha: '',
   lamaUsahaCode: '' as string | number,
   statusUsaha: '',
-  errstatusUsaha: '',
   statusUsahaCode: '' as string | number,
   ...emptyAddress(),
   npwpUsaha: '',
-  npwpUsahaErr: '',
 }));

@@ -1,33 +1,7 @@
 import { createPersonalStore } from '../createStore';
 
-/** Which server-held fields the borrower may change; false shows the server's value read-only. */
+/** What screens outside a section's own pages must know of its locks. */
 export const editableFlagStore = createPersonalStore(() => ({
-  nama: true,
-  noKtp: true,
-  jenisKelamin: true,
-  tempatLahir: true,
-  tglLahir: true,
-  golDarah: true,
-  alamat: true,
-  rt: true,
-  rw: true,
-  provinsi: true,
-  kabupaten: true,
-  kecamatan: true,
-  kelurahan: true,
-  kodePos: true,
-  agama: true,
-  statusKawinan: true,
-  perkerjaan: true,
-  validPeriod: true,
-  noNpwp: true,
-  kodeReferral: true,
-  kewarganegaraan: true,
-  namaPasangan: true,
-  nikPasangan: true,
-  tglLahirPasangan: true,
-  jumlahTanggungan: true,
+  /** The borrower may take another photo of the ID card. */
   idFotoKtp: true,
-  nomorRekening: true,
-  namaBank: true,
 }));

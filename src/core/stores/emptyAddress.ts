@@ -1,21 +1,13 @@
-/** The fields of an address, each with the message shown under it. */
+/** On the ID card, of a business or of an office. */
 export const emptyAddress = () => ({
   streetName: '',
-  streetNameErr: '',
   rt: '',
-  rtErr: '',
   rw: '',
-  rwErr: '',
   province: '',
-  provinceErr: '',
   city: '',
-  cityErr: '',
   subDistrict: '',
-  subDistrictErr: '',
   village: '',
-  villageErr: '',
   zipCode: '',
-  zipCodeErr: '',
 });
 
 /** Where somebody lives, apart from the address on his ID card, and his household. */

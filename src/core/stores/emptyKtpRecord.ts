@@ -1,4 +1,5 @@
 import type { ServerId } from '../received';
+import { emptyAddress } from './emptyAddress';
 
 /** Stands for the end of a card that has none, as most. */
 export const LIFELONG = 'SEUMUR HIDUP';
@@ -18,14 +19,7 @@ export const emptyKtpRecord = () => ({
   /** "L" (male) or "P" (female) */
   gender: '',
   bloodType: '',
-  streetName: '',
-  rt: '',
-  rw: '',
-  province: '',
-  city: '',
-  subDistrict: '',
-  village: '',
-  zipCode: '',
+  ...emptyAddress(),
   religion: '',
   religionVal: '' as string | number,
   statusPerkawinan: '',

@@ -122,10 +122,7 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
         locked.set(row.field, true);
         if (row.id) locked.set(row.id, true);
       }
-      // The photo screens ask this store.
-      if (row.load && row.load in editableFlagStore && locks.includes(field)) {
-        editableFlagStore[row.load as keyof typeof editableFlagStore] = !locked.has(row.field);
-      }
+      if (row.field === 'idFotoKtp') editableFlagStore.idFotoKtp = !locked.has('idFotoKtp');
     }
     Object.assign(draft, values);
   }

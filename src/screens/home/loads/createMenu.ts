@@ -1,5 +1,4 @@
 import { createLoanNavigatorStore, type ProductMenuItem } from '../../../core/stores/createLoanNavigatorStore';
-import { onBoardingBorrowerStore } from '../../../core/stores/onBoardingBorrowerStore';
 import { rememberVisit } from '../../../core/visit';
 import { t } from '../../../i18n/t';
 import { loadImageURL } from '../../../network/fileLinks';
@@ -52,6 +51,5 @@ export async function createMenu(product: ProductMenuItem[]): Promise<boolean> {
   if (turn !== newest || !isSameVisit()) return false;
   createLoanNavigatorStore.listMenuFromCallback = { product };
   createLoanNavigatorStore.listMenuKelvoraWithProvider = [...items, ...builtIn()];
-  onBoardingBorrowerStore.contentAlreadyLoad = true;
   return true;
 }
