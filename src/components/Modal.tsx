@@ -5,6 +5,7 @@ import { createStore } from '../core/createStore';
 import { holdFocus } from '../platform/holdFocus';
 import { BackKey } from './BackKey';
 import { Layer } from './LayerHost';
+import { useSettled } from './useSettled';
 
 // Rarely needed, and much code in a browser: it comes when asked for.
 const PlatformModal = lazy(() => import('./PlatformModal').then(m => ({ default: m.PlatformModal })));
@@ -88,8 +89,10 @@ function Dialog({
       dialogs.open -= 1;
     };
   }, [modalYields]);
+  // Whoever taps a page's button twice must not answer the question that rises under his finger.
+  const isSettled = useSettled();
   return (
-    <View style={styles.layer}>
+    <View style={styles.layer} pointerEvents={isSettled ? 'auto' : 'box-only'}>
       {/* Beside the box, not around it: a tap inside the box never gets here. */}
       <Pressable
         style={[StyleSheet.absoluteFill, { backgroundColor: overlayColor }]}

@@ -1,6 +1,5 @@
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
-import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { createLoanNavigatorStore, type ProductMenuItem } from '../../core/stores/createLoanNavigatorStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { t } from '../../i18n/t';
@@ -11,6 +10,7 @@ import { singleLogin } from '../session/singleLogin';
 import { tellDebt, whenDebtFree } from '../standing/whenDebtFree';
 import { type Product, type ProductCode, productOf } from './catalogue';
 import { checkEmployer, checkStatus } from './checkStatus';
+import { knownLoans } from './knownLoans';
 import { remember } from './remember';
 
 /** From `useMenuGate()` of the screen on which the tap was made. */
@@ -65,16 +65,8 @@ export function openGuestProduct(item: ProductMenuItem, runMenu: RunMenu, askToS
 
 /** The product as the server's list has it; before that has come, what the app's start has learnt. */
 function listed(codeName: ProductCode): ProductMenuItem {
-  const { listMenuKelvoraWithProvider: list } = createLoanNavigatorStore;
-  const { loanProductIdHolvira, productCodeHolvira, loanProductIdPedagangPulsa, productCodePedagangPulsa } =
-    borrowerGlobalStore;
-  const known: Partial<Record<ProductCode, Partial<ProductMenuItem>>> = {
-    KASVIRO_FORM: { loanProductId: loanProductIdHolvira, productCode: productCodeHolvira },
-    PREPAID_RESELLER_FORM: { loanProductId: loanProductIdPedagangPulsa, productCode: productCodePedagangPulsa },
-  };
-  return (
-    list?.findLast(item => item.codeName === codeName) ?? { codeName, name: '', description: '', ...known[codeName] }
-  );
+  const list = [...knownLoans(), ...(createLoanNavigatorStore.listMenuKelvoraWithProvider ?? [])];
+  return list.findLast(item => item.codeName === codeName) ?? { codeName, name: '', description: '' };
 }
 
 /** Makes a product the one in progress, without any question. */

@@ -1,5 +1,6 @@
 import { createLoanNavigatorStore, type ProductMenuItem } from '../../../core/stores/createLoanNavigatorStore';
 import { rememberVisit } from '../../../core/visit';
+import { knownLoans } from '../../../features/products/knownLoans';
 import { t } from '../../../i18n/t';
 import { loadImageURL } from '../../../network/fileLinks';
 import { asFilled, asFlag, asId, asRecord, asText, listOf, type Reader, recordOf } from '../../../network/readAnswer';
@@ -14,6 +15,9 @@ const builtIn = (): ProductMenuItem[] => [
     productCode: null,
   },
 ];
+
+/** What can be opened before the server's list is there. It will have the same loans on top. */
+export const knownProducts = (): ProductMenuItem[] => [...knownLoans(), ...builtIn()];
 
 const readFields = recordOf({
   codeName: asFilled,

@@ -11,6 +11,7 @@ import { RouterDirector } from '../../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../../core/navigation/ScreenParams';
 import { createLoanNavigatorStore, type ProductMenuItem } from '../../../core/stores/createLoanNavigatorStore';
 import { t } from '../../../i18n/t';
+import { knownProducts } from '../loads/createMenu';
 import { ProductCard } from './ProductCard';
 import { ProductsMissing } from './ProductsMissing';
 
@@ -24,7 +25,7 @@ interface Props {
   overlays: ReactNode;
 }
 
-/** A card for each product that the home has loaded. */
+/** A card for each product that the home has loaded; until then for those that are known without. */
 export const ProductMenu = observer(function ProductMenu({ home, open, reload, overlays }: Props) {
   const { listMenuKelvoraWithProvider: products } = createLoanNavigatorStore;
   return (
@@ -35,10 +36,10 @@ export const ProductMenu = observer(function ProductMenu({ home, open, reload, o
       <HeaderPlainV2 textLabel={t('DASHBOARD_NAVIGATOR_PRODUCT_TITLE')} action={() => RouterDirector(home)} />
       <HeaderTKB />
       <FlatList
-        data={products?.slice()}
+        data={products?.slice() ?? knownProducts()}
         keyExtractor={(_, place) => String(place)}
         renderItem={({ item }) => <ProductCard item={item} action={() => open(item)} />}
-        ListEmptyComponent={<ProductsMissing reload={reload} />}
+        ListFooterComponent={products ? undefined : <ProductsMissing reload={reload} />}
         style={styles.list}
         contentContainerStyle={styles.cards}
       />
