@@ -6,6 +6,7 @@ import { Text } from './Text';
 import { Colors } from './theme/colors';
 import { Sizes } from './theme/sizes';
 import { unbroken } from './unbroken';
+import { useSettled } from './useSettled';
 
 export interface FootProps extends ButtonRowProps {
   /** What comes next, or what is still missing. */
@@ -36,9 +37,14 @@ export function Foot({ line, amount, ...buttons }: FootProps) {
   );
 }
 
-/** The place of the foot, for buttons that bring their own work. */
+/**
+ * The place of the foot, for buttons that bring their own work. The next page has its button at the same place: whoever
+ * taps twice would leave that page unseen.
+ */
 export const FootFrame = ({ isLow = false, children }: { isLow?: boolean; children: ReactNode }) => (
-  <View style={[styles.foot, isLow && styles.low]}>{children}</View>
+  <View style={[styles.foot, isLow && styles.low]} pointerEvents={useSettled() ? 'auto' : 'box-only'}>
+    {children}
+  </View>
 );
 
 const styles = StyleSheet.create({
