@@ -160,7 +160,7 @@ describe('a success that must bring a list of bills', () => {
     ['an empty list', [], []],
     [
       'wrong fields',
-      [null, { id: 7, name: null, penalty: true }, { id: '8', name: {}, penalty: '500' }],
+      [null, { id: 7, name: true, penalty: true }, { id: '8', name: {}, penalty: '500' }],
       [
         { id: '7', name: '', penalty: null },
         { id: '8', name: '', penalty: 500 },

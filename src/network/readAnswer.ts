@@ -38,9 +38,9 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
 
 export const asRecord = (value: unknown): Record<string, unknown> => (isRecord(value) ? value : {});
 
-/** Numbers and booleans become their text; anything else that is no text gives "". */
+/** A number becomes its text; anything else that is no text gives "". */
 export const asText = (value: unknown): string =>
-  typeof value === 'string' ? value : typeof value === 'number' || typeof value === 'boolean' ? String(value) : '';
+  typeof value === 'string' ? value : typeof value === 'number' ? String(value) : '';
 
 /** A number, or the number that a text spells; undefined when it is neither. */
 export function asNumber(value: unknown): number | undefined {
@@ -72,7 +72,7 @@ export const asReceived = (value: unknown): Received =>
   typeof value === 'string' || typeof value === 'number' || typeof value === 'boolean' ? value : null;
 
 /** True for true, "true" in any letter case, 1 and "1". */
-export const asFlag = (value: unknown): boolean => /^(true|1)$/i.test(asText(value));
+export const asFlag = (value: unknown): boolean => value === true || /^(true|1)$/i.test(asText(value));
 
 export const asList = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
 

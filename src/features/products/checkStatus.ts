@@ -6,7 +6,7 @@ import { accepted } from '../../network/accepted';
 import { isSuccess } from '../../network/answer';
 import { postAPIEncrypt, postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { asRecord, asText, recordOf } from '../../network/readAnswer';
+import { asFlag, asRecord, asText, recordOf } from '../../network/readAnswer';
 import type { StatusCheck } from './statusChecks';
 
 /** Asks the server how far the borrower has come with a product, and goes where the answer leads. */
@@ -14,7 +14,8 @@ export async function checkStatus(check: StatusCheck): Promise<void> {
   const answer = await whileLoading(check.post(check.endpoint, { data: check.payload() }));
   if (answer.kind === 'none') return;
   const data = asRecord(answer.data);
-  const word = asText(data[check.word]);
+  // Some products say true where others have a word.
+  const word = String(data[check.word] ?? '');
   const isFirst = data.isFirstBorrower === true;
   check.track?.(isFirst ? 'first time' : word);
 
@@ -26,7 +27,7 @@ export async function checkStatus(check: StatusCheck): Promise<void> {
   outcome(answer);
 }
 
-const readEmployer = recordOf({ flag: asText, notes: asText });
+const readEmployer = recordOf({ flag: asFlag, notes: asText });
 const employerQuestion = () => ({
   data: { productId: borrowerGlobalStore.borrowerLoanProductId },
   reads: readEmployer,
@@ -35,12 +36,12 @@ const employerQuestion = () => ({
 /** Tells what there is to say about the borrower's employer, beside a form that opens all the same. */
 export async function tellEmployer(): Promise<void> {
   const answer = accepted(await postAPIEncryptBackground(Endpoints.CHECK_USER_COMPANY, employerQuestion()));
-  if (answer?.value.flag === 'True') void SimpleDialog('Informasi', JSON.stringify(answer.value.notes));
+  if (answer?.value.flag) void SimpleDialog('Informasi', JSON.stringify(answer.value.notes));
 }
 
 /** Asks about the borrower's employer. What there is to say about it must be accepted before going on. */
 export async function checkEmployer(next: () => void): Promise<void> {
   const answer = accepted(await whileLoading(postAPIEncrypt(Endpoints.CHECK_USER_COMPANY, employerQuestion())));
-  if (answer?.value.flag === 'True') CustomDialog('Informasi', answer.value.notes, next, () => {});
+  if (answer?.value.flag) CustomDialog('Informasi', answer.value.notes, next, () => {});
   else if (answer) next();
 }

@@ -9,7 +9,7 @@ import { accepted } from '../../network/accepted';
 import { type Answer, isSuccess, none } from '../../network/answer';
 import type { postAPIEncrypt } from '../../network/clients';
 import type { Endpoint } from '../../network/endpoints';
-import { asReceived, asRecord, asText, recordOf } from '../../network/readAnswer';
+import { asReceived, asRecord, recordOf } from '../../network/readAnswer';
 import { photoSaved, waitingId } from '../capture/Photo';
 import type { PhotoSlot } from '../capture/PhotoSlot';
 import { photoArrives } from '../capture/PhotoStatus';
@@ -110,7 +110,7 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
   function fill(record: Record<string, unknown>) {
     edited.clear();
     locked.clear();
-    const isOpen = opensAt.includes(asText(record.isEditable));
+    const isOpen = opensAt.includes(String(record.isEditable));
     const values: Record<string, unknown> = {};
     for (const row of rows) {
       // An id that the server didn't send would belong to another record.

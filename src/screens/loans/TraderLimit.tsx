@@ -18,7 +18,7 @@ import { t } from '../../i18n/t';
 import { accepted } from '../../network/accepted';
 import { postAPIEncrypt, postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { asAmount, asId, asText, listOf, recordOf } from '../../network/readAnswer';
+import { asAmount, asFlag, asId, listOf, recordOf } from '../../network/readAnswer';
 
 const readLimits = recordOf({
   product: listOf(recordOf({ loanProductId: asId, plafon: asAmount, activeLoan: asAmount })),
@@ -41,11 +41,11 @@ async function askForMore() {
       await whileLoading(
         postAPIEncrypt(Endpoints.BORROWER_CHECK_UPGRADE_PLAFON, {
           data: { idProduct: borrowerGlobalStore.borrowerLoanProductId },
-          reads: recordOf({ flag: asText }),
+          reads: recordOf({ flag: asFlag }),
         }),
       ),
     ) ?? {};
-  if (value?.flag === 'true') CustomAlert(message);
+  if (value?.flag) CustomAlert(message);
   else if (value) RouterDirector('BORROWER_PAGU_PINJAMAN_FOTO');
 }
 
