@@ -11,6 +11,16 @@ async function complete(page: Page, section: string, act: () => Promise<void>) {
   await page.getByRole('button', { name: `${section}, Data Lengkap` }).waitFor();
 }
 
+/** Waits until the page has scrolled there by itself. */
+const inSight = async (page: Page, text: string) =>
+  page.waitForFunction(
+    element => {
+      const { top = 0, bottom = 0 } = element?.getBoundingClientRect() ?? {};
+      return top > 0 && bottom < innerHeight;
+    },
+    await page.getByText(text).elementHandle(),
+  );
+
 async function register(page: Page) {
   await complete(page, 'Data Pribadi', async () => {
     await press(page, 'Ambil foto: Foto KTP');
@@ -108,12 +118,14 @@ story(
     await home(page).waitFor();
 
     await openProduct(page, 'Kelvora Paylater');
-    await photograph(page, 'FOTO INVOICE');
     await fill(page, 'Nilai Pinjaman', '2000000');
     await choose(page, 'Pinjaman Untuk', 'Biaya Pendidikan');
     await choose(page, 'Sumber Dana', 'Gaji');
     await fill(page, 'Kode Promo', 'TANPABIAYA');
     await page.getByText('Rp. 2.000.000', { exact: true }).waitFor();
+    await press(page, 'Ajukan Pinjaman');
+    await inSight(page, 'Foto tidak boleh kosong');
+    await photograph(page, 'FOTO INVOICE');
     await backend.control('faults', { path: Endpoints.CREATE_LOAN_PAYLATER, times: 1, kind: 'lost' });
     await press(page, 'Ajukan Pinjaman');
     await page.getByText('Kami belum tahu hasilnya').waitFor();

@@ -8,13 +8,13 @@ import type { FormField } from './FormField';
 export const ShowView = createContext<((view: View) => void) | undefined>(undefined);
 
 interface Props {
-  field: Pick<FormField, 'calls' | 'doubt' | 'enter' | 'leave'>;
+  field: Partial<Pick<FormField, 'calls' | 'doubt' | 'enter' | 'leave'>>;
   children: ReactNode;
 }
 
 /** What all fields of a form do: come into sight when it points at them, say what is doubtful, tell when they are edited. */
 export const FieldPlace = observer(function FieldPlace({ field, children }: Props) {
-  const { calls } = field;
+  const { calls = 0 } = field;
   const view = useRef<View>(null);
   const show = useContext(ShowView);
   useEffect(() => {

@@ -2,6 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FieldError } from '../../components/FieldFrame';
+import { FieldPlace } from '../../components/form/FieldPlace';
+import type { FormField } from '../../components/form/FormField';
 import { word } from '../../components/form/wording';
 import { Text } from '../../components/Text';
 import { Sizes } from '../../components/theme/sizes';
@@ -13,7 +15,7 @@ import { usePhoto } from './usePhoto';
 interface Props {
   photo: PhotoKind;
   /** A form's field, by `{...form.field('employeeCardId')}`; or `idIn(store, field)`. */
-  field: PhotoId & { error?: string; locked?: boolean };
+  field: PhotoId & Partial<Omit<FormField, keyof PhotoId>>;
 }
 
 /** A photo in a form. It goes to the server at once, and its id into the field. */
@@ -22,20 +24,22 @@ export const PhotoField = observer(function PhotoField({ photo: kind, field }: P
   const { photo, address, capture } = usePhoto(slot);
   const label = word(kind.title);
   return (
-    <View style={styles.field}>
-      <Text textLabel={label} textSize={Sizes.fnt_3} />
-      <View style={styles.frame}>
-        <PhotoFrame
-          label={label}
-          address={address}
-          icon={{ iconName: 'camera' }}
-          capture={field.locked || photo.state === 'sending' ? undefined : capture}
-          isWrong={Boolean(field.error)}
-        />
+    <FieldPlace field={field}>
+      <View style={styles.field}>
+        <Text textLabel={label} textSize={Sizes.fnt_3} />
+        <View style={styles.frame}>
+          <PhotoFrame
+            label={label}
+            address={address}
+            icon={{ iconName: 'camera' }}
+            capture={field.locked || photo.state === 'sending' ? undefined : capture}
+            isWrong={Boolean(field.error)}
+          />
+        </View>
+        <PhotoStatus progress={photo} send={() => photo.send()} />
+        <FieldError error={field.error} />
       </View>
-      <PhotoStatus progress={photo} send={() => photo.send()} />
-      <FieldError error={field.error} />
-    </View>
+    </FieldPlace>
   );
 });
 
