@@ -52,8 +52,7 @@ export function Figure({ label, value, note, large = false, onWhite = false }: F
 }
 
 const styles = StyleSheet.create({
-  // One point under the header: a screen whose pixels don't divide evenly would show a line between the two.
-  panel: { marginTop: -1, padding: 16, paddingTop: 17, gap: 12, backgroundColor: Colors.MAIN_PRIMARY },
+  panel: { padding: 16, gap: 12, backgroundColor: Colors.MAIN_PRIMARY },
   // Over the page's edges.
   wide: { marginHorizontal: -16, marginTop: -16 },
   line: { height: 1, backgroundColor: Colors.GARIS_BATAS },

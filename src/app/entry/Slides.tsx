@@ -1,12 +1,8 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Button } from '../../components/Button';
-import { ButtonV2 } from '../../components/ButtonV2';
+import { ButtonRow } from '../../components/ButtonRow';
 import { Image } from '../../components/Image';
 import { PageContainer } from '../../components/PageContainer';
-import { Text } from '../../components/Text';
-import { Colors } from '../../components/theme/colors';
-import { Sizes } from '../../components/theme/sizes';
 import { StartImages } from '../../components/theme/startImages';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
@@ -65,38 +61,20 @@ export function Slides() {
       </ScrollView>
       <View style={styles.row}>
         {current === LAST ? (
-          <ButtonV2 textLabel={t('GET_STARTED')} buttonStyle={styles.start} action={openHome} />
+          <ButtonRow button={{ label: t('GET_STARTED'), action: openHome }} />
         ) : (
-          <>
-            <TextButton label={t('SKIP')} action={() => jumpTo(LAST)} />
-            <TextButton label={t('next_button')} action={() => jumpTo(current + 1)} />
-          </>
+          <ButtonRow
+            button={{ label: t('next_button'), action: () => jumpTo(current + 1), spamAble: true }}
+            second={{ label: t('SKIP'), action: () => jumpTo(LAST), spamAble: true }}
+          />
         )}
       </View>
     </PageContainer>
   );
 }
 
-const TextButton = ({ label, action }: { label: string; action: () => void }) => (
-  <Button action={action} buttonSpamAble buttonStyle={styles.text}>
-    <Text textLabel={label} textSize={Sizes.fnt_4} textFontWeight="bold" textColor={Colors.MAIN_PRIMARY} />
-  </Button>
-);
-
 const styles = StyleSheet.create({
   pager: { flex: 1 },
   pages: { height: '100%' },
-  row: {
-    position: 'absolute',
-    bottom: 0,
-    left: 0,
-    right: 0,
-    height: 92,
-    paddingHorizontal: 16,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-  },
-  start: { flex: 1 },
-  text: { paddingHorizontal: 12 },
+  row: { position: 'absolute', bottom: 0, left: 0, right: 0, padding: 16 },
 });

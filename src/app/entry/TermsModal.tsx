@@ -31,4 +31,5 @@ export const TermsModal = observer(function TermsModal({ visible, agree }: { vis
   );
 });
 
-const styles = StyleSheet.create({ text: { flexShrink: 1, justifyContent: 'center' } });
+// The text brings the edges of a page.
+const styles = StyleSheet.create({ text: { flexShrink: 1, marginHorizontal: -16, justifyContent: 'center' } });

@@ -48,8 +48,9 @@ export function HeaderBar({
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', minHeight: 53 },
-  side: { minWidth: 55, flexDirection: 'row' },
+  // A whole number of pixels on every screen, or a line would show where another navy ground begins.
+  bar: { flexDirection: 'row', alignItems: 'center', minHeight: 56 },
+  side: { minWidth: 56, flexDirection: 'row' },
   right: { justifyContent: 'flex-end' },
   title: { flex: 1, paddingVertical: 4 },
 });
