@@ -25,6 +25,16 @@ async function choose(page: Page, name: string, price: RegExp) {
   await page.getByText(price).last().waitFor();
 }
 
+/** Draws the list down with a finger. */
+async function drawDown(page: Page) {
+  const browser = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    browser.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', { x: 180, y: 350 });
+  for (let y = 360; y <= 480; y += 20) await touch('touchMove', { x: 180, y });
+  await touch('touchEnd');
+}
+
 async function expectPurchases(backend: Backend, ...expected: string[]) {
   const effects = await backend.control<{ kind: string; msisdn: string; productCode: string }[]>('effects');
   const bought = effects.map(({ kind, msisdn, productCode }) => `${kind} ${productCode} ${msisdn}`);
@@ -50,7 +60,7 @@ story('prepaid: a favourite, another number typed, two taps: one purchase, its t
   await page.getByText('Token muncul di Riwayat Prabayar').waitFor();
   await press(page, 'TUTUP');
   // The newest comes first.
-  await page.getByText('14022761099').waitFor();
+  await page.getByText('14022761099', { exact: true }).waitFor();
   await page.getByRole('link', { name: 'Tampilkan Token' }).first().click();
   await page
     .getByRole('dialog')
@@ -80,10 +90,15 @@ story('prepaid: a purchase whose answer is lost is made once, and the history te
   await reaches(page, 'ValidationPin');
   await backend.control('faults', { path: Endpoints.PURCHASE_PULSA_SEND3, kind: 'lost' });
   await page.getByLabel('PIN', { exact: true }).last().fill(borrower.pin);
+  // The history may know of it only a moment later.
+  const empty = { responseStatus: 'EMPTY' };
+  await backend.control('faults', { path: Endpoints.PURCHASE_PULSA_HISTORY, kind: 'answer', value: empty });
   await page.getByRole('alertdialog').getByText('mungkin sudah diproses').waitFor();
   await press(page, 'OK');
   await reaches(page, 'PurchasePrepaidHistory');
-  await page.getByText('081299998888').waitFor();
+  await page.getByText('Tidak Ada Data').waitFor();
+  await drawDown(page);
+  await page.getByText('081299998888', { exact: true }).waitFor();
   await page.keyboard.press('Escape');
   // Not to the PIN, which would buy once more.
   await reaches(page, 'PurchasePrepaid');

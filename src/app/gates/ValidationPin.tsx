@@ -3,7 +3,10 @@ import { StyleSheet } from 'react-native';
 import { Image } from '../../components/Image';
 import { Message } from '../../components/Message';
 import { Page } from '../../components/Page';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
 import { Images } from '../../components/theme/images';
+import { Sizes } from '../../components/theme/sizes';
 import { PagePop } from '../../core/navigation/RouterDirector';
 import { useOnTop } from '../../core/navigation/useOnTop';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
@@ -19,7 +22,7 @@ import { Endpoints } from '../../network/endpoints';
 const stay = () => {};
 
 /** Asks for the PIN in the middle of a task and, once it is right, runs what completes the task. */
-export function ValidationPin({ data, action, blockAction, removeBack }: PinGateParams) {
+export function ValidationPin({ data, approves, action, blockAction, removeBack }: PinGateParams) {
   const [pin, setPin] = useState('');
   const isChecking = useRef(false);
   useOnTop(() => () => setPin(''));
@@ -59,6 +62,15 @@ export function ValidationPin({ data, action, blockAction, removeBack }: PinGate
         title={t('LABEL_GLOBAL_PIN_VALIDATION')}
         text={t('INFO_GLOBAL_ENTER_YOUR_PIN')}
       >
+        {approves && (
+          <Text
+            textLabel={approves}
+            textSize={Sizes.fnt_5}
+            textFontWeight="bold"
+            textFontAlign="center"
+            textColor={Colors.MAIN_PRIMARY}
+          />
+        )}
         <CodeBoxes
           length={PIN_LENGTH}
           value={pin}

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { type ReactElement, type ReactNode, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { t } from '../../i18n/t';
+import { PullToRefresh } from '../../platform/PullToRefresh';
 import { ActivityIndicator } from '../ActivityIndicator';
 import { ButtonV2 } from '../ButtonV2';
 import { Waiting } from '../form/Waiting';
@@ -37,8 +38,7 @@ export const PagedList = observer(function PagedList<Row>({ pages, renderRow, fo
       renderItem={({ item }) => renderRow(item)}
       onEndReached={pages.next}
       onEndReachedThreshold={1}
-      refreshing={isPulled}
-      onRefresh={refresh}
+      refreshControl={<PullToRefresh refreshing={isPulled} onRefresh={refresh} />}
       style={styles.list}
       contentContainerStyle={styles.rows}
       ListHeaderComponent={failed === 1 ? <LoadAgain action={pages.again} /> : null}

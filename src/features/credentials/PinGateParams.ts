@@ -2,6 +2,8 @@
 export type PinGateParams = {
   /** Handed back to `action`. */
   data?: unknown;
+  /** What the PIN approves, in a line. */
+  approves?: string;
   /** Runs when the server accepted the PIN. */
   action?: (data: unknown, pin: string) => void;
   /** Runs when the server blocked the PIN. */

@@ -18,8 +18,9 @@ export const prepaid = {
   prepaid_type: 'Jenis',
   prepaid_number_first: 'Isi nomor dahulu',
   prepaid_meter_empty: 'Nomor Meter / ID Pelanggan kosong',
-  prepaid_price_failed: 'Harga belum bisa dimuat. Pilih produk sekali lagi.',
+  prepaid_price_failed: 'Harga belum bisa dimuat. Tekan tombol di bawah untuk mencoba lagi.',
   prepaid_price_wait: 'Harga masih dimuat, mohon tunggu sebentar',
+  prepaid_order: '{{product}} untuk {{number}}, {{price}}',
   prepaid_token_where: 'Token muncul di Riwayat Prabayar',
 
   // Phone number
@@ -65,7 +66,8 @@ export const prepaid = {
   INFO_GLOBAL_ERROR_LIMIT_FAVORITE:
     'Anda mencapai batas maksimum penyimpanan favorit. Silahkan hapus beberapa list untuk melanjutkan',
 
-  favourites_add_title: 'Tambah Favorit',
+  favourites_search: 'Cari Kontak...',
+  favourites_add_title: 'TAMBAH FAVORIT',
   favourites_delete: 'Hapus {{note}} dari favorit?',
   favourites_description_empty: 'Deskripsi tidak boleh kosong',
   favourites_none: 'Belum ada favorit. Simpan nomor yang sering Anda pakai, lalu pilih dari sini.',

@@ -17,6 +17,7 @@ import { netInfoStore } from '../../core/stores/netInfoStore';
 import { hasMore, loadNextPage, reloadInbox } from '../../features/inbox/inbox';
 import { messageStore } from '../../features/inbox/messageStore';
 import type { BoardId, MessageBoard, MessageDateGroup } from '../../features/inbox/messages';
+import { PullToRefresh } from '../../platform/PullToRefresh';
 import { CARD_HEIGHT, InboxCard } from './InboxCard';
 
 const DAY_HEIGHT = 36;
@@ -100,9 +101,8 @@ export const InboxList = observer(function InboxList({ groups, ticked, action }:
       windowSize={7}
       {...nextPage}
       scrollEventThrottle={100}
-      refreshing={isPulled}
       // Always there: without it the list would be another one, back at its start.
-      onRefresh={reload}
+      refreshControl={<PullToRefresh refreshing={isPulled} onRefresh={reload} />}
       ListFooterComponent={hasMore() ? <NextPage /> : null}
     />
   );

@@ -31,7 +31,7 @@ interface Props {
 export const PurchasePage = observer(function PurchasePage({ purchase, nomor, openings, below }: Props) {
   const { title, productType, asksFrom, showsTerms, submitLabel, buy } = purchase;
   const form = useForm<Draft>({ number: '', productType, productCode: '' }, purchase.checks, { allAtOnce: true });
-  const { offers, price, search, askPrice } = useOffers(purchase, form);
+  const { offers, price, isPricing, search, askPrice } = useOffers(purchase, form);
   const { run, questions } = usePurchaseGate(purchase);
   const { askToSignIn, signInPrompt } = useSignInPrompt();
   const [isShort, setIsShort] = useState(false);
@@ -66,6 +66,7 @@ export const PurchasePage = observer(function PurchasePage({ purchase, nomor, op
     const product = products.find(({ pickerValue }) => pickerValue === productCode);
     if (!price || !product || !offers.value) {
       form.refuse('productCode', t('prepaid_price_wait'));
+      if (!isPricing) void askPrice();
       return;
     }
     const { productPrice } = price;

@@ -1,6 +1,5 @@
 import type { PickerItem } from '../../components/form';
-import { t } from '../../i18n/t';
-import { type Answer, isSuccess } from '../../network/answer';
+import { isSuccess } from '../../network/answer';
 import { postAPIEncryptBackground } from '../../network/clients';
 import type { Endpoint } from '../../network/endpoints';
 import { asAmount, asFilled, asId, asText, listOf, type Reader, recordOf } from '../../network/readAnswer';
@@ -18,6 +17,7 @@ export interface Offers {
   refusal?: string;
 }
 
+/** The price of one product, or why it can't be had. */
 export type Priced = { productPrice: Price; description: string; refusal?: undefined } | { refusal: string };
 
 const readCode: Reader<ProductCode> = sent => asId(sent) || undefined;
@@ -28,8 +28,6 @@ const readProducts: Reader<PickerItem[]> = sent =>
     pickerName: productName,
     unavailable: productName.includes('Out of stock'),
   }));
-
-const reasonOf = (answer: Answer) => (answer.kind === 'answer' && answer.message) || undefined;
 
 /** The same products for every number. */
 export const productsOf = (endpoint: Endpoint, provider: string) => async (): Promise<Offers | undefined> => {
@@ -49,7 +47,7 @@ export const productsOfNumber =
     if (isSuccess(answer)) {
       return { provider: asText(answer.callback.provider), products: answer.value.productProviders };
     }
-    return { provider: '', products: [], refusal: answer.status === 'EMPTY' ? undefined : reasonOf(answer) };
+    return { provider: '', products: [], refusal: answer.status === 'EMPTY' ? undefined : answer.message };
   };
 
 /** Nothing is free, so an amount of 0 is no price. */
@@ -57,12 +55,13 @@ const readPrice: Reader<Price> = sent => ((asAmount(sent) ?? 0) > 0 ? (sent as P
 
 export const priceOf =
   (endpoint: Endpoint) =>
-  async (provider: string, productCode: ProductCode): Promise<Priced> => {
+  async (provider: string, productCode: ProductCode): Promise<Priced | undefined> => {
     const answer = await postAPIEncryptBackground(endpoint, {
       data: { provider, productCode },
       reads: recordOf({ productPrice: readPrice, description: asText }),
     });
-    return isSuccess(answer) ? answer.value : { refusal: reasonOf(answer) ?? t('prepaid_price_failed') };
+    if (answer.kind === 'none') return undefined;
+    return isSuccess(answer) ? answer.value : { refusal: answer.message };
   };
 
 /** What the server sells for phone numbers, such as "DATA" and "PULSA". */

@@ -31,7 +31,7 @@ export interface Purchase {
   /** The products depend on the number, and are asked for from so many digits on. */
   asksFrom?: number;
   /** Without it no price is shown. */
-  loadPrice?: (provider: string, productCode: ProductCode) => Promise<Priced>;
+  loadPrice?: (provider: string, productCode: ProductCode) => Promise<Priced | undefined>;
   submitLabel: TextKey;
   /** The terms stand on the page; elsewhere they are asked for later. */
   showsTerms?: true;

@@ -113,6 +113,24 @@ test('a product whose price is refused is not chosen', async () => {
   expect(screen.queryByText(/^Rp.21\.500$/)).toBeNull();
 });
 
+test('a price that did not load costs no choice: the button asks for it anew, then buys', async () => {
+  await fault(Endpoints.PURCHASE_PLN_PRICE, 'drop', undefined, 2);
+  render(<PurchasePrepaidPLN nomor="14022761034" />);
+  await choose('Token 20.000');
+  await screen.findByText(/^Harga belum bisa dimuat/, {}, { timeout: 5000 });
+  await press('BELI');
+  await screen.findByText(/^Rp.21\.500$/);
+  expect(count(/^Harga/)).toBe(0);
+  expect(opened).not.toHaveBeenCalled();
+  await press('BELI');
+  await waitFor(() =>
+    expect(opened).toHaveBeenCalledWith(
+      'ValidationPin',
+      expect.objectContaining({ approves: expect.stringMatching(/^Token 20.000 untuk 14022761034, Rp.21\.500$/) }),
+    ),
+  );
+});
+
 test('a favourite fills the field once; what is typed later stays', async () => {
   const { rerender } = render(<PurchasePrepaidPLN openings={0} />);
   rerender(<PurchasePrepaidPLN openings={1} nomor="14022761034" />);
@@ -155,7 +173,7 @@ test('who may not buy at all is told and led home', async () => {
 test('a favourite that was deleted leaves the filtered list too; the twenty-first finds no room', async () => {
   render(<ListFavorite />);
   await screen.findByText('Bapak');
-  fireEvent.changeText(screen.getByLabelText('Cari Kontak'), 'ba');
+  fireEvent.changeText(screen.getByLabelText('Cari Kontak...'), 'ba');
   expect(screen.queryByText('Budi')).toBeNull();
   await press('Hapus Bapak');
   await press('Ya');
@@ -167,9 +185,9 @@ test('a favourite that was deleted leaves the filtered list too; the twenty-firs
     type('Nomor', number);
     type('Deskripsi', 'Baru');
     await press('Simpan');
-    await waitFor(() => expect(count('Tambah Favorit')).toBe(0));
+    await waitFor(() => expect(count('TAMBAH FAVORIT')).toBe(0));
   }
-  fireEvent.changeText(screen.getByLabelText('Cari Kontak'), '');
+  fireEvent.changeText(screen.getByLabelText('Cari Kontak...'), '');
   await waitFor(() => expect(count('Baru')).toBe(2));
   await press('Tambah Baru');
   expect(modalStore.confirmationText).toMatch(/batas maksimum/);

@@ -1,4 +1,6 @@
 import { hasLength, needed } from '../../components/form';
+import { unbroken } from '../../components/unbroken';
+import { rupiah } from '../../core/formatters';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { openOutcome, RouterDirector } from '../../core/navigation/RouterDirector';
 import { loginStore } from '../../core/stores/loginStore';
@@ -23,7 +25,12 @@ function buyWithPin(submit: SecureSubmitName, order: Order, orderTrxId?: unknown
     if (!accepted(answer, isBought)) return;
     openOutcome(RouteConstants.NOTIFICATION_SUCCESS, { goTo: RouteConstants.PURCHASE_PREPAID_HISTORY, line });
   };
-  RouterDirector(RouteConstants.VALIDATION_PIN, { data: '', action: (data, pin) => void send(data, pin) });
+  const { productName: product, msisdn: number, productPrice } = order;
+  RouterDirector(RouteConstants.VALIDATION_PIN, {
+    data: '',
+    approves: t('prepaid_order', { product, number, price: unbroken(rupiah(productPrice)) }),
+    action: (data, pin) => void send(data, pin),
+  });
 }
 
 /** The inquiry finds the meter and gives the order its id. */

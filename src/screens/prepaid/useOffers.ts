@@ -1,4 +1,6 @@
 import { type Form, useNewest } from '../../components/form';
+import { useOnTop } from '../../core/navigation/useOnTop';
+import { t } from '../../i18n/t';
 import type { Priced } from './offers';
 import type { Draft, Purchase } from './purchase';
 
@@ -6,7 +8,7 @@ const noPrice = async (): Promise<Priced> => ({ refusal: '' });
 
 /**
  * The products for the number on screen and the price of the chosen one. Another number, type or product empties at
- * once what belonged to the last, and a product without a price isn't chosen.
+ * once what belonged to the last, and a product whose price is refused isn't chosen.
  */
 export function useOffers({ loadProducts, loadPrice = noPrice, asksFrom = 0 }: Purchase, form: Form<Draft>) {
   const offers = useNewest(loadProducts);
@@ -34,11 +36,22 @@ export function useOffers({ loadProducts, loadPrice = noPrice, asksFrom = 0 }: P
     if (found?.refusal) {
       dropProduct();
       form.refuse('productCode', found.refusal);
-      return;
-    }
-    // Takes back the word that its price is still awaited.
-    if (found) form.fill({ productCode });
+    } else if (found) {
+      // Takes back the word that its price is still awaited.
+      form.fill({ productCode });
+    } else if (form.draft.productCode === productCode) form.refuse('productCode', t('prepaid_price_failed'));
   }
 
-  return { offers, price: price.value?.refusal === undefined ? price.value : undefined, search, askPrice };
+  // Back from the PIN or the summary, where the order may have been refused for its price.
+  useOnTop(() => {
+    if (form.draft.productCode !== '') void askPrice();
+  });
+
+  return {
+    offers,
+    price: price.value?.refusal === undefined ? price.value : undefined,
+    isPricing: price.isAsking,
+    search,
+    askPrice,
+  };
 }

@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HeaderPlainV2 } from '../../components/headers/HeaderPlainV2';
+import { Legend } from '../../components/Legend';
 import { PageContainer } from '../../components/PageContainer';
 import { PagedList } from '../../components/PagedList/PagedList';
 import { usePages } from '../../components/PagedList/usePages';
@@ -35,22 +36,19 @@ export function LoanActiveList() {
     <PageContainer>
       <HeaderPlainV2 textLabel={t('borrowerActiveLoanHeader')} textSize={Sizes.fnt_5} />
       <View style={styles.legend}>
-        <Sign color={Colors.GREEN} text={t('borrowerActiveLoanStatusAktif')} />
-        <Sign color={Colors.LIGHT_YELLOW} text={t('borrowerActiveLoanStatusPending')} />
-        <Sign color={Colors.RED} text={t('borrowerActiveLoanStatusOverdua')} />
+        <Legend
+          signs={[
+            [Colors.GREEN, t('borrowerActiveLoanStatusAktif')],
+            [Colors.LIGHT_YELLOW, t('borrowerActiveLoanStatusPending')],
+            [Colors.RED, t('borrowerActiveLoanStatusOverdua')],
+          ]}
+        />
       </View>
       <PagedList pages={pages} renderRow={renderLoan} footer={<PayoutHours />} />
       {table}
     </PageContainer>
   );
 }
-
-const Sign = ({ color, text }: { color: string; text: string }) => (
-  <View style={styles.sign}>
-    <View style={[styles.square, { backgroundColor: color }]} />
-    <Text textLabel={text} textSize={Sizes.fnt_3} textColor={Colors.MAIN_PRIMARY} />
-  </View>
-);
 
 /** When the cash loan is paid out. */
 const PayoutHours = () => (
@@ -66,15 +64,4 @@ const PayoutHours = () => (
   </InfoFrame>
 );
 
-const styles = StyleSheet.create({
-  legend: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'space-between',
-    gap: 8,
-    paddingHorizontal: 16,
-    paddingTop: 12,
-  },
-  sign: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  square: { width: 10, height: 10, borderWidth: 0.5, borderColor: Colors.SOFT_GREY },
-});
+const styles = StyleSheet.create({ legend: { paddingHorizontal: 16, paddingTop: 12 } });

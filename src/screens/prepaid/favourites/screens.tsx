@@ -25,7 +25,7 @@ const phones: Favourites = {
     { field: 'msisdn', passes: hasLength(10, 13), message: 'min_digit_phone_number' },
     needed('note', 'favourites_description_empty'),
   ],
-  search: 'LABEL_GLOBAL_CONTACT_SEARCH',
+  search: 'favourites_search',
 };
 
 const meters: Favourites = {
@@ -33,7 +33,7 @@ const meters: Favourites = {
   category: 'PLN',
   number: { label: 'PLN_ID_NUMBER', placeholder: 'EX: 1234567890', length: 13 },
   checks: [needed('msisdn', 'PLN_EMPTY_FAV'), needed('note', 'DESC_EMPTY_FAV')],
-  search: 'LABEL_GLOBAL_CONTACT_SEARCH',
+  search: 'favourites_search',
 };
 
 const cards: Favourites = {

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/Button';
 import { DAY_WIDTH, DateField, FieldRow, useForm } from '../../../components/form';
 import { HeaderPlain } from '../../../components/headers/HeaderPlain';
+import { Legend } from '../../../components/Legend';
 import { PageContainer } from '../../../components/PageContainer';
 import { PagedList } from '../../../components/PagedList/PagedList';
 import { usePages } from '../../../components/PagedList/usePages';
@@ -37,24 +38,19 @@ export const PurchasePrepaidHistory = observer(function PurchasePrepaidHistory({
           <DateField {...form.field('from')} label="kit_period_from" />
           <DateField {...form.field('to')} label="kit_period_until" />
         </FieldRow>
-        <View style={styles.legend}>
-          <Sign colour={Colors.GREEN} text={t('LABEL_GLOBAL_CAPS_SUCCESS')} />
-          <Sign colour={Colors.LIGHT_YELLOW} text={t('LABEL_GLOBAL_CAPS_PENDING')} />
-          <Sign colour={Colors.RED} text={t('LABEL_GLOBAL_CAPS_FAILED')} />
-        </View>
+        <Legend
+          signs={[
+            [Colors.GREEN, t('LABEL_GLOBAL_CAPS_SUCCESS')],
+            [Colors.LIGHT_YELLOW, t('LABEL_GLOBAL_CAPS_PENDING')],
+            [Colors.RED, t('LABEL_GLOBAL_CAPS_FAILED')],
+          ]}
+        />
       </View>
       {/* Other days are another list: nothing of the last one stays. */}
       <Purchases key={`${range.from} ${range.to} ${openings}`} range={range} />
     </PageContainer>
   );
 });
-
-const Sign = ({ colour, text }: { colour: string; text: string }) => (
-  <View style={styles.sign}>
-    <View style={[styles.square, { backgroundColor: colour }]} />
-    <Text textLabel={text} textSize={Sizes.fnt_3} />
-  </View>
-);
 
 function Purchases({ range }: { range: Range }) {
   const pages = usePages(pageNumber => loadPurchases(range, pageNumber));
@@ -101,9 +97,6 @@ const PurchaseRow = memo(function PurchaseRow({ purchase, showToken }: RowProps)
 
 const styles = StyleSheet.create({
   top: { gap: 12, padding: 16, paddingBottom: 8 },
-  legend: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },
-  sign: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  square: { width: 10, height: 10, borderWidth: 1, borderColor: Colors.SOFT_GREY },
   // In line with the words above it.
   token: { alignSelf: 'flex-start', marginLeft: 62, marginBottom: -8 },
   link: { textDecorationLine: 'underline' },

@@ -4,6 +4,8 @@ import { Dialog } from '../../../components/Dialog';
 import { Foot } from '../../../components/Foot';
 import { Page } from '../../../components/Page';
 import { TermConditionOneLine } from '../../../components/terms/TermConditionOneLine';
+import { ValueRow } from '../../../components/ValueRow';
+import { rupiah } from '../../../core/formatters';
 import { CustomAlert } from '../../../core/overlays/CustomAlert';
 import { onBoardingBorrowerStore } from '../../../core/stores/onBoardingBorrowerStore';
 import { getWallet, saldoVA } from '../../../features/serverData/balances';
@@ -83,6 +85,7 @@ export const SpendBalance = observer(function SpendBalance({
         second={{ label: t('VERIFICATION_VALID_PIN_DECLINE'), action: close }}
         button={{ label: t('VERIFICATION_VALID_PIN_ACCEPT'), action: whenReady(() => void send()) }}
       >
+        <ValueRow label={t('balance_va')} value={rupiah(amount)} />
         <TermConditionOneLine
           agreeLabel={t('prepaid_pruchase_agreement_new')}
           termLabel={t('terms_and_conditions_new')}
