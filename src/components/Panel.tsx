@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from './Text';
 import { Colors } from './theme/colors';
@@ -35,8 +35,8 @@ interface FigureProps {
 }
 
 /** A label over its figure. */
-export function Figure({ label, value, note, large = false, onWhite = false }: FigureProps) {
-  const words = { color: onWhite ? Colors.TEXT : Colors.WHITE };
+export const Figure = memo(function Figure({ label, value, note, large = false, onWhite = false }: FigureProps) {
+  const words = onWhite ? undefined : styles.white;
   return (
     <View style={styles.figure}>
       <Text textLabel={label} textSize={Sizes.fnt_3} textStyle={words} />
@@ -44,12 +44,13 @@ export function Figure({ label, value, note, large = false, onWhite = false }: F
         textLabel={unbroken(value)}
         textSize={large ? Sizes.fnt_12 : Sizes.fnt_5}
         textFontWeight="bold"
-        textStyle={{ color: onWhite ? Colors.MAIN_PRIMARY : Colors.WHITE }}
+        textColor={Colors.MAIN_PRIMARY}
+        textStyle={words}
       />
       {note ? <Text textLabel={note} textSize={Sizes.fnt_3} textStyle={words} /> : null}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   panel: { padding: 16, gap: 12, backgroundColor: Colors.MAIN_PRIMARY },
@@ -57,5 +58,6 @@ const styles = StyleSheet.create({
   wide: { marginHorizontal: -16, marginTop: -16 },
   line: { height: 1, backgroundColor: Colors.GARIS_BATAS },
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 16, rowGap: 8 },
+  white: { color: Colors.WHITE },
   figure: { flexGrow: 1, flexShrink: 1, gap: 2 },
 });

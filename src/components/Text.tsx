@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { Text as PlatformText, type Role, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { Colors } from './theme/colors';
 import { roboto } from './theme/fonts';
@@ -19,7 +19,8 @@ export interface TextProps {
   role?: Role;
 }
 
-export function Text({
+/** Drawn anew only when it changes: a screen has dozens, and few follow what is being typed or dragged. */
+export const Text = memo(function Text({
   textLabel,
   role,
   textColor = role === 'heading' ? Colors.MAIN_PRIMARY : Colors.TEXT,
@@ -49,7 +50,7 @@ export function Text({
       {textLabel}
     </PlatformText>
   );
-}
+});
 
 /** Nothing but the caller's style; for parts of a line. Follows the phone's font size. */
 export function TextDefaultCustom({ style, children }: { style?: StyleProp<TextStyle>; children?: ReactNode }) {

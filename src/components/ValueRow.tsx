@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from './Text';
 import { Colors } from './theme/colors';
@@ -11,7 +12,7 @@ const SENTENCE = 24;
  * A label and its value at the other end of the line. A sentence takes more lines there; anything shorter stays whole,
  * and goes below the label where both don't fit.
  */
-export function ValueRow({ label, value }: { label: string; value: string }) {
+export const ValueRow = memo(function ValueRow({ label, value }: { label: string; value: string }) {
   const isSentence = value.length > SENTENCE;
   return (
     <View style={styles.row}>
@@ -25,7 +26,7 @@ export function ValueRow({ label, value }: { label: string; value: string }) {
       />
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   row: {

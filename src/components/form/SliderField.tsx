@@ -32,22 +32,23 @@ interface Props {
   onChanged?: (value: number) => void;
 }
 
-/** A value on a line. The buttons beside it go one step, so that every value can be reached exactly. */
+/**
+ * A value on a line. The buttons beside it go one step, so that every value can be reached exactly. What changes with
+ * each step are parts of their own: the marker keeps up with the finger when nothing else is drawn.
+ */
 export const SliderField = observer(function SliderField({ field, label, range, words, onChanged }: Props) {
   const { least, most, step } = range;
-  const { value } = field;
   const isFixed = least === most;
   const choose = (wanted: number) => {
     const chosen = Math.min(most, Math.max(least, wanted));
-    if (chosen === value) return;
+    if (chosen === field.value) return;
     field.change(chosen);
     onChanged?.(chosen);
   };
-  const shown = value ? words(value) : t('LABEL_CHOOSE');
   const stepButton = (sign: 'add' | 'remove', by: number) => (
     <Button
       label={`${t(sign === 'add' ? 'slider_more' : 'slider_less')}: ${word(label)}`}
-      action={() => choose(value ? value + by : least)}
+      action={() => choose(field.value ? field.value + by : least)}
       disabled={isFixed}
       buttonSpamAble
       buttonStyle={styles.step}
@@ -64,30 +65,11 @@ export const SliderField = observer(function SliderField({ field, label, range, 
     <FieldPlace field={field}>
       <View style={styles.title}>
         <Text textLabel={word(label)} textSize={Sizes.fnt_4} />
-        <View aria-live="polite" style={styles.value}>
-          <Text
-            textLabel={unbroken(shown)}
-            textSize={value ? Sizes.fnt_8 : Sizes.fnt_4}
-            textFontWeight={value ? 'bold' : 'normal'}
-            textColor={value ? Colors.MAIN_PRIMARY : Colors.SOFT_GREY}
-          />
-        </View>
+        <Chosen field={field} words={words} />
       </View>
       <View style={styles.row}>
         {stepButton('remove', -step)}
-        <View style={styles.track}>
-          <SliderTrack
-            label={word(label)}
-            words={shown}
-            value={value || least}
-            least={least}
-            most={most}
-            step={step}
-            disabled={isFixed}
-            color={legible(Colors.BUTTON_V2_BLUE)}
-            onChange={choose}
-          />
-        </View>
+        <Marker field={field} label={label} range={range} words={words} choose={choose} />
         {stepButton('add', step)}
       </View>
       <View style={styles.ends}>
@@ -96,6 +78,40 @@ export const SliderField = observer(function SliderField({ field, label, range, 
       </View>
       <FieldError error={field.error} />
     </FieldPlace>
+  );
+});
+
+const shown = ({ field: { value }, words }: Pick<Props, 'field' | 'words'>) =>
+  value ? words(value) : t('LABEL_CHOOSE');
+
+const Chosen = observer(function Chosen(props: Pick<Props, 'field' | 'words'>) {
+  const { value } = props.field;
+  return (
+    <View aria-live="polite" style={styles.value}>
+      <Text
+        textLabel={unbroken(shown(props))}
+        textSize={value ? Sizes.fnt_8 : Sizes.fnt_4}
+        textFontWeight={value ? 'bold' : 'normal'}
+        textColor={value ? Colors.MAIN_PRIMARY : Colors.SOFT_GREY}
+      />
+    </View>
+  );
+});
+
+const Marker = observer(function Marker({ choose, ...props }: Props & { choose: (value: number) => void }) {
+  const { field, label, range } = props;
+  return (
+    <View style={styles.track}>
+      <SliderTrack
+        {...range}
+        label={word(label)}
+        words={shown(props)}
+        value={field.value || range.least}
+        disabled={range.least === range.most}
+        color={legible(Colors.BUTTON_V2_BLUE)}
+        onChange={choose}
+      />
+    </View>
   );
 });
 

@@ -23,7 +23,7 @@ import { useSliders } from './useSliders';
 export type TenorRange = Range & { unit: string };
 
 /** What the costs belong to. */
-interface SliderChoice {
+export interface SliderChoice {
   amount: number;
   tenor: number;
   unit: string;
@@ -104,7 +104,8 @@ const Form = observer(function Form({ loan, ranges }: { loan: SliderLoan; ranges
       panel={<CostPanel costs={quoted?.costs} times={quoted && countOf(quoted.choice)} isAsking={isAsking} />}
       submitLabel={hasFailed ? 'kit_load_again' : 'APPLY_LOAN'}
       ready={!line || hasFailed}
-      line={line ? { text: line } : undefined}
+      // The panel says that it counts: with a line that comes and goes, the page would jump at each step.
+      line={line && !isAsking ? { text: line } : undefined}
       onSubmit={hasFailed ? askAgain : submit}
     >
       <Fields form={form} amounts={ranges.amounts} tenors={tenors} amountWords={amountWords} changed={changed} />

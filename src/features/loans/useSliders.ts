@@ -1,12 +1,16 @@
 import { useEffect, useRef, useState } from 'react';
 import { type FormPart, useNewest } from '../../components/form';
 import { t } from '../../i18n/t';
+import { afterNextFrame } from '../../platform/afterNextFrame';
 import { useCosts } from './costs';
-import type { SliderLoan, TenorRange } from './LoanSliders';
+import type { SliderChoice, SliderLoan, TenorRange } from './LoanSliders';
 
 /** A shorter text is no promo code. */
 const PROMO_LENGTH = 6;
 const codeOf = (text: string) => (text.length < PROMO_LENGTH ? '' : text);
+
+const isSame = (one: TenorRange, other: TenorRange) =>
+  one.least === other.least && one.most === other.most && one.step === other.step && one.unit === other.unit;
 
 /** Keeps tenors and costs in step with what the sliders show. */
 export function useSliders(
@@ -15,8 +19,15 @@ export function useSliders(
   form: FormPart<{ amount: number; tenor: number; promoCode: string }>,
 ) {
   const [tenors, setTenors] = useState(firstTenors);
-  const newTenors = useNewest(async (amount: number) => tenorsOf?.(amount));
-  const costs = useCosts(loadCosts);
+  // Enciphering a question takes as long as a frame on a slow phone: the marker moves first.
+  const newTenors = useNewest(async (amount: number) => {
+    await afterNextFrame();
+    return tenorsOf?.(amount);
+  });
+  const costs = useCosts(async (choice: SliderChoice) => {
+    await afterNextFrame();
+    return loadCosts(choice);
+  });
   const lastCode = useRef('');
 
   const askCosts = (unit = tenors.unit) => {
@@ -25,14 +36,17 @@ export function useSliders(
     else costs.forget();
   };
 
-  /** Another amount has other tenors, of which the shortest is taken; its costs are those to show. */
+  /** Another amount has other tenors, of which the shortest is taken, unless another was chosen in the meantime. */
   const takeAmount = async () => {
     if (!tenorsOf) return askCosts();
     costs.forget();
-    const found = await newTenors.ask(form.draft.amount);
+    const { amount, tenor } = form.draft;
+    const found = await newTenors.ask(amount);
     if (!found) return undefined;
-    setTenors(found);
-    form.fill({ tenor: found.least });
+    // The same range again leaves the fields as they are drawn.
+    setTenors(old => (isSame(old, found) ? old : found));
+    const chosen = form.draft.tenor;
+    if (chosen === tenor || chosen > found.most || chosen < found.least) form.fill({ tenor: found.least });
     return askCosts(found.unit);
   };
 
