@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { t } from '../../i18n/t';
-import { type ListLoading, PickerFlatlistV2, PickerPopup, type PickerPopupProps } from '../PickerPopup';
+import { type ListLoading, PickerFlatlistV2, PickerPopup } from '../PickerPopup';
 import type { PickerItem } from '../pickerItem';
 import { TextPlaceHolderV2 } from '../TextPlaceHolder';
 import { FieldPlace } from './FieldPlace';
@@ -28,9 +28,6 @@ interface Props {
   disabled?: boolean;
   /** After the choice has been stored. */
   onPicked?: (item: PickerItem) => void;
-  itemStyle?: PickerPopupProps['specialCaseStyle'];
-  /** Over a line instead of in a box. */
-  look?: 'line';
 }
 
 /** Shows the choice; a tap opens the list. */
@@ -47,8 +44,6 @@ export const SelectField = observer(function SelectField({
   turn = 0,
   disabled,
   onPicked,
-  itemStyle,
-  look,
 }: Props) {
   const [open, setOpen] = useState(false);
   const close = () => setOpen(false);
@@ -77,7 +72,6 @@ export const SelectField = observer(function SelectField({
         locked={field.locked}
         error={error}
         note={word(note)}
-        underlined={look === 'line'}
       />
       {open && (
         <Picker
@@ -87,7 +81,6 @@ export const SelectField = observer(function SelectField({
           loading={loading}
           dataEmpty={otherwise}
           pickedItem={options.find(item => field.isPicked(item))}
-          specialCaseStyle={itemStyle}
           dismissPicker={close}
           action={(pickerValue, pickerName) => {
             const item = { pickerValue, pickerName };

@@ -1,14 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import type { InputTextProps, InputType } from '../InputText';
+import type { InputType } from '../InputText';
 import { LabelledInput, type LabelledInputProps } from '../LabelledInput';
 import { FieldPlace } from './FieldPlace';
 import type { FormField } from './FormField';
 import { LockedField } from './LockedField';
 import { type Wording, word } from './wording';
 
-interface Props
-  extends Pick<LabelledInputProps, 'iconRight' | 'inputAlign' | 'trailing'>,
-    Pick<InputTextProps, 'autoComplete'> {
+interface Props extends Pick<LabelledInputProps, 'trailing' | 'autoComplete'> {
   field: FormField<string> | FormField<string | null> | FormField<string | undefined>;
   label?: Wording;
   /** The label, if not given. */
@@ -17,9 +15,6 @@ interface Props
   type?: InputType;
   length?: number;
   password?: boolean;
-  multiline?: boolean;
-  /** Over a line instead of in a box. */
-  look?: 'line';
   /** How the typed text is kept and shown, such as with thousands apart. */
   format?: (text: string) => string;
   /** After the text has been stored. */
@@ -34,8 +29,6 @@ export const TextField = observer(function TextField({
   type,
   length,
   password,
-  multiline,
-  look,
   format,
   onChanged,
   ...input
@@ -57,8 +50,6 @@ export const TextField = observer(function TextField({
         inputType={type}
         inputLength={length}
         inputPassword={password}
-        inputMultipleLine={multiline}
-        underlined={look === 'line'}
         inputValue={field.value}
         inputLabelError={field.error}
         action={change}

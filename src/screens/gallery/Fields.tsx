@@ -1,14 +1,23 @@
 import { useState } from 'react';
-import { LockedField, SelectField, TextField, useForm } from '../../components/form';
+import { DateField, LockedField, OptionField, SelectField, TextField, useForm } from '../../components/form';
 import { InputText, InputTextNew, InputTextOTP } from '../../components/InputText';
 import { InputTextCurrency } from '../../components/InputTextCurrency';
-import { choices } from './forms/sampleChoices';
 import { Sample } from './Sample';
 
 const NAME = 'Raden Ajeng Kartika Wulandari Kusumaningrum Hadiningrat';
 const STREET = 'Jalan Letnan Jenderal Suprapto Gang Melati Putih Nomor 128 B';
-const first = { email: '', password: 'rahasia', ktp: '317', name: NAME, street: STREET, phone: '', job: '' };
-const jobs = choices('Petani', 'Pedagang', 'Karyawan');
+const first = {
+  email: '',
+  password: 'rahasia',
+  ktp: '317',
+  name: NAME,
+  street: STREET,
+  phone: '',
+  job: '',
+  gender: '',
+  birth: '',
+};
+const jobs = ['Petani', 'Pedagang', 'Karyawan'].map(pickerName => ({ pickerName, pickerValue: pickerName }));
 
 export function Fields() {
   const [text, setText] = useState('');
@@ -20,12 +29,20 @@ export function Fields() {
         <TextField {...form.field('email')} label="email" type="email-address" />
         <TextField {...form.field('password')} label="password" password />
         <TextField {...form.field('name')} label="fullname" />
-        <TextField {...form.field('street')} label="ADDRESS_BORROWER" note="REFERRAL_INFO" multiline />
-        <TextField {...form.field('phone')} label="handphone" type="phone-pad" look="line" />
+        <TextField {...form.field('street')} label="ADDRESS_BORROWER" note="REFERRAL_INFO" />
+        <TextField {...form.field('phone')} label="handphone" type="phone-pad" />
       </Sample>
-      <Sample name="SelectField, LockedField">
+      <Sample name="SelectField, DateField, OptionField, LockedField">
         <SelectField {...form.choice('job')} label="LABEL_OCCUPATION" options={jobs} />
-        <SelectField {...form.choice('job')} label="LABEL_OCCUPATION" options={jobs} look="line" />
+        <DateField {...form.field('birth')} keepsText label="birth_date" />
+        <OptionField
+          {...form.field('gender')}
+          label="dataJenisKelamin"
+          options={[
+            { value: 'L', label: 'male' },
+            { value: 'P', label: 'female' },
+          ]}
+        />
         <LockedField label="KTP" value="3174014101900001" error="KTP tidak sesuai!" />
       </Sample>
       <Sample name="InputText, InputTextNew, InputTextOTP, InputTextCurrency">

@@ -10,9 +10,6 @@ import { Charts } from './Charts';
 import { Choices } from './Choices';
 import { Fields } from './Fields';
 import { Frames } from './Frames';
-import { AddressForm } from './forms/AddressForm';
-import { OfficeForm } from './forms/OfficeForm';
-import { PersonalForm } from './forms/PersonalForm';
 import { Headers } from './Headers';
 import { Overlays } from './Overlays';
 import { Parts } from './Parts';
@@ -30,14 +27,9 @@ const samples: Record<string, ComponentType> = {
   overlays: Overlays,
 };
 
-/** Whole screens, as a form of the app would be. */
-const forms: Record<string, ComponentType> = { personal: PersonalForm, office: OfficeForm, address: AddressForm };
-
 /** Every component of the kit in its states. Only development builds can open it. */
 export function Gallery() {
   const [page, setPage] = useState(developmentParameter('gallery') ?? '');
-  const Form = forms[page];
-  if (Form) return <Form />;
   const Samples = samples[page];
   return (
     <PageContainer statusBarColor={Colors.MAIN_PRIMARY}>
@@ -47,7 +39,7 @@ export function Gallery() {
           <Samples />
         ) : (
           <View style={styles.list}>
-            {[...Object.keys(samples), ...Object.keys(forms)].map(name => (
+            {Object.keys(samples).map(name => (
               <ButtonV3 key={name} invertColor textLabel={name} action={() => setPage(name)} />
             ))}
           </View>
