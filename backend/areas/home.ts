@@ -56,12 +56,14 @@ export const home: Area = {
     if (!product) return refusal('Produk tidak dikenal.');
     const loan = loansOf(account).find(loan => loan.product === product && statusOf(loan) === 'waiting');
     const waits = loan !== undefined || standingOf(account, product) === 'waiting';
+    // A registration that was handed in names no amount.
+    const amount = loan?.amount ?? (account.state === 'inProcess' && 2_000_000);
     return reply({
       data: {
         stastusActiveLoan: waits ? 'PROSES' : '',
         stastusActiveLoanDesc1: waits ? 'Pinjaman Anda sedang diproses' : '',
         stastusActiveLoanDesc2: waits ? product.name : '',
-        stastusActiveLoanDesc3: waits ? `Rp ${(loan?.amount ?? 2_000_000).toLocaleString('id-ID')}` : '',
+        stastusActiveLoanDesc3: waits && amount ? `Rp ${amount.toLocaleString('id-ID')}` : '',
         stastusActiveLoanDesc4: waits ? 'Kami memberi kabar paling lambat dalam 3 hari kerja.' : '',
       },
     });

@@ -1,8 +1,10 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
 import { pressHardwareBack } from '../platform/hardwareBack.sim';
+import { Button } from './Button';
 import { LayerHost } from './LayerHost';
 import { Modal } from './Modal';
+import * as settling from './useSettled';
 
 const outside = () => screen.getByTestId('outside', { includeHiddenElements: true });
 
@@ -17,6 +19,29 @@ test('closes by a tap outside its box and not by one inside', () => {
   expect(close).not.toHaveBeenCalled();
   fireEvent.press(outside());
   expect(close).toHaveBeenCalledTimes(1);
+});
+
+test('the second tap of a double one neither answers it nor closes it', () => {
+  jest.useFakeTimers();
+  const { useSettled } = jest.requireActual('./useSettled');
+  jest.mocked(settling.useSettled).mockImplementation(useSettled);
+  const [answer, close] = [jest.fn(), jest.fn()];
+  render(
+    <Modal modalVisible modalClose={close}>
+      <Button action={answer} label="Ya" />
+    </Modal>,
+  );
+  const tap = () => {
+    fireEvent.press(screen.getByRole('button', { name: 'Ya' }));
+    fireEvent.press(outside());
+    return [answer, close].map(heard => heard.mock.calls.length);
+  };
+  act(() => jest.advanceTimersByTime(300));
+  expect(tap()).toEqual([0, 0]);
+  act(() => jest.advanceTimersByTime(300));
+  expect(tap()).toEqual([1, 1]);
+  jest.useRealTimers();
+  jest.mocked(settling.useSettled).mockReturnValue(true);
 });
 
 test('the back key closes it before it leaves the screen', () => {

@@ -1,7 +1,9 @@
 import { signInToTestBackend } from '../../../../backend/signInToTestBackend';
 import { testBackend } from '../../../../backend/startTestBackend';
 import { createLoanNavigatorStore } from '../../../core/stores/createLoanNavigatorStore';
+import { populateProductCode } from '../../../features/products/populateProductCode';
 import { Endpoints } from '../../../network/endpoints';
+import { knownProducts } from './createMenu';
 import { populateMenu } from './populateMenu';
 import { populateGuestMenu } from './startGuestHome';
 
@@ -20,4 +22,14 @@ test("a guest's answer that comes late leaves the signed-in borrower's product m
   await late;
   expect(own).toHaveProperty('product');
   expect(createLoanNavigatorStore.listMenuFromCallback).toBe(own);
+});
+
+test('while the list is on its way the menu has the loans that the start has learnt of, and what is built in', async () => {
+  await populateProductCode();
+  expect(knownProducts()).toMatchObject([
+    { codeName: 'KASVIRO_FORM', name: 'Kasviro', loanProductId: 11 },
+    { codeName: 'PREPAID_RESELLER_FORM', name: 'Pedagang Pulsa', loanProductId: 12 },
+    { codeName: 'prepaidPurchase' },
+    { codeName: 'bankPravenko' },
+  ]);
 });
