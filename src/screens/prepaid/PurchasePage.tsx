@@ -80,9 +80,13 @@ export const PurchasePage = observer(function PurchasePage({ purchase, nomor, op
       title={title}
       panel={<Balance amount={wallet} />}
       amount={
-        purchase.loadPrice && { label: t('prepaid_purchase_total_price'), value: rupiah(price?.productPrice ?? null) }
+        purchase.loadPrice && {
+          label: t('prepaid_purchase_total_price'),
+          value: isPricing ? t('kit_loading') : rupiah(price?.productPrice ?? null),
+        }
       }
       submitLabel={submitLabel}
+      ready={!isPricing}
       onSubmit={submit}
     >
       <NumberField

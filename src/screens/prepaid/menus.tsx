@@ -1,8 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { ActivityIndicator } from '../../components/ActivityIndicator';
 import { CardRow } from '../../components/CardRow';
 import { Foot } from '../../components/Foot';
+import { useNewest } from '../../components/form';
+import { LoadAgain } from '../../components/LoadAgain';
 import { Page } from '../../components/Page';
 import { Images } from '../../components/theme/images';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
@@ -17,38 +19,41 @@ import { type Endpoint, Endpoints } from '../../network/endpoints';
 import { asList, asRecord } from '../../network/readAnswer';
 import { emoneyStore } from './emoney/emoneyStore';
 
-type Flag = 'loaderMenu' | 'loaderMenuSimulation';
-
-/** Whether e-money is on offer. Any answer, also none, ends the wait for the first one. */
-function useEmoney(endpoint: Endpoint, flag: Flag, fields?: Record<string, unknown>): boolean {
-  const [isOffered, setIsOffered] = useState(false);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for each visit.
-  useEffect(() => {
-    let isOpen = true;
-    void postAPIBackground(endpoint, { fields }).then(answer => {
-      emoneyStore[flag] = false;
-      const menu = answer.kind === 'answer' ? asList(asRecord(answer.data).listMenu) : [];
-      if (isOpen) setIsOffered(menu.includes('UANG_ELEKTRONIK'));
-    });
-    return () => {
-      isOpen = false;
-    };
-  }, []);
-  return isOffered;
+interface EmoneyProps {
+  endpoint: Endpoint;
+  fields?: Record<string, unknown>;
+  /** Any answer, also none, ends the wait for the first one. */
+  flag: 'loaderMenu' | 'loaderMenuSimulation';
+  action: () => void;
 }
+
+/** The way to e-money, where that is on offer. */
+const Emoney = observer(function Emoney({ endpoint, fields, flag, action }: EmoneyProps) {
+  const {
+    value: isOffered,
+    hasFailed,
+    ask,
+  } = useNewest(async () => {
+    const answer = await postAPIBackground(endpoint, { fields });
+    emoneyStore[flag] = false;
+    return answer.kind === 'none' ? undefined : asList(asRecord(answer.data).listMenu).includes('UANG_ELEKTRONIK');
+  });
+  useEffect(() => void ask(), [ask]);
+  if (hasFailed) return <LoadAgain action={() => void ask()} />;
+  if (isOffered) return <CardRow picture={Images.IcoPurchaseE_money} title="Uang Elektronik" action={action} />;
+  return emoneyStore[flag] && <ActivityIndicator indicatorSize={24} />;
+});
 
 interface MenuProps {
   electricity: () => void;
   phone: () => void;
-  /** Only where it is on offer. */
-  emoney?: () => void;
-  isWaiting: boolean;
+  emoney: ReactNode;
   history: () => void;
   back?: () => void;
-  prompt?: React.ReactNode;
+  prompt: ReactNode;
 }
 
-const Menu = ({ electricity, phone, emoney, isWaiting, history, back, prompt }: MenuProps) => (
+const Menu = ({ electricity, phone, emoney, history, back, prompt }: MenuProps) => (
   <Page
     title={t('prepaid_purchase')}
     back={back}
@@ -56,8 +61,7 @@ const Menu = ({ electricity, phone, emoney, isWaiting, history, back, prompt }: 
   >
     <CardRow picture={Images.IcoPurchasePLN} title="PLN" action={electricity} />
     <CardRow picture={Images.IcoPurchasePulsa} title="Pulsa" action={phone} />
-    {emoney && <CardRow picture={Images.IcoPurchaseE_money} title="Uang Elektronik" action={emoney} />}
-    {isWaiting && <ActivityIndicator indicatorSize={24} />}
+    {emoney}
     {prompt}
   </Page>
 );
@@ -65,17 +69,20 @@ const Menu = ({ electricity, phone, emoney, isWaiting, history, back, prompt }: 
 /** What can be paid from the wallet, and what was. */
 export const PurchasePrepaid = observer(function PurchasePrepaid() {
   const { askToSignIn, signInPrompt } = useSignInPrompt();
-  const fields = { accountCategory: loginStore.userType };
-  const hasEmoney = useEmoney(Endpoints.ACTIVE_MENU_UE, 'loaderMenu', fields);
   useEffect(() => singleLogin(() => void saldoVA({ quiet: true }), 0), []);
-  const open = loginStore.telephone ? () => RouterDirector(RouteConstants.PURCHASE_PREPAID_HISTORY) : askToSignIn;
   return (
     <Menu
       electricity={() => RouterDirector(RouteConstants.PURCHASE_PREPAID_PLN)}
       phone={() => RouterDirector(RouteConstants.PURCHASE_PREPAID_PULSA)}
-      emoney={hasEmoney ? () => RouterDirector(RouteConstants.PURCHASE_PREPAID_EMONEY) : undefined}
-      isWaiting={emoneyStore.loaderMenu}
-      history={open}
+      emoney={
+        <Emoney
+          endpoint={Endpoints.ACTIVE_MENU_UE}
+          fields={{ accountCategory: loginStore.userType }}
+          flag="loaderMenu"
+          action={() => RouterDirector(RouteConstants.PURCHASE_PREPAID_EMONEY)}
+        />
+      }
+      history={loginStore.telephone ? () => RouterDirector(RouteConstants.PURCHASE_PREPAID_HISTORY) : askToSignIn}
       back={() => RouterDirector(RouteConstants.DASHBOARD_BORROWER)}
       prompt={signInPrompt}
     />
@@ -83,17 +90,21 @@ export const PurchasePrepaid = observer(function PurchasePrepaid() {
 });
 
 /** The same for guests, who may look. */
-export const PurchasePrepaidNoLogin = observer(function PurchasePrepaidNoLogin() {
+export function PurchasePrepaidNoLogin() {
   const { askToSignIn, signInPrompt } = useSignInPrompt();
-  const hasEmoney = useEmoney(Endpoints.PREPAID_PURCHASE_SIMULATION, 'loaderMenuSimulation');
   return (
     <Menu
       electricity={() => RouterDirector(RouteConstants.PURCHASE_PREPAID_PLN_NO_LOGIN)}
       phone={() => RouterDirector(RouteConstants.PURCHASE_PREPAID_PULSA_NO_LOGIN)}
-      emoney={hasEmoney ? () => RouterDirector(RouteConstants.PURCHASE_PREPAID_EMONEY, { dummy: true }) : undefined}
-      isWaiting={emoneyStore.loaderMenuSimulation}
+      emoney={
+        <Emoney
+          endpoint={Endpoints.PREPAID_PURCHASE_SIMULATION}
+          flag="loaderMenuSimulation"
+          action={() => RouterDirector(RouteConstants.PURCHASE_PREPAID_EMONEY, { dummy: true })}
+        />
+      }
       history={askToSignIn}
       prompt={signInPrompt}
     />
   );
-});
+}

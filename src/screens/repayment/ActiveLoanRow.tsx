@@ -8,18 +8,16 @@ import { unbroken } from '../../components/unbroken';
 import { millisToDate } from '../../core/dateHelpers';
 import { rupiah } from '../../core/formatters';
 import { t } from '../../i18n/t';
-import type { ActiveLoan } from './activeLoan';
-
-/** As the legend above the list has them. */
-const colors: Record<string, string> = { AKTIF: Colors.GREEN, OVERDUE: Colors.RED };
+import { type ActiveLoan, standingOf } from './activeLoan';
 
 type Props = { loan: ActiveLoan; open: (loan: ActiveLoan) => void };
 
 /** A running loan; only one that is paid in instalments has more to show. */
 export const ActiveLoanRow = memo(function ActiveLoanRow({ loan, open }: Props) {
+  const { colour, word } = standingOf(loan);
   const content = (
     <>
-      <View style={[styles.status, { backgroundColor: colors[loan.statusActiveLoan] ?? Colors.LIGHT_YELLOW }]} />
+      <View style={[styles.status, { backgroundColor: colour }]} />
       <View style={styles.words}>
         <View style={styles.line}>
           <Text
@@ -43,6 +41,7 @@ export const ActiveLoanRow = memo(function ActiveLoanRow({ loan, open }: Props) 
               textFontWeight={loan.penalty ? '500' : 'normal'}
               textColor={loan.penalty ? Colors.DARK_RED : undefined}
             />
+            <Text textLabel={t(word)} textSize={Sizes.fnt_2} textFontWeight="bold" />
           </View>
           <Text
             textLabel={unbroken(rupiah(loan.totalTagihan))}

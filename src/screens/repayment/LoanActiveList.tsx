@@ -6,7 +6,6 @@ import { PageContainer } from '../../components/PageContainer';
 import { PagedList } from '../../components/PagedList/PagedList';
 import { usePages } from '../../components/PagedList/usePages';
 import { Text } from '../../components/Text';
-import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { loginStore } from '../../core/stores/loginStore';
@@ -14,7 +13,7 @@ import { t } from '../../i18n/t';
 import { Endpoints } from '../../network/endpoints';
 import { listOf } from '../../network/readAnswer';
 import { ActiveLoanRow } from './ActiveLoanRow';
-import { type ActiveLoan, readActiveLoan } from './activeLoan';
+import { type ActiveLoan, readActiveLoan, standings } from './activeLoan';
 import { askPage } from './askPage';
 import { InfoFrame } from './InfoCard';
 import { loadActiveInstalments } from './instalments';
@@ -36,13 +35,7 @@ export function LoanActiveList() {
     <PageContainer>
       <HeaderPlainV2 textLabel={t('borrowerActiveLoanHeader')} textSize={Sizes.fnt_5} />
       <View style={styles.legend}>
-        <Legend
-          signs={[
-            [Colors.GREEN, t('borrowerActiveLoanStatusAktif')],
-            [Colors.LIGHT_YELLOW, t('borrowerActiveLoanStatusPending')],
-            [Colors.RED, t('borrowerActiveLoanStatusOverdua')],
-          ]}
-        />
+        <Legend signs={Object.values(standings).map(({ colour, word }) => [colour, t(word)])} />
       </View>
       <PagedList pages={pages} renderRow={renderLoan} footer={<PayoutHours />} />
       {table}
