@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import {
   type Check,
@@ -87,7 +88,7 @@ async function loadBanks({ load, draft }: Section<BankDraft>): Promise<PickerIte
   return banks;
 }
 
-function Fields({
+const Fields = observer(function Fields({
   section,
   next,
   picks,
@@ -108,7 +109,13 @@ function Fields({
         <LockedField label="BANK_NAME_LABEL" value={section.draft.bankName} error={bank.field.error} />
       )}
       <LockedField label="ACCOUNT_BANK_NAME_LABEL" value={informationStoreBorrower.name} />
-      <TextField {...form.field('accountNumber')} label="ACCOUNT_NUMBER" type="numeric" length={picks && 16} />
+      <TextField
+        {...form.field('accountNumber')}
+        label="ACCOUNT_NUMBER"
+        note="account_number_which"
+        type="numeric"
+        length={picks && 16}
+      />
       {picks && (
         <>
           <Text textLabel={t('bankDrawdownInfo')} textSize={Sizes.fnt_3} />
@@ -117,4 +124,4 @@ function Fields({
       )}
     </FormScreen>
   );
-}
+});

@@ -39,6 +39,17 @@ beforeEach(() => {
   opened.mockClear();
 });
 
+test('a list that lacks the partner bank saves nothing, and says what is missing', async () => {
+  await signIn('new');
+  const result = [{ bankId: 1, bankName: 'BANK LAIN' }];
+  const value = JSON.stringify({ callback: { responseStatus: 'SUCCESS', result } });
+  await backend.control('faults', { path: Endpoints.BORROWER_GET_LIST_BANK, times: 1, kind: 'body', value });
+  open();
+  fireEvent.changeText(await number(), '0012345678');
+  press('SIMPAN');
+  screen.getByText('Bank belum dipilih');
+});
+
 test('a first account goes to the partner bank; what was typed survives a restart, and goes with the save', async () => {
   await signIn('new');
   open();

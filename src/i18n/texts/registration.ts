@@ -114,6 +114,7 @@ export const registration = {
   // Bank account
   bank_unknown: 'Bank belum dipilih',
   account_number_empty: 'Nomor rekening tidak boleh kosong',
+  account_number_which: 'Nomor rekening di bank ini, bukan nomor kartu ATM',
   account_number_length: 'Nomor rekening minimal 6 angka dan maksimal 16 angka',
   BANK_NAME_LABEL: 'Nama Bank',
   BANK_NAME_BORROWER: 'BANK PRAVENKO',
