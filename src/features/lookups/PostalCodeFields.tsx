@@ -1,9 +1,20 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { ButtonV3 } from '../../components/ButtonV2';
-import { FieldRow, type FormPart, LockedField, SelectField, TextField, useNewest } from '../../components/form';
+import {
+  type Check,
+  FieldRow,
+  type FormPart,
+  isFilled,
+  LockedField,
+  needed,
+  SelectField,
+  TextField,
+  useNewest,
+} from '../../components/form';
+import { LoadAgain } from '../../components/LoadAgain';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { t } from '../../i18n/t';
+import type { TextKey } from '../../i18n/texts';
 import { postAPIBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { asRecords, asText } from '../../network/readAnswer';
@@ -27,6 +38,20 @@ export const domicile = {
   subDistrict: 'subDistrict2',
   village: 'village2',
 } as const;
+
+const regionsOf = <Key extends string>({ province, city, subDistrict, village }: Record<Part, Key>) =>
+  [province, city, subDistrict, village] as const;
+
+/** Both stand at the postal code, as the regions can't be changed by themselves. */
+export const postalCodeChecks = <Key extends string>(keys: Record<Part, Key>, empty: TextKey) =>
+  [
+    needed(keys.zipCode, empty),
+    {
+      field: keys.zipCode,
+      passes: (_zipCode, draft) => regionsOf(keys).every(key => isFilled(draft[key])),
+      message: 'region_not_found',
+    },
+  ] as Check<Record<Key, string>>[];
 
 const LENGTH = 5;
 
@@ -54,7 +79,7 @@ export const PostalCodeFields = observer(Fields) as typeof Fields;
 function Fields<Key extends string>({ form, keys, serves = () => true }: Props<Key>) {
   const { value: place, isAsking, hasFailed, ask, forget } = useNewest(findPlace);
   const { draft } = form;
-  const regions = [keys.province, keys.city, keys.subDistrict, keys.village] as const;
+  const regions = regionsOf(keys);
 
   const find = async (postalCode: string) => {
     const found = await ask(postalCode);
@@ -62,8 +87,9 @@ function Fields<Key extends string>({ form, keys, serves = () => true }: Props<K
     if (!found || found.refusal) return;
     // A stored address stays as it is: it is asked for to learn its other villages.
     const names = [found.province, found.city, found.subDistrict, found.village];
-    const missing = regions.map((key, index) => [key, draft[key] || names[index] || '']);
-    form.fill(Object.fromEntries(missing));
+    const filled = regions.map((key, index) => [key, draft[key] || names[index] || '']);
+    // With its regions there, what was said about the postal code no longer holds.
+    form.fill(Object.fromEntries([...filled, [keys.zipCode, postalCode]]));
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, for the postal code that is stored
   useEffect(() => {
@@ -72,7 +98,7 @@ function Fields<Key extends string>({ form, keys, serves = () => true }: Props<K
 
   const villages = (place?.villages ?? []).map(village => ({ ...village, pickerValue: village.pickerName }));
   const placeholder = isAsking ? 'kit_loading' : 'region_from_zip_code';
-  const shown = (key: Key) => ({ value: draft[key], placeholder, error: form.field(key).field.error }) as const;
+  const shown = (key: Key) => ({ value: draft[key], placeholder }) as const;
   return (
     <>
       <TextField
@@ -88,7 +114,7 @@ function Fields<Key extends string>({ form, keys, serves = () => true }: Props<K
           else CustomAlert(t('region_not_served'));
         }}
       />
-      {hasFailed && <ButtonV3 textLabel={t('kit_load_again')} action={() => void find(draft[keys.zipCode])} />}
+      {hasFailed && <LoadAgain action={() => void find(draft[keys.zipCode])} />}
       <FieldRow>
         <LockedField label="province" {...shown(keys.province)} />
         <LockedField label="city" {...shown(keys.city)} />

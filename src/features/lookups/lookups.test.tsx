@@ -2,10 +2,11 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { observable } from 'mobx';
 import type { ReactNode } from 'react';
 import { testBackend } from '../../../backend/startTestBackend';
-import { type FormPart, useForm } from '../../components/form';
+import { type Check, type Form, useForm } from '../../components/form';
 import { settings } from '../../core/settings';
+import { netInfoStore } from '../../core/stores/netInfoStore';
 import { Endpoints } from '../../network/endpoints';
-import { domicile, LookupField, PostalCodeFields, RegionFields } from '.';
+import { domicile, LookupField, PostalCodeFields, postalCodeChecks, RegionFields } from '.';
 
 const backend = testBackend();
 beforeEach(() => {
@@ -17,15 +18,24 @@ beforeEach(() => {
 
 interface FieldsProps<Draft extends object> {
   draft: Draft;
-  children: (form: FormPart<Draft>) => ReactNode;
+  checks: readonly Check<Draft>[];
+  children: (form: Form<Draft>) => ReactNode;
 }
 
-function Fields<Draft extends object>({ draft, children }: FieldsProps<Draft>) {
-  return children(useForm(draft, []));
+function Fields<Draft extends object>({ draft, checks, children }: FieldsProps<Draft>) {
+  return children(useForm(draft, checks));
 }
 
-function draw<Draft extends object>(draft: Draft, fields: (form: FormPart<Draft>) => ReactNode) {
-  render(<Fields draft={draft}>{fields}</Fields>);
+function draw<Draft extends object>(
+  draft: Draft,
+  fields: (form: Form<Draft>) => ReactNode,
+  checks: readonly Check<Draft>[] = [],
+) {
+  render(
+    <Fields draft={draft} checks={checks}>
+      {fields}
+    </Fields>,
+  );
   return draft;
 }
 
@@ -81,6 +91,31 @@ test('a postal code brings its regions, and its villages to choose from', async 
   expect(draft).toEqual({ ...empty, zipCode2: '1216' });
   type('99999');
   await screen.findByText('Kode pos tidak ditemukan.');
+});
+
+test('without its regions a postal code is the field to look at, until they have come', async () => {
+  netInfoStore.isOnline = true;
+  await backend.control('faults', { path: Endpoints.BORROWER_UPL_ZIPCODE_ADDRESS, times: 2, kind: 'drop' });
+  const empty = { zipCode2: '', province2: '', city2: '', subDistrict2: '', village2: '' };
+  let check = () => {};
+  let isRight = false;
+  const fields = (form: Form<typeof empty>) => {
+    check = () => {
+      isRight = form.check();
+    };
+    return <PostalCodeFields form={form} keys={domicile} />;
+  };
+  draw(empty, fields, postalCodeChecks(domicile, 'empty_zipcode'));
+  fireEvent.changeText(screen.getByLabelText('Kode Pos'), '12160');
+  const loadAgain = await screen.findByRole('button', { name: 'Muat ulang' });
+  act(check);
+  const message = 'Wilayah kode pos ini belum ditemukan. Periksa kembali kode posnya.';
+  screen.getByText(message);
+  fireEvent.press(loadAgain);
+  await screen.findByRole('button', { name: /^Provinsi, DKI Jakarta/ });
+  expect(screen.queryByText(message)).toBeNull();
+  act(check);
+  expect(isRight).toBe(true);
 });
 
 test('the answer to a postal code that is being changed is dropped', async () => {

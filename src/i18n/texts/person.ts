@@ -103,6 +103,7 @@ export const person = {
   region_needs_district: 'Pilih kecamatan dulu',
   region_gives_zip_code: 'Terisi dari kelurahan',
   region_not_served: 'Anda berada diluar jangkauan kami',
+  region_not_found: 'Wilayah kode pos ini belum ditemukan. Periksa kembali kode posnya.',
   region_from_zip_code: 'Terisi dari kode pos',
   provinceValid: 'Provinsi tidak boleh kosong',
   LABEL_PROVINCE_ERROR: 'Provinsi tidak boleh kosong',

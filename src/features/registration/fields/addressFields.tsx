@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { FieldRow, needed, TextField } from '../../../components/form';
 import type { InputType } from '../../../components/InputText';
 import type { TextKey } from '../../../i18n/texts';
-import { mainAddress, PostalCodeFields, type RegionDraft, RegionFields } from '../../lookups';
+import { mainAddress, PostalCodeFields, postalCodeChecks, type RegionDraft, RegionFields } from '../../lookups';
 import type { PageField } from '../SectionPage';
 import type { AddressDraft } from './drafts';
 
@@ -58,5 +58,5 @@ export const regions = (unmatched?: Unmatched): PageField<RegionDraft> => ({
 /** Found by a typed postal code; `serves` tells which ones the product reaches. */
 export const postalCode = (serves?: (postalCode: string) => boolean): PageField<RegionDraft> => ({
   draw: form => <PostalCodeFields form={form} keys={mainAddress} serves={serves} />,
-  checks: [needed('zipCode', 'LABEL_ZIPCODE_ERRROR'), ...regionChecks],
+  checks: postalCodeChecks(mainAddress, 'LABEL_ZIPCODE_ERRROR'),
 });

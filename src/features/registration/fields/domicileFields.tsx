@@ -7,7 +7,7 @@ import { Text } from '../../../components/Text';
 import { Sizes } from '../../../components/theme/sizes';
 import { CustomAlert } from '../../../core/overlays/CustomAlert';
 import { t } from '../../../i18n/t';
-import { domicile, PostalCodeFields } from '../../lookups';
+import { domicile, PostalCodeFields, postalCodeChecks } from '../../lookups';
 import type { PageField } from '../SectionPage';
 import type { DomicileDraft } from './drafts';
 import { listed } from './makers';
@@ -31,11 +31,7 @@ export const domicileAddress = ({ staysEditable = false }: Options = {}): Field 
     needed('streetName2', 'LABEL_STREET_ERROR'),
     needed('rt2', 'LABEL_RT_ERROR'),
     needed('rw2', 'LABEL_RW_ERROR'),
-    needed('zipCode2', 'empty_zipcode'),
-    needed('province2', 'empty_province'),
-    needed('city2', 'empty_city'),
-    needed('subDistrict2', 'empty_sub_district'),
-    needed('village2', 'empty_village'),
+    ...postalCodeChecks(domicile, 'empty_zipcode'),
   ],
 });
 
