@@ -5,8 +5,8 @@ import { ActivityIndicator } from './ActivityIndicator';
 import { Button } from './Button';
 import { Dialog } from './Dialog';
 import { Icon } from './Icon';
-import { InputText } from './InputText';
 import type { PickerItem } from './pickerItem';
+import { SearchField } from './SearchField';
 import { searchChoices } from './searchChoices';
 import { Text } from './Text';
 import { Colors } from './theme/colors';
@@ -72,22 +72,7 @@ function Search({ data = [], dataEmpty = [], ...props }: SearchProps) {
   return (
     // It keeps its height while the rows get fewer.
     <View style={[styles.whole, { height: height * 0.6 }]}>
-      <View style={styles.search}>
-        <Icon iconType="material" iconName="search" iconSize={22} iconColor={Colors.SOFT_GREY} />
-        <InputText
-          inputValue={text}
-          action={setText}
-          inputAutoFocus
-          inputTextSize={Sizes.fnt_4}
-          inputPlaceholder={t('kit_search')}
-          inputStyle={styles.searchField}
-        />
-        {text !== '' && (
-          <Button action={() => setText('')} label={t('kit_search_clear')} buttonStyle={styles.centred}>
-            <Icon iconType="material" iconName="close" iconSize={22} iconColor={Colors.SOFT_GREY} />
-          </Button>
-        )}
-      </View>
+      <SearchField text={text} change={setText} autoFocus />
       <Rows {...props} shown={found.length ? found : dataEmpty} emptyText={t('kit_nothing_found')} />
     </View>
   );
@@ -145,18 +130,6 @@ const RowsMissing = () => (
 const styles = StyleSheet.create({
   missing: { alignItems: 'center', gap: 16, padding: 16 },
   whole: { flexShrink: 1, gap: 8 },
-  centred: { justifyContent: 'center' },
-  search: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    minHeight: 52,
-    paddingLeft: 12,
-    borderWidth: 1,
-    borderRadius: Sizes.bdr_rds_1,
-    borderColor: Colors.SOFT_GREY,
-  },
-  searchField: { flex: 1, minWidth: 0 },
   // As high as its rows, as long as there is room.
   list: { flexGrow: 0, flexShrink: 1 },
   row: { minHeight: 52, paddingHorizontal: 12, paddingVertical: 8, borderRadius: Sizes.bdr_rds_1 },

@@ -4,11 +4,10 @@ import { Button } from '../../../components/Button';
 import { ButtonV2 } from '../../../components/ButtonV2';
 import { Dialog } from '../../../components/Dialog';
 import { type Check, useLast, useNewest, Waiting, type Wording, word } from '../../../components/form';
-import { Icon } from '../../../components/Icon';
 import { Image } from '../../../components/Image';
-import { LabelledInput } from '../../../components/LabelledInput';
 import { LoadAgain } from '../../../components/LoadAgain';
 import { Page } from '../../../components/Page';
+import { SearchField } from '../../../components/SearchField';
 import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
 import { Images } from '../../../components/theme/images';
@@ -87,19 +86,7 @@ export function FavouritesPage({ favourites, firstNumber, choose }: Props) {
         leading={<Image imageSource={Images.IcoPlusCircle} imageStyle={styles.icon} />}
         action={add}
       />
-      <LabelledInput
-        inputPlaceholderLabel={t(favourites.search)}
-        iconLeft={{ iconType: 'material', iconName: 'search' }}
-        inputValue={search}
-        action={setSearch}
-        trailing={
-          search !== '' && (
-            <Button action={() => setSearch('')} label={t('kit_search_clear')} buttonStyle={styles.clear}>
-              <Icon iconType="material" iconName="close" iconSize={22} iconColor={Colors.SOFT_GREY} />
-            </Button>
-          )
-        }
-      />
+      <SearchField text={search} change={setSearch} hint={t(favourites.search)} />
       {!all && (hasFailed ? <LoadAgain action={reload} /> : <Waiting />)}
       {all?.length === 0 && <Text textLabel={t('favourites_none')} textSize={Sizes.fnt_4} />}
       {all && all.length > 0 && shown?.length === 0 && (
@@ -148,7 +135,6 @@ const Entry = ({ entry, choose, remove }: { entry: FavoriteEntry; choose: () => 
 
 const styles = StyleSheet.create({
   icon: { width: 26, height: 26 },
-  clear: { justifyContent: 'center' },
   entry: { flexDirection: 'row', minHeight: 60, borderBottomWidth: 1, borderBottomColor: Colors.SHADE_GREY },
   words: { flex: 1, flexDirection: 'column', alignItems: 'flex-start', justifyContent: 'center', paddingVertical: 8 },
   remove: { width: 52, justifyContent: 'center' },
