@@ -12,7 +12,7 @@ export interface ButtonProps extends PressGuard {
   buttonBorder?: number;
   buttonBorderColor?: string;
   buttonStyle?: StyleProp<ViewStyle>;
-  /** Darkens under the finger instead of fading. */
+  /** Darkens under the finger, as whatever has a ground of its own does, instead of fading. */
   highlight?: boolean;
   /** false: no visible answer to a press. */
   animated?: boolean;
@@ -54,6 +54,8 @@ export function Button({
     ...(buttonRounded > 0 && { borderRadius: buttonRounded }),
     ...(buttonBorder > 0 && { borderWidth: buttonBorder, borderColor: buttonBorderColor }),
   };
+  const { backgroundColor, borderRadius } = StyleSheet.flatten([look, buttonStyle]);
+  const darkens = highlight || backgroundColor !== 'transparent';
   return (
     <Pressable
       {...(!disabled && spaceKey(role, press))}
@@ -67,11 +69,11 @@ export function Button({
       aria-checked={checked}
       aria-selected={selected}
       aria-expanded={expanded}
-      style={({ pressed }) => [styles.button, look, buttonStyle, pressed && animated && !highlight && styles.pressed]}
+      style={({ pressed }) => [styles.button, look, buttonStyle, pressed && animated && !darkens && styles.pressed]}
     >
       {({ pressed }) => (
         <>
-          {pressed && highlight && <View style={styles.underlay} />}
+          {pressed && animated && darkens && <View style={[styles.underlay, { borderRadius }]} />}
           {children}
         </>
       )}
@@ -82,5 +84,5 @@ export function Button({
 const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center', minHeight: 44, minWidth: 44 },
   pressed: { opacity: 0.5 },
-  underlay: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.1)' },
+  underlay: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.08)' },
 });

@@ -143,7 +143,8 @@ const Fields = memo(function Fields({ form, amounts, tenors, amountWords, change
         words={tenorWords(tenors.unit)}
         onChanged={changed.tenor}
       />
-      <FieldRow>
+      {/* Side by side only where both labels have a line's room. */}
+      <FieldRow least={146}>
         {why.draw(form)}
         {whence.draw(form)}
       </FieldRow>

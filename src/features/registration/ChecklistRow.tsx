@@ -72,6 +72,7 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     borderWidth: 1,
     borderRadius: Sizes.bdr_rds_1,
+    backgroundColor: Colors.WHITE,
   },
   done: { backgroundColor: legible(Colors.GREEN), borderColor: legible(Colors.GREEN) },
   icon: { width: 28, textAlign: 'center' },
