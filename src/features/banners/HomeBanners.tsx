@@ -41,8 +41,8 @@ export const HomeBanners = observer(function HomeBanners({ guest = false }: { gu
     };
   }, [guest]);
 
-  // Nothing may cover what is owed, nor the place where it may appear.
-  const mayOwe = !guest && !['offer', 'inProcess'].includes(standing());
+  // Nothing may cover what is owed or asked for, nor the place where it may appear.
+  const isFree = guest || standing() === 'offer';
   const close = () => {
     if (showing) void closePopUp(showing.first, showing.slides.length);
     setShowing(undefined);
@@ -53,7 +53,7 @@ export const HomeBanners = observer(function HomeBanners({ guest = false }: { gu
   };
   return (
     <>
-      {showing && isOnTop && !mayOwe && !tutorialStore.onTutorial && (
+      {showing && isOnTop && isFree && !tutorialStore.onTutorial && (
         <BannerSlides {...showing} close={close} open={open} />
       )}
       {updateQuestion}

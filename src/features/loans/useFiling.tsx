@@ -7,6 +7,7 @@ import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { t } from '../../i18n/t';
 import type { Answer, RealAnswer } from '../../network/answer';
+import { doubtProcess } from '../standing/lastStanding';
 
 interface Options {
   /** The statuses that lead on; "SUCCESS" alone if not given. */
@@ -43,6 +44,7 @@ export function useFiling({ follow }: Place = {}) {
       const isLost = answer?.kind === 'none' && answer.reason === 'outcomeUnknown';
       state.current = isLost ? 'unknown' : 'free';
       setIsTelling(isLost);
+      if (isLost) doubtProcess();
     }
     if (answer.kind === 'none') return undefined;
     if (accepts(answer.status)) return answer;

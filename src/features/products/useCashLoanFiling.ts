@@ -9,8 +9,8 @@ import { fileCashLoan } from './fileCashLoan';
 
 const REVIEW_AFTER = 3000;
 
-/** When an application went out whose answer got lost. Several steps can send it. */
-const lost = createPersonalStore(() => ({ at: 0 }));
+/** An application went out and its answer got lost. Several steps can send it. */
+const filing = createPersonalStore(() => ({ isLost: false }));
 
 function tellAtHome({ message }: RealAnswer): void {
   openOutcome('DASHBOARD_BORROWER');
@@ -30,11 +30,11 @@ export function useCashLoanFiling({ onFiled = tellAtHome, tracks }: Settings = {
 
   async function handIn(): Promise<void> {
     const filed = await file(async options => {
-      // Until the home has heard anew what is in process.
-      if (lost.at > standingStore.inProcess.knownAt) return none('outcomeUnknown');
+      // Until the home has heard what is in process.
+      if (filing.isLost && standingStore.inProcess.knownAt === 0) return none('outcomeUnknown');
       const answer = await fileCashLoan(options);
       if (answer.kind === 'answer') tracks?.(answer.status);
-      else if (answer.reason === 'outcomeUnknown') lost.at = Date.now();
+      filing.isLost = answer.kind === 'none' && answer.reason === 'outcomeUnknown';
       return answer;
     });
     if (!filed) return;

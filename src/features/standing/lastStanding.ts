@@ -38,6 +38,12 @@ export function keepStanding(): void {
   void saveToOffline(OfflineStoreKeys.ALL_PRODUCT_CODE_CONST, { telephone, codes, bills, inProcess });
 }
 
+/** An application went out whose answer got lost: until the server says what is in process, nobody is offered a loan. */
+export function doubtProcess(): void {
+  Object.assign(standingStore.inProcess, { knownAt: 0, failed: false });
+  keepStanding();
+}
+
 /** Brings back what an earlier run has kept of this borrower. An answer of this run is newer. */
 export async function restoreStanding(): Promise<void> {
   const kept = readKept(await offlineDecryptor(OfflineStoreKeys.ALL_PRODUCT_CODE_CONST));

@@ -14,6 +14,8 @@ import { photoOf } from '../../features/capture/Photo';
 import { photos } from '../../features/capture/photos';
 import { cashLoanPersonal } from '../../features/registration';
 import { type JobDraft, officePhone, payDay, typedPayDay } from '../../features/registration/fields';
+import { loadStanding } from '../../features/standing/loadStanding';
+import { standing } from '../../features/standing/standingStore';
 import { Endpoints } from '../../network/endpoints';
 import { UplDataContacts, UplDataPhotos } from './lastSteps';
 import { DataPersonalUPL2, DataPersonalUPL3, DataPersonalUplZipCode } from './older';
@@ -150,8 +152,10 @@ test('an application whose answer got lost is looked for, and found', async () =
   expect(await filed()).toHaveLength(1);
 });
 
-test('while nobody knows what became of an application, no step sends it again', async () => {
+test('while nobody knows what became of an application, no step sends it again, and the home offers none', async () => {
   await begin(complete);
+  await loadStanding();
+  expect(standing()).toBe('offer');
   await backend.control('faults', { path: Endpoints.UPL_SUBMIT, kind: 'lost', times: 1 });
   await backend.control('faults', { path: Endpoints.DASHBOARD_CHECK_LOAN_PROCESS, kind: 'drop', times: 2 });
   for (const Step of [UplDataContacts, UplDataPhotos]) {
@@ -165,6 +169,7 @@ test('while nobody knows what became of an application, no step sends it again',
   }
   expect(opened).not.toHaveBeenCalled();
   expect(await backend.control(`requests?path=${Endpoints.UPL_SUBMIT}`)).toHaveLength(1);
+  expect(standing()).toBe('loading');
 });
 
 test.each([
