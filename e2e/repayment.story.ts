@@ -60,7 +60,7 @@ story('repayment: five pages of history, a lost page, a filter without a match, 
   await page.getByText('Tidak Ada Data').waitFor();
   await press(page, 'Hapus Saringan');
   await page.getByText('3 Pinjaman').waitFor();
-  await press(page, 'Saring');
+  await press(page, '3 Pinjaman Saring');
   await page.getByLabel('Status Pinjaman').last().click();
   await page.getByText('LUNAS').click();
   await press(page, 'CARI');

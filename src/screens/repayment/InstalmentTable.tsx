@@ -53,6 +53,7 @@ export function InstalmentTable({ title, rows = [], close }: Props) {
               key={cells[0] || index}
               cells={cells}
               widths={widths}
+              label={heads.map((head, column) => `${head} ${cells[column]}`).join(', ')}
               look={index === next && styles.next}
               isBold={index === next}
             />
@@ -66,12 +67,14 @@ export function InstalmentTable({ title, rows = [], close }: Props) {
 interface RowProps {
   cells: string[];
   widths: number[];
+  /** For screen readers, which read the row as one. */
+  label?: string;
   look?: object | false;
   isBold?: boolean;
 }
 
-const Row = ({ cells, widths, look, isBold }: RowProps) => (
-  <View style={[styles.row, look]}>
+const Row = ({ cells, widths, label, look, isBold }: RowProps) => (
+  <View style={[styles.row, look]} accessible={label !== undefined} aria-label={label}>
     {cells.map((cell, column) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its column.
       <View key={column} style={[styles.cell, { flexBasis: widths[column] }]}>

@@ -64,7 +64,7 @@ const History = observer(function History({ filter, change }: Props) {
   };
   return (
     <>
-      <Button action={openFilter} label={t('LABEL_GLOBAL_FILTER')} buttonStyle={styles.bar}>
+      <Button action={openFilter} buttonStyle={styles.bar}>
         <Text
           textLabel={pages.total === undefined ? '' : `${pages.total} ${t('LABEL_GLOBAL_LOANS')}`}
           textSize={Sizes.fnt_4}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/Button';
 import { ButtonV3 } from '../../../components/ButtonV2';
 import { Icon } from '../../../components/Icon';
+import { inFours } from '../../../components/inFours';
 import { Page } from '../../../components/Page';
 import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
@@ -49,7 +50,7 @@ export function PurchasePrepaidHistoryDetail({ data }: ScreenParams['PurchasePre
         <ValueRow label={t('LABEL_GLOBAL_STATUS')} value={data.status} />
         <ValueRow label={t('LABEL_GLOBAL_PRODUCT_NAME')} value={data.productName} />
         {hasToken(data) && (
-          <ValueRow label={t('LABEL_GLOBAL_SERIAL_NUMBER')} value={data.sn || t('prepaid_token_later')} />
+          <ValueRow label={t('LABEL_GLOBAL_SERIAL_NUMBER')} value={inFours(data.sn) || t('prepaid_token_later')} />
         )}
         {hasToken(data) && data.sn !== '' && (
           <ButtonV3
