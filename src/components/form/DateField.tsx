@@ -14,11 +14,15 @@ interface Props {
   note?: Wording;
   /** Days to come can be chosen too, as for the validity of a card. */
   future?: boolean;
+  /** The calendar opens where most borrowers were born: leafing there from today takes hundreds of taps. */
+  ofBirth?: boolean;
   /** The day is kept as it is shown, where the server takes it so. */
   keepsText?: boolean;
   /** After the day has been stored. */
   onPicked?: (time: number) => void;
 }
+
+const birthOfMost = () => new Date(new Date().getFullYear() - 30, 0, 1).getTime();
 
 export const DateField = observer(function DateField({
   field,
@@ -26,12 +30,13 @@ export const DateField = observer(function DateField({
   placeholder,
   note,
   future = false,
+  ofBirth = false,
   keepsText = false,
   onPicked,
 }: Props) {
   const pick = () =>
     chooseDay({
-      dateValue: typeof field.value === 'number' ? field.value || undefined : undefined,
+      dateValue: (typeof field.value === 'number' && field.value) || (ofBirth ? birthOfMost() : undefined),
       maximum: future ? null : Date.now(),
       action: time => {
         // The field takes what it holds: a text here, a number there.

@@ -90,7 +90,7 @@ export function BankPravenkoRegistration() {
       onSubmit={submit}
     >
       <TextField {...form.field('name')} label="NAME_BORROWER" autoComplete="name" />
-      <DateField {...form.field('dateOfBirth')} label="birth_date" placeholder="birth_date" />
+      <DateField {...form.field('dateOfBirth')} ofBirth label="birth_date" placeholder="birth_date" />
       <TextField {...form.field('ktp')} label="KTP" type="numeric" length={16} />
       <TextField {...form.field('phoneNumber')} label="phone_number" type="phone-pad" />
       <TextField {...form.field('email')} label="email" type="email-address" autoComplete="email" />

@@ -63,6 +63,7 @@ const Family = observer(function Family({ form }: { form: FormPart<SpouseDraft> 
           <TextField {...form.field('nikPasangan')} label="LABEL_NIK_PASANGAN" type="numeric" length={16} />
           <DateField
             {...form.field('dateOfPasanganSelectedMillis')}
+            ofBirth
             label="LABEL_TANGGAL__LAHIR_PASANGAN"
             placeholder="LABEL_TANGGAL__LAHIR_PASANGAN"
           />

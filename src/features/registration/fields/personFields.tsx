@@ -86,7 +86,7 @@ const Birthplace = observer(function Birthplace({ form }: { form: FormPart<CardD
 });
 
 export const birthDate: Field = {
-  draw: form => <DateField {...form.field('dateSelectedMillis')} label="birth_date" placeholder="birth_date" />,
+  draw: form => <DateField {...form.field('dateSelectedMillis')} ofBirth label="birth_date" placeholder="birth_date" />,
   checks: [{ field: 'dateSelectedMillis', passes: Boolean, message: 'LABEL_BIRTHDATE_ERROR' }],
 };
 

@@ -68,7 +68,7 @@ const HEADER: TextKey = 'paguPinjamanHeaderPenambahan';
 const birthplace = typed('placeOfBirth', 'place_of_birthValid', { label: 'place_of_birth' });
 
 const birthDate: Field = {
-  draw: form => <DateField {...form.field('tglInMilis')} label="birth_date" placeholder="birth_date" />,
+  draw: form => <DateField {...form.field('tglInMilis')} ofBirth label="birth_date" placeholder="birth_date" />,
   checks: [needed('tglInMilis', 'birth_dateValid')],
 };
 
