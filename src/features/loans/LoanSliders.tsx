@@ -141,7 +141,7 @@ const Fields = memo(function Fields({ form, amounts, tenors, amountWords, change
         label="CREATE_LOAN_TENOR"
         range={tenors}
         words={tenorWords(tenors.unit)}
-        onChanged={changed.tenor}
+        onChanged={changed.other}
       />
       {/* Side by side only where both labels have a line's room. */}
       <FieldRow least={146}>
@@ -152,7 +152,7 @@ const Fields = memo(function Fields({ form, amounts, tenors, amountWords, change
         {...form.field('promoCode')}
         label="PROMO_CODE"
         placeholder="CREATE_LOAN_PROMO_CODE"
-        onChanged={changed.promoCode}
+        onChanged={changed.other}
       />
     </>
   );

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useNewest } from '../../components/form';
 import { rupiah } from '../../core/formatters';
 import { t } from '../../i18n/t';
@@ -66,14 +67,32 @@ export function quoteOf(answer: Answer<Costs>): Quote | undefined {
 }
 
 /**
- * The costs of the choice on screen. Each question empties the last answer at once, and only the newest is answered.
- * The answer keeps its question, so that what is sent is what the figures belong to.
+ * The costs of the choice on screen. A form asks in the same moment in which its choice changes: that empties the last
+ * answer at once, and only the newest question is answered. The answer keeps its question, so that what is sent is what
+ * the figures belong to.
  */
 export function useCosts<Choice>(load: (choice: Choice) => Promise<Quote | undefined>) {
-  const { value, isAsking, hasFailed, ask, forget } = useNewest(async (choice: Choice) => {
+  /** The choice that has its figures, or waits for them. */
+  const counted = useRef('');
+  const newest = useNewest(async (choice: Choice) => {
     const quote = await load(choice);
+    if ((!quote || 'refusal' in quote) && counted.current === JSON.stringify(choice)) counted.current = '';
     return quote && { ...quote, choice };
   });
+  const { value, isAsking, hasFailed } = newest;
+
+  /** The same choice again keeps its figures. */
+  const ask = async (choice: Choice) => {
+    const question = JSON.stringify(choice);
+    if (question === counted.current) return undefined;
+    counted.current = question;
+    return newest.ask(choice);
+  };
+  const forget = () => {
+    counted.current = '';
+    newest.forget();
+  };
+
   const quoted = value && 'costs' in value ? value : undefined;
   const refusal = value && 'refusal' in value ? value.refusal : undefined;
   /** Why there are no figures; nothing when there are, or when nothing was asked. */

@@ -28,7 +28,6 @@ export function useSliders(
     await afterNextFrame();
     return loadCosts(choice);
   });
-  const lastCode = useRef('');
 
   const askCosts = (unit = tenors.unit) => {
     const { amount, tenor, promoCode } = form.draft;
@@ -50,23 +49,15 @@ export function useSliders(
     return askCosts(found.unit);
   };
 
-  const takeCode = () => {
-    const code = codeOf(form.draft.promoCode);
-    if (code === lastCode.current) return;
-    lastCode.current = code;
-    askCosts();
-  };
-
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, for ranges that leave no choice
   useEffect(() => askCosts(), []);
 
   // The fields keep theirs, whatever was drawn since.
-  const latest = useRef({ takeAmount, askCosts, takeCode });
-  latest.current = { takeAmount, askCosts, takeCode };
+  const latest = useRef({ takeAmount, askCosts });
+  latest.current = { takeAmount, askCosts };
   const [changed] = useState({
     amount: () => void latest.current.takeAmount(),
-    tenor: () => latest.current.askCosts(),
-    promoCode: () => latest.current.takeCode(),
+    other: () => latest.current.askCosts(),
   });
 
   const isAsking = newTenors.isAsking || costs.isAsking;

@@ -1,6 +1,6 @@
 import { observable } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { type Check, FormScreen, Loaded, needed, TextField, useForm } from '../../components/form';
 import { Figure, Panel } from '../../components/Panel';
 import { DigitSeperatorInput, RemoveDigitSeperator } from '../../core/formatters';
@@ -97,11 +97,11 @@ const LoanForm = observer(function LoanForm({ limit }: { limit: number }) {
   const { apply, questions } = useApplication(ending);
   const place = usePlaceCheck();
 
-  const amount = RemoveDigitSeperator(draft.amount);
-  const promoCode = draft.promoCode.length < PROMO_LENGTH ? '' : draft.promoCode;
-  const count = () => (amount ? void ask({ amount, promoCode }) : forget());
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another wish costs something else
-  useEffect(count, [amount, promoCode]);
+  const count = () => {
+    const amount = RemoveDigitSeperator(draft.amount);
+    if (amount) void ask({ amount, promoCode: draft.promoCode.length < PROMO_LENGTH ? '' : draft.promoCode });
+    else forget();
+  };
 
   async function submit() {
     // A new photo may still be on its way.
@@ -133,10 +133,11 @@ const LoanForm = observer(function LoanForm({ limit }: { limit: number }) {
         type="numeric"
         length={12}
         format={digits => DigitSeperatorInput(digits, t('languageType'))}
+        onChanged={count}
       />
       {why.draw(form)}
       {whence.draw(form)}
-      <TextField {...form.field('promoCode')} label="PROMO_CODE" placeholder="paylater_promo" />
+      <TextField {...form.field('promoCode')} label="PROMO_CODE" placeholder="paylater_promo" onChanged={count} />
       <CostCard
         figures={[
           [t('CREATE_LOAN_TENOR'), costs?.tenor ?? '-'],
