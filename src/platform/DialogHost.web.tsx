@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { DateDialog } from './DateDialog';
 import { DialogCard } from './DialogCard';
 import { type OpenDialog, openDialogs } from './openDialogs';
@@ -10,7 +10,7 @@ export function DialogHost() {
   const top = dialogs.at(-1);
 
   // The back key belongs to the dialog on top: a date dialog closes, an alert stays. The app never hears it.
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!top) return;
     const onKey = (event: KeyboardEvent) => {
       if (event.key !== 'Escape') return;

@@ -56,19 +56,14 @@ export function openOutcome<D extends Destination>(to: D, ...[params]: ParamsOf<
 
 const CHECK_AFTER_BACK = 1000;
 
-function goBack(checkAfter: number): void {
+/** Goes back one screen; the argument that some callers pass reaches nobody. */
+export function PagePop(_params?: unknown): void {
   takeTurn();
-  setTimeout(() => gates.singleLogin(), checkAfter);
+  setTimeout(() => gates.singleLogin(), CHECK_AFTER_BACK);
   // During the call: a screen that the caller opens next stays.
   NavigationService.pop();
 }
-
-/** Goes back one screen; the argument that some callers pass reaches nobody. */
-export const PagePop = (_params?: unknown): void => goBack(CHECK_AFTER_BACK);
 export const PageRefresh = PagePop;
-
-/** As PagePop, with the single-login check at once. */
-export const PagePop2 = (): void => goBack(0);
 
 export function PagePopTo(key: string): void {
   takeTurn();

@@ -1,7 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
-import { useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { backButtonStore } from '../stores/backButtonStore';
 import { useBackAction } from './useBackAction';
 
@@ -52,4 +52,19 @@ test('a back action is there while its screen is on top, once, and gone with it'
 
   act(() => navigator.navigate('Done'));
   expect(top()).toEqual({ currentScene: 'Done', action: null });
+});
+
+const seen: boolean[] = [];
+
+function Page({ isOpen }: { isOpen: boolean }) {
+  // Runs after the effects of what is drawn inside, and before the paint.
+  useLayoutEffect(() => void seen.push(Boolean(top()?.action)));
+  return isOpen && <FormHelp />;
+}
+
+test('a back action is there before its screen is painted, and gone before the next one is', () => {
+  backButtonStore.action = [];
+  const { rerender } = render(<Page isOpen />);
+  rerender(<Page isOpen={false} />);
+  expect(seen).toEqual([true, false]);
 });

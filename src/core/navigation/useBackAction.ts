@@ -1,5 +1,5 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { useContext, useEffect, useRef } from 'react';
+import { useContext, useLayoutEffect, useRef } from 'react';
 import { backButtonStore } from '../stores/backButtonStore';
 import { NavigationService } from './navigationService';
 
@@ -14,7 +14,8 @@ export function useBackAction(action: (() => void) | null): void {
   const navigation = useContext(NavigationContext);
   const scene = useContext(NavigationRouteContext)?.name;
 
-  useEffect(() => {
+  // Before the screen is painted: a later effect would leave the key dead, or with the last screen, for a moment.
+  useLayoutEffect(() => {
     let entry: object | undefined;
     const leave = () => {
       backButtonStore.action = backButtonStore.action.filter(other => other !== entry);

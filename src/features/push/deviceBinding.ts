@@ -1,5 +1,7 @@
+import { when } from 'mobx';
 import { AsyncStoreGetItemSilent, AsyncStoreRemoveItemSilent, AsyncStoreSetItemSilent } from '../../core/asyncStore';
 import { loginStore } from '../../core/stores/loginStore';
+import { netInfoStore } from '../../core/stores/netInfoStore';
 import { notificationStore } from '../../core/stores/notificationStore';
 import { postAPI_SITBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
@@ -27,4 +29,17 @@ export async function rebindChangedDevice(): Promise<void> {
   if (!loginStore.telephone || !(await AsyncStoreGetItemSilent(CHANGED))) return;
   const answer = await activateDeviceAPI();
   if (answer.kind === 'answer') await AsyncStoreRemoveItemSilent(CHANGED);
+}
+
+/**
+ * Tells the server that an account has left this phone: its session there ends, and its messages stay away. Without a
+ * connection that waits for the next one, as long as the app runs: nothing of the person may be stored for it.
+ */
+export async function deactivateDevice(phoneNumber: string): Promise<void> {
+  const fields = { phoneNumber, token: notificationStore.FCMtoken };
+  const answer = await postAPI_SITBackground(Endpoints.DEVICE_INACTIVE, { fields });
+  if (answer.kind === 'answer' || answer.reason !== 'offline') return;
+  await when(() => netInfoStore.isOnline);
+  // He may have come back meanwhile.
+  if (loginStore.telephone !== phoneNumber) await deactivateDevice(phoneNumber);
 }

@@ -35,10 +35,9 @@ export async function askForPin(): Promise<'has' | 'none' | 'unknown'> {
 const read = (answer: Answer) =>
   answer.kind === 'none' ? 'unknown' : answer.status === 'SUCCESS' || loginStore.hasPin === true ? 'has' : 'none';
 
-/** The server's answer, or false when none came; then nobody knows whether there is a PIN. */
-export async function checkVerificationPIN(): Promise<Record<string, unknown> | false> {
-  const answer = await postAPI(Endpoints.IS_HAVE_PIN);
-  return answer.kind === 'answer' ? answer.callback : false;
+/** The same for what the borrower is doing just now: why there is no answer, the client has told him. */
+export async function checkVerificationPIN(): Promise<'has' | 'none' | 'unknown'> {
+  return read(await postAPI(Endpoints.IS_HAVE_PIN));
 }
 
 /** Records the answer for later callers; without `onNoPin` it offers to create a PIN. */
@@ -51,11 +50,4 @@ export async function checkVerificationPINV2(onHasPin?: Next, onNoPin: Next = ()
   verificationStore.verificationPinResponseStatus = answer.status;
   if (read(answer) === 'has') onHasPin?.();
   else onNoPin();
-}
-
-/** Runs one of the two; neither without an answer, which the client has reported. */
-export async function checkVerificationPINV3(onHasPin: Next, onNoPin: Next) {
-  const answer = read(await whileLoading(postAPI(Endpoints.IS_HAVE_PIN)));
-  if (answer === 'has') onHasPin();
-  if (answer === 'none') onNoPin();
 }

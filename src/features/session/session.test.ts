@@ -9,7 +9,9 @@ import { informationStoreBorrower } from '../../core/stores/informationStoreBorr
 import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { statusUserStore } from '../../core/stores/statusUserStore';
+import { addNetInfoListener } from '../../network/connectivity';
 import { Endpoints } from '../../network/endpoints';
+import { setConnection } from '../../platform/connectivity.sim';
 import { device } from '../../platform/device';
 import { disk, files } from '../../platform/files.sim';
 import { checkOfflineSession } from './checkOfflineSession';
@@ -176,4 +178,18 @@ test('signing out leaves nothing of the person, also when the file cannot be del
   await settle();
   const [call] = await backend.control(`requests?path=${Endpoints.DEVICE_INACTIVE}`);
   expect(call.request.phoneNumber).toBe(BORROWER);
+});
+
+test('signing out without a connection reaches the server once that is back', async () => {
+  addNetInfoListener();
+  setConnection({ connected: false, type: 'none' });
+  const line = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('no connection'));
+  await signOut();
+  await settle();
+  line.mockRestore();
+  const told = () => backend.control(`requests?path=${Endpoints.DEVICE_INACTIVE}`);
+  expect(await told()).toEqual([]);
+  setConnection({ connected: true, type: 'wifi' });
+  await settle();
+  expect(await told()).toMatchObject([{ request: { phoneNumber: BORROWER } }]);
 });

@@ -12,7 +12,7 @@ import { verificationStore } from '../../core/stores/verificationStore';
 import { useMenuGate } from '../../features/menuGate/useMenuGate';
 import { rememberProduct } from '../../features/products/openProduct';
 import { getWallet } from '../../features/serverData/balances';
-import { checkVerificationPINV3 } from '../../features/session/pinVerification';
+import { checkVerificationPIN } from '../../features/session/pinVerification';
 import { t } from '../../i18n/t';
 import { postAPI, postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
@@ -57,12 +57,9 @@ export function usePurchaseGate({ cachesMenu: cached }: { cachesMenu?: boolean }
   });
 
   async function hasPin(): Promise<boolean> {
-    let has = loginStore.hasPin === true;
-    const found = () => {
-      has = true;
-    };
-    if (!has) await checkVerificationPINV3(found, () => setQuestion('pin'));
-    return has;
+    const answer = loginStore.hasPin === true ? 'has' : await checkVerificationPIN();
+    if (answer === 'none') setQuestion('pin');
+    return answer === 'has';
   }
 
   async function pass(step: Step, isHere: () => boolean): Promise<void> {
