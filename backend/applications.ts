@@ -20,6 +20,7 @@ export interface Choice {
 
 export const UNKNOWN = 'Produk tidak dikenal.';
 export const NOT_OFFERED = 'Jumlah dan tenor ini tidak tersedia.';
+export const OVER_LIMIT = 'Jumlah pinjaman melebihi limit Anda.';
 export const NO_PROMO = 'Kode promo tidak berlaku.';
 export const FILED = 'Pengajuan pinjaman Anda sudah kami terima dan sedang diproses.';
 
@@ -45,7 +46,7 @@ export function apply(
   const promo = asText(data.promoCode);
   const limit = limitOf(account, choice.product);
   if (limit === null) return refusal('Lengkapi pendaftaran Anda terlebih dahulu.');
-  if (choice.amount > limit) return refusal('Jumlah pinjaman melebihi limit Anda.');
+  if (choice.amount > limit) return refusal(OVER_LIMIT);
   if (!isPromo(promo)) return refusal(NO_PROMO);
   if (reasons && !nameOf(reasons.purpose, data.purposeLoanId)) return refusal('Pilih kegunaan pinjaman.');
   if (reasons && !nameOf(reasons.source, data.sourcePaymentId)) return refusal('Pilih sumber dana pelunasan.');

@@ -9,6 +9,7 @@ import {
   fitsProvider,
   NO_PROMO,
   NOT_OFFERED,
+  OVER_LIMIT,
   offerOf,
   readChoice,
   UNKNOWN,
@@ -148,7 +149,8 @@ const paylater: Area = {
   [E.DETAIL_LOAN_PAYLATER]: signedIn(({ account, data }) => {
     const choice = paylaterChoice(data);
     const promo = asText(data.promoCode);
-    if (!choice || choice.amount > (limitOf(account, choice.product) ?? 0)) return refusal(NOT_OFFERED);
+    if (!choice) return refusal(NOT_OFFERED);
+    if (choice.amount > (limitOf(account, choice.product) ?? 0)) return refusal(OVER_LIMIT);
     if (!isPromo(promo)) return refusal(NO_PROMO);
     const { received, instalment } = costsOf(choice.offer, choice.amount, choice.tenor, choice.unit, promo);
     return reply({

@@ -1,13 +1,7 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { render, screen, waitFor } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { lookups } from '../../../backend/lookups';
-import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { testBackend } from '../../../backend/startTestBackend';
 import { keptDraft } from '../../core/drafts';
-import { gates } from '../../core/navigation/gates';
-import { NavigationService } from '../../core/navigation/navigationService';
-import { forgetPerson } from '../../core/personalData';
-import { settings } from '../../core/settings';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
@@ -15,50 +9,29 @@ import { onBoardingBorrowerStore as store } from '../../core/stores/onBoardingBo
 import type { ProductCode } from '../../features/products/catalogue';
 import { Endpoints } from '../../network/endpoints';
 import { shownDialogs } from '../../platform/nativeDialog.sim';
+import { answer, backend, begin, choose, opened, press, reset } from '../screenTest';
 import { Checklist } from './Checklist';
 import { CreateLoan, CreateLoanNoLogin } from './loan';
 import { DataPersonal2 } from './registration';
 import { contacts, personal } from './sections';
-
-const backend = testBackend();
-const opened = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
-const home = jest.spyOn(NavigationService, 'reset').mockImplementation(() => {});
 
 const products = { AGRICULTURE_FORM: 14, AGRICULTURE_INTEREST_PAYLATER_FORM: 16 } satisfies {
   [Code in ProductCode]?: number;
 };
 
 /** With all data given, and nothing filed. */
-async function begin(codeName: keyof typeof products) {
-  await signInToTestBackend('081200000013');
-  Object.assign(borrowerGlobalStore, { codeNameBorrower: codeName, borrowerLoanProductId: products[codeName] });
+async function beginWith(codeName: keyof typeof products) {
+  await begin('13', products[codeName]);
+  borrowerGlobalStore.codeNameBorrower = codeName;
 }
 
-beforeEach(async () => {
-  await backend.control('reset', {});
-  await forgetPerson();
-  jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
-  let time = 0;
-  jest.spyOn(performance, 'now').mockImplementation(() => (time += 2000));
-  gates.checkOfflineSession = action => action();
-  modalStore.confirmationModal = false;
-  opened.mockClear();
-  home.mockClear();
-});
-
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
-const choose = async (field: RegExp, item: string) => {
-  await press(field);
-  fireEvent.press(await screen.findByRole('radio', { name: item }));
-};
-const refuse = (path: string, responseMessage: string) =>
-  backend.control('faults', { path, times: 1, kind: 'answer', value: { responseStatus: 'FAILED', responseMessage } });
+const refuse = (path: string, responseMessage: string) => answer(path, { responseStatus: 'FAILED', responseMessage });
 
 test.each([
   ['AGRICULTURE_FORM', ['Nama pasangan tidak boleh kosong', 'NIK pasangan tidak sesuai'], 0],
   ['AGRICULTURE_INTEREST_PAYLATER_FORM', [], 1],
 ] as const)('%s: whether a married farmer must tell of his family', async (codeName, messages, moves) => {
-  await begin(codeName);
+  await beginWith(codeName);
   await personal.load();
   render(<DataPersonal2 />);
   await choose(/^Status Perkawinan, BELUM/, 'KAWIN');
@@ -69,7 +42,7 @@ test.each([
 });
 
 test('the family of a livestock farmer goes along with the save, and comes back', async () => {
-  await begin('AGRICULTURE_INTEREST_PAYLATER_FORM');
+  await beginWith('AGRICULTURE_INTEREST_PAYLATER_FORM');
   await personal.load();
   const family = {
     namaPasangan: 'Asep Sunandar',
@@ -92,7 +65,7 @@ test('the family of a livestock farmer goes along with the save, and comes back'
 });
 
 test('a contact that was removed stays away, though the server has closed it and nothing was saved yet', async () => {
-  await begin('AGRICULTURE_FORM');
+  await beginWith('AGRICULTURE_FORM');
   const people = ['Sri Wahyuni', 'Rahmat Hidayat'].map((name, index) => ({ name, contactNo: `08131111000${index}` }));
   const value = { responseStatus: 'SUCCESS', data: { contacts: people, isEditable: 'FALSE' } };
   await backend.control('faults', { path: Endpoints.SHOW_FAMILY_AGRICULTURE_DATA, times: 2, kind: 'answer', value });
@@ -106,22 +79,22 @@ test('a contact that was removed stays away, though the server has closed it and
 });
 
 test('a refused limit is told, and leads home; an accepted one opens the loan of the same product', async () => {
-  await begin('AGRICULTURE_INTEREST_PAYLATER_FORM');
+  await beginWith('AGRICULTURE_INTEREST_PAYLATER_FORM');
   render(<Checklist />);
   await refuse(Endpoints.SUBMIT_LOAN_CEILING_AGRICULTURE, 'Belum dapat kami setujui');
   await screen.findByText('Semua langkah selesai');
   await press('SIMPAN');
   await waitFor(() => expect(modalStore.confirmationText).toBe('Belum dapat kami setujui'));
   modalStore.confirmationAction?.();
-  await waitFor(() => expect(home).toHaveBeenCalled());
+  await waitFor(() => expect(reset).toHaveBeenCalled());
   await press('SIMPAN');
   await waitFor(() => expect(opened).toHaveBeenCalledWith('CreateLoanPeternak', undefined));
 });
 
 test('without a lender there are no tenors, and the borrower learns why, beside what there is to say of his employer', async () => {
-  await begin('AGRICULTURE_FORM');
+  await beginWith('AGRICULTURE_FORM');
   const value = { responseStatus: 'SUCCESS', data: { flag: 'True', notes: 'Dipotong dari gaji' } };
-  await backend.control('faults', { path: Endpoints.CHECK_USER_COMPANY, times: 1, kind: 'answer', value });
+  await answer(Endpoints.CHECK_USER_COMPANY, value);
   await refuse(Endpoints.CHECK_PROVIDER, 'Belum ada pemberi pinjaman');
   render(<CreateLoan />);
   await waitFor(() => expect(modalStore.confirmationText).toBe('Belum ada pemberi pinjaman'));

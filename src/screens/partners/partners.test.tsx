@@ -1,10 +1,6 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { FORMER_BLOOD_TYPE } from '../../../backend/lookups';
-import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { testBackend } from '../../../backend/startTestBackend';
-import { gates } from '../../core/navigation/gates';
-import { NavigationService } from '../../core/navigation/navigationService';
 import { forgetPerson } from '../../core/personalData';
 import { settings } from '../../core/settings';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
@@ -12,6 +8,7 @@ import { modalStore } from '../../core/stores/modalStore';
 import { Endpoints as E } from '../../network/endpoints';
 import { clipboard } from '../../platform/clipboard.sim';
 import { shownDialogs } from '../../platform/nativeDialog.sim';
+import { answer, begin, choose, fault, opened, press, requests, reset, type } from '../screenTest';
 import { BankPravenkoRegistration } from './BankAccountForm';
 import { BankPravenkoHome } from './BankOffer';
 import { OmbrevixRegistrationNavigator } from './Checklist';
@@ -19,50 +16,14 @@ import { OmbrevixCreateLoan } from './loan';
 import { OmbrevixDisclaimer } from './Programme';
 import { OmbrevixDataPersonal2, OmbrevixDataPersonal3 } from './registration';
 
-const backend = testBackend();
-const opened = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
-const reset = jest.spyOn(NavigationService, 'reset').mockImplementation(() => {});
+const COLLATERAL = 17;
 
-async function start(telephone?: string) {
-  await backend.control('reset', {});
-  await forgetPerson();
-  if (telephone) await signInToTestBackend(telephone);
-  borrowerGlobalStore.borrowerLoanProductId = 17;
+async function open(page: ReactElement, lastDigits?: string) {
+  if (lastDigits) await begin(lastDigits, COLLATERAL);
   borrowerGlobalStore.loanProductIdPedagangPulsa = 12;
-}
-async function open(page: ReactElement, telephone?: string) {
-  await start(telephone);
   render(page);
 }
-
-let time = 0;
-beforeEach(() => {
-  jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
-  jest.spyOn(performance, 'now').mockImplementation(() => time);
-  gates.checkOfflineSession = action => action();
-  modalStore.confirmationModal = false;
-  modalStore.confirmationText = '';
-  opened.mockClear();
-  reset.mockClear();
-});
-
-/** Each press comes long after the last, which would hold it back. */
-const press = async (name: string | RegExp) => {
-  const button = await screen.findByRole('button', { name });
-  time += 2000;
-  fireEvent.press(button);
-};
-const choose = async (field: RegExp, item: string) => {
-  await press(field);
-  fireEvent.press(await screen.findByRole('radio', { name: item }));
-};
-const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 const shown = (label: string) => screen.getByLabelText(label).props.value;
-const answer = (path: string, value: unknown) => backend.control('faults', { path, kind: 'answer', value, times: 1 });
-const sent = async (path: string): Promise<Record<string, unknown>[]> =>
-  (await backend.control(`requests?path=${path}`)).map(
-    ({ request }: { request: { data: Record<string, unknown> } }) => request.data,
-  );
 
 describe('the wallet', () => {
   const wallet = `0x${'0aB1'.repeat(10)}`;
@@ -95,14 +56,14 @@ describe('the programme page leads', () => {
     ['an open registration on', 'SUCCESS', { isFirstBorrower: false, flag: 'NEW' }, 'OmbrevixRegistrationNavigator'],
     ['a complete one to the loan', 'SUCCESS', { isFirstBorrower: false, flag: 'OK' }, 'OmbrevixCreateLoan'],
   ])('%s', async (_, responseStatus, data, next) => {
-    await open(<OmbrevixDisclaimer />, '081200000003');
+    await open(<OmbrevixDisclaimer />, '03');
     await answer(E.OMBREVIX_CHECK_STATUS_LOAN, { responseStatus, data });
     await press('SELANJUTNYA');
     await waitFor(() => expect(opened).toHaveBeenCalledWith(next, undefined));
   });
 
   test('everybody else home, with the reason; without data it stays', async () => {
-    await open(<OmbrevixDisclaimer />, '081200000003');
+    await open(<OmbrevixDisclaimer />, '03');
     await answer(E.OMBREVIX_CHECK_STATUS_LOAN, { responseStatus: 'FAILED', responseMessage: 'Coba lagi' });
     await press('SELANJUTNYA');
     await waitFor(() => expect(modalStore.confirmationText).toBe('Coba lagi'));
@@ -116,12 +77,12 @@ describe('the programme page leads', () => {
 });
 
 test('a limit is asked for once the server has checked the registration; a refusal has its page too', async () => {
-  await open(<OmbrevixRegistrationNavigator />, '081200000013');
+  await open(<OmbrevixRegistrationNavigator />, '13');
   await screen.findByText('Semua langkah selesai');
   await answer(E.OMBREVIX_LIST_DATA_SUBMIT, { responseStatus: 'FAILED', responseMessage: 'Belum lengkap' });
   await press('SIMPAN');
   await waitFor(() => expect(modalStore.confirmationText).toBe('Belum lengkap'));
-  expect(await sent(E.OMBREVIX_LOAN_LIST_SUBMIT)).toEqual([]);
+  expect(await requests(E.OMBREVIX_LOAN_LIST_SUBMIT)).toEqual([]);
 
   await answer(E.OMBREVIX_LOAN_LIST_SUBMIT, { responseStatus: 'FAILED', responseMessage: 'Limit ditolak' });
   await press('SIMPAN');
@@ -133,7 +94,7 @@ test('a limit is asked for once the server has checked the registration; a refus
 });
 
 test('the personal data go back with a blood type that no list holds any more', async () => {
-  await open(<OmbrevixRegistrationNavigator />, '081200000012');
+  await open(<OmbrevixRegistrationNavigator />, '12');
   await press(/^Data Pribadi/);
   const photo = { data: { fromWhere: 'DATA_PERSONAL' } };
   await waitFor(() => expect(opened).toHaveBeenCalledWith('registrationPhotosUpload', photo));
@@ -148,13 +109,13 @@ test('the personal data go back with a blood type that no list holds any more', 
       expect(opened).toHaveBeenCalledWith(next, undefined);
     });
   }
-  const [record] = await sent(E.OMBREVIX_SAVE_PERSONAL_DATA);
+  const [record] = await requests(E.OMBREVIX_SAVE_PERSONAL_DATA);
   expect(record).toMatchObject({ golDarah: FORMER_BLOOD_TYPE, productId: 17, nama: 'Lukman Hakim' });
   expect(Object.keys(record ?? {})).toHaveLength(21);
 });
 
 test('the loan form says all that is missing, and sends what was typed', async () => {
-  await open(<OmbrevixCreateLoan />, '081200000003');
+  await open(<OmbrevixCreateLoan />, '03');
   await screen.findByRole('button', { name: /^TENOR, PILIH/ });
   await press('Ajukan Pinjaman');
   for (const missing of [
@@ -195,7 +156,7 @@ test('the loan form says all that is missing, and sends what was typed', async (
   screen.getByText('1.250,5');
   await press('Ya');
   await waitFor(() => expect(opened).toHaveBeenCalledWith('CreateLoanResult', undefined));
-  const [application] = await sent(E.OMBREVIX_SUBMIT_LOAN);
+  const [application] = await requests(E.OMBREVIX_SUBMIT_LOAN);
   expect(application).toMatchObject({
     tenor: 6,
     unit: 'Bulan',
@@ -209,19 +170,20 @@ test('the loan form says all that is missing, and sends what was typed', async (
 
 describe('the partner bank', () => {
   test('takes only whose personal data are there; guests may look', async () => {
-    await open(<BankPravenkoHome />, '081200000001');
+    await open(<BankPravenkoHome />, '01');
     await press('SELANJUTNYA');
     await waitFor(() => expect(shownDialogs().at(-1)?.message).toBe('"Lengkapi data pribadi Anda terlebih dahulu."'));
     expect(opened).not.toHaveBeenCalled();
     screen.unmount();
+    await forgetPerson();
     await open(<BankPravenkoHome />);
     await press('SELANJUTNYA');
     await waitFor(() => expect(opened).toHaveBeenCalledWith('BankPravenkoRegistration', undefined));
   });
 
   test('late data fill only what is still empty, and never mix two places', async () => {
-    await start('081200000003');
-    await backend.control('faults', { path: E.BANK_INFO_ACCOUNT_NEW, kind: 'delay', value: 600, times: 1 });
+    await begin('03', COLLATERAL);
+    await fault(E.BANK_INFO_ACCOUNT_NEW, 'delay', 600);
     render(<BankPravenkoRegistration />);
     await choose(/^Provinsi/, 'Jawa Barat');
     type('Email aktif anda', 'baru@contoh.id');
@@ -242,6 +204,6 @@ describe('the partner bank', () => {
     screen.getByText("Nomor handphone harus dimulai dengan '08'");
     screen.getByText('Tanggal lahir tidak boleh kosong');
     await screen.findByRole('button', { name: /^Provinsi, Provinsi/ });
-    expect(await backend.control(`requests?path=${E.BANK_INFO_ACCOUNT_NEW}`)).toEqual([]);
+    expect(await requests(E.BANK_INFO_ACCOUNT_NEW)).toEqual([]);
   });
 });

@@ -40,7 +40,7 @@ interface Draft extends Reasons {
 /** The invoice outlives the form, until a loan was filed with it. */
 const newDraft = () =>
   observable({
-    // Before the spread, which may turn what stands behind it into plain values.
+    // Stands first: compiled code turns an accessor behind a spread into a plain value.
     get idFotoInvoice() {
       return dataCreditCardStore.idFotoInvoice;
     },

@@ -1,17 +1,11 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { testBackend } from '../../../backend/startTestBackend';
-import { gates } from '../../core/navigation/gates';
-import { NavigationService } from '../../core/navigation/navigationService';
-import { forgetPerson } from '../../core/personalData';
-import { settings } from '../../core/settings';
-import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { dataCreditCardStore } from '../../core/stores/dataCreditCardStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { paylaterStore } from '../../core/stores/paylaterStore';
 import { photoOf } from '../../features/capture/Photo';
 import { idIn } from '../../features/capture/PhotoSlot';
 import { Endpoints as E } from '../../network/endpoints';
+import { backend, begin, choose, fault, opened, press, requests, reset, type } from '../screenTest';
 import { Checklist } from './Checklist';
 import { CreateLoan } from './CreateLoan';
 import { CreditCard } from './CreditCard';
@@ -19,57 +13,26 @@ import { invoice } from './loan';
 import { DataPersonal1 } from './registration';
 import { personal } from './sections';
 
-const backend = testBackend();
-const opened = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
-const home = jest.spyOn(NavigationService, 'reset').mockImplementation(() => {});
-
-beforeEach(async () => {
-  await backend.control('reset', {});
-  await forgetPerson();
-  jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
-  let time = 0;
-  jest.spyOn(performance, 'now').mockImplementation(() => (time += 2000));
-  gates.checkOfflineSession = action => action();
-  Object.assign(modalStore, { confirmationModal: false, confirmationText: '' });
-  opened.mockClear();
-  home.mockClear();
-});
-
-async function begin(lastDigits: string) {
-  await signInToTestBackend(`0812000000${lastDigits}`);
-  borrowerGlobalStore.borrowerLoanProductId = 13;
-}
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
-const choose = async (field: RegExp, item: string) => {
-  await press(field);
-  fireEvent.press(await screen.findByRole('radio', { name: item }));
-};
-const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
-const fault = (path: string, kind: string, value?: unknown) =>
-  backend.control('faults', { path, times: 1, kind, value });
-const requests = async (path: string): Promise<Record<string, unknown>[]> =>
-  (await backend.control(`requests?path=${path}`)).map(
-    ({ request }: { request: { data: Record<string, unknown> } }) => request.data,
-  );
+const PAYLATER = 13;
 
 test('a registration is handed in once; a refused borrower goes home and reads why', async () => {
-  await begin('13');
+  await begin('13', PAYLATER);
   render(<Checklist />);
   await screen.findByText('Semua langkah selesai');
   await fault(E.PAYLATER_SUBMIT, 'answer', { responseStatus: 'BLACKLIST_ACCOUNT', responseMessage: 'Belum bisa' });
   await press('SIMPAN');
   await waitFor(() => expect(modalStore.confirmationText).toBe('Belum bisa'));
-  expect(home).toHaveBeenCalledTimes(1);
+  expect(reset).toHaveBeenCalledTimes(1);
 
   fireEvent.press(screen.getByRole('button', { name: 'SIMPAN' }));
   fireEvent.press(screen.getByRole('button', { name: 'SIMPAN' }));
   await press('OK');
-  expect(home).toHaveBeenCalledTimes(2);
+  expect(reset).toHaveBeenCalledTimes(2);
   expect(await backend.control('effects')).toEqual([expect.objectContaining({ kind: 'applicationFiled' })]);
 });
 
 test('a name stays as it is known, but one that no form accepts can be typed', async () => {
-  await begin('12');
+  await begin('12', PAYLATER);
   await personal.load();
   const { unmount } = render(<DataPersonal1 />);
   await screen.findByRole('button', { name: 'Nama, Lukman Hakim, tidak dapat diubah' });
@@ -81,13 +44,13 @@ test('a name stays as it is known, but one that no form accepts can be typed', a
 });
 
 test('the photo of a credit card counts once it is saved; the server judges whether both are there', async () => {
-  await begin('12');
+  await begin('12', PAYLATER);
   render(<CreditCard />);
   await press('SELANJUTNYA');
   expect(modalStore.confirmationText).toBe('Foto Kartu Kredit tidak boleh kosong!');
 
   screen.unmount();
-  await begin('03');
+  await begin('03', PAYLATER);
   render(<CreditCard />);
   await screen.findByRole('button', { name: 'Foto Ulang: Foto Bagian Depan Kartu Kredit' });
   expect(dataCreditCardStore).toMatchObject({
@@ -100,7 +63,7 @@ test('the photo of a credit card counts once it is saved; the server judges whet
 
 describe('the loan', () => {
   const open = async () => {
-    await begin('03');
+    await begin('03', PAYLATER);
     render(<CreateLoan />);
     await screen.findByRole('button', { name: /^Sumber Dana Pelunasan, PILIH/ });
   };

@@ -3,7 +3,7 @@ import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { PhotoPage } from '../../features/capture/PhotoPage';
 import { photos } from '../../features/capture/photos';
 import { t } from '../../i18n/t';
-import { slots } from './slots';
+import { slots } from './sections';
 
 /** The photo that a section needs before its form. */
 const pages = {

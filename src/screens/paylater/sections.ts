@@ -1,4 +1,9 @@
+import { createPersonalStore } from '../../core/createStore';
+import { emptyContacts } from '../../core/stores/dataKerabatStore';
+import { emptyEmployment } from '../../core/stores/dformDataEmployeeStore';
 import { paylaterStore } from '../../core/stores/paylaterStore';
+import { idIn, type PhotoSlot } from '../../features/capture/PhotoSlot';
+import { photos } from '../../features/capture/photos';
 import {
   bankSection,
   createContacts,
@@ -10,10 +15,22 @@ import {
 } from '../../features/registration';
 import { postAPIEncrypt, postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { slots } from './slots';
-import { dataFamilyStore, dformDataEmployeePaylaterStore } from './stores';
 
 /** The sections of the paylater registration. */
+
+// What they fill. The rest stands in `core/stores/paylaterStore`, as the ID card's pages fill it too.
+const dataFamilyStore = createPersonalStore(emptyContacts);
+const dformDataEmployeePaylaterStore = createPersonalStore(emptyEmployment);
+
+/** The photos, each with the field that holds its id. */
+export const slots = {
+  ktp: { ...photos.ktp, name: 'KTP', id: idIn(paylaterStore, 'idFotoKtp') },
+  employeeCard: {
+    ...photos.employeeCard,
+    name: 'idCard',
+    id: idIn(dformDataEmployeePaylaterStore, 'employeeCardId'),
+  },
+} satisfies Record<string, PhotoSlot>;
 
 const card = createSection({
   ...personalData,
