@@ -25,4 +25,4 @@ export function GlyphButton({ name, color, action, label, children }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ button: { width: 56, minHeight: 50, justifyContent: 'center' } });
+const styles = StyleSheet.create({ button: { width: 55, minHeight: 50, justifyContent: 'center' } });

@@ -48,9 +48,9 @@ export function HeaderBar({
 }
 
 const styles = StyleSheet.create({
-  // A whole number of pixels on every screen, or a line would show where another navy ground begins.
-  bar: { flexDirection: 'row', alignItems: 'center', minHeight: 56 },
-  side: { minWidth: 56, flexDirection: 'row' },
+  // One point over what follows: where pixels don't divide evenly, a line would show before another navy ground.
+  bar: { flexDirection: 'row', alignItems: 'center', minHeight: 53, marginBottom: -1, zIndex: 1 },
+  side: { minWidth: 55, flexDirection: 'row' },
   right: { justifyContent: 'flex-end' },
   title: { flex: 1, paddingVertical: 4 },
 });

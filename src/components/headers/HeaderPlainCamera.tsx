@@ -46,5 +46,5 @@ const styles = StyleSheet.create({
   // Seen on a bright picture too.
   back: { borderRadius: 28, backgroundColor: 'rgba(40, 52, 74, 0.7)' },
   title: { flex: 1, color: Colors.WHITE },
-  side: { width: 56 },
+  side: { width: 55 },
 });

@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    minHeight: 56,
+    minHeight: 53,
     paddingHorizontal: 16,
     backgroundColor: Colors.WHITE,
   },

@@ -1,10 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../components/Button';
 import { ButtonV2 } from '../../components/ButtonV2';
+import { DeleteButton } from '../../components/DeleteButton';
 import { type FormPageProps, FormScreen, Loaded, type Wording } from '../../components/form';
-import { Icon } from '../../components/Icon';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
@@ -107,16 +106,7 @@ const Card = ({ contact, remove }: { contact: KerabatContact; remove?: () => voi
       <Text textLabel={contact.contactNo} textSize={Sizes.fnt_4} />
       <Text textLabel={contact.relationship} textSize={Sizes.fnt_3} />
     </View>
-    {remove && (
-      <Button
-        action={remove}
-        label={`${t('LABEL_GLOBAL_DELETE_CONTACT')}, ${contact.name}`}
-        buttonStyle={styles.remove}
-      >
-        <Icon iconType="material" iconName="delete" iconSize={24} iconColor={Colors.DARK_RED} />
-        <Text textLabel={t('LABEL_GLOBAL_DELETE')} textSize={Sizes.fnt_3} textColor={Colors.DARK_RED} />
-      </Button>
-    )}
+    {remove && <DeleteButton action={remove} label={`${t('LABEL_GLOBAL_DELETE_CONTACT')}, ${contact.name}`} />}
   </View>
 );
 
@@ -125,10 +115,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     padding: 16,
+    paddingRight: 4,
     borderWidth: 1,
     borderColor: Colors.SHADE_GREY,
     borderRadius: Sizes.bdr_rds_4,
   },
   words: { flex: 1, gap: 4 },
-  remove: { flexDirection: 'column', justifyContent: 'center', paddingHorizontal: 8, gap: 2 },
 });

@@ -23,9 +23,7 @@ export const DocumentGroups = ({ groups, tile }: Props) =>
         textFontWeight="bold"
         textColor={Colors.MAIN_PRIMARY}
       />
-      {category === 'residential' && (
-        <Text textLabel={t('resedentialAddressMustFilled')} textSize={Sizes.fnt_3} textColor={Colors.DARK_RED} />
-      )}
+      {category === 'residential' && <Text textLabel={t('resedentialAddressMustFilled')} textSize={Sizes.fnt_3} />}
       <ScrollView horizontal style={styles.row} contentContainerStyle={styles.tiles}>
         {data.map(document => (
           <Fragment key={document.personalDocumentCategory}>{tile(document)}</Fragment>

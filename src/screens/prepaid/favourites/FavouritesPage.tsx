@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/Button';
 import { ButtonV2 } from '../../../components/ButtonV2';
+import { DeleteButton } from '../../../components/DeleteButton';
 import { Dialog } from '../../../components/Dialog';
 import { type Check, useLast, useNewest, Waiting, type Wording, word } from '../../../components/form';
 import { Image } from '../../../components/Image';
@@ -127,9 +128,7 @@ const Entry = ({ entry, choose, remove }: { entry: FavoriteEntry; choose: () => 
       <Text textLabel={entry.note} textSize={Sizes.fnt_4} textFontWeight="bold" textColor={Colors.MAIN_PRIMARY} />
       <Text textLabel={entry.msisdn} textSize={Sizes.fnt_4} />
     </Button>
-    <Button action={remove} label={`${t('LABEL_GLOBAL_DELETE')} ${entry.note}`} buttonStyle={styles.remove}>
-      <Image imageSource={Images.IcoTrash} imageStyle={styles.icon} />
-    </Button>
+    <DeleteButton action={remove} label={`${t('LABEL_GLOBAL_DELETE')} ${entry.note}`} />
   </View>
 );
 
@@ -137,5 +136,4 @@ const styles = StyleSheet.create({
   icon: { width: 26, height: 26 },
   entry: { flexDirection: 'row', minHeight: 60, borderBottomWidth: 1, borderBottomColor: Colors.SHADE_GREY },
   words: { flex: 1, flexDirection: 'column', alignItems: 'flex-start', justifyContent: 'center', paddingVertical: 8 },
-  remove: { width: 52, justifyContent: 'center' },
 });
