@@ -9,15 +9,12 @@ const newcomer = { telephone: '081355501234', password: 'Sawah2026x', pin: '2468
 
 const see = (page: Page, text: string) => page.getByText(text).last().waitFor();
 
-/** A tap beside a notice closes it. */
-const closeNotice = (page: Page) => page.mouse.click(5, 300);
-
 /** From the sign-in choice to the form that follows the selfie. */
 async function takeSelfie(page: Page) {
   await press(page, 'Daftar');
   await press(page, 'Ambil foto');
   await see(page, 'Foto Berhasil di Unggah');
-  await closeNotice(page);
+  await press(page, 'Tutup');
   await press(page, 'Gunakan');
 }
 

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { Dialog } from '../../../components/Dialog';
 import { inFours } from '../../../components/inFours';
 import { Text } from '../../../components/Text';
@@ -14,9 +15,6 @@ interface Props {
   close: () => void;
 }
 
-/** Twenty digits: three groups, and two below them. */
-const inTwoLines = (token: string) => inFours(token).replace(/^(.{14}) /, '$1\n');
-
 export function TokenDialog({ purchase, close }: Props) {
   const token = purchase?.sn ?? '';
   const copy = useTokenCopy(token);
@@ -30,12 +28,16 @@ export function TokenDialog({ purchase, close }: Props) {
       button={token ? copy : undefined}
     >
       <Text
-        textLabel={token ? inTwoLines(token) : t('prepaid_token_later')}
+        textLabel={token ? inFours(token) : t('prepaid_token_later')}
         textSize={token ? Sizes.fnt_12 : Sizes.fnt_4}
         textFontWeight={token ? 'bold' : 'normal'}
         textFontAlign="center"
         textColor={Colors.MAIN_PRIMARY}
+        textStyle={styles.token}
       />
     </Dialog>
   );
 }
+
+// Three of a token's five groups in the first line, so that none stands alone.
+const styles = StyleSheet.create({ token: { alignSelf: 'center', maxWidth: 300 } });
