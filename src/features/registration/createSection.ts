@@ -9,34 +9,23 @@ import { accepted } from '../../network/accepted';
 import { type Answer, isSuccess, none } from '../../network/answer';
 import type { postAPIEncrypt } from '../../network/clients';
 import type { Endpoint } from '../../network/endpoints';
-import { asReceived, asRecord, recordOf } from '../../network/readAnswer';
+import { asReceived, asRecord } from '../../network/readAnswer';
 import { photoSaved, waitingId } from '../capture/Photo';
 import type { PhotoSlot } from '../capture/PhotoSlot';
 import { photoArrives } from '../capture/PhotoStatus';
-import { type Conversion, text } from './conversions';
+import { type Rows, translate } from './sectionRows';
 
 /** The client decides the key. */
 export type SectionCall = readonly [post: typeof postAPIEncrypt, endpoint: Endpoint];
 
 type Name<Draft> = keyof Draft & string;
 
-/** What a field is called by the server; a text alone is its name in both directions. */
-type Row<Draft> =
-  | string
-  | {
-      load?: string;
-      save?: string;
-      as?: Conversion;
-      /** This field holds the name of a choice, and that one the id, which is what the save sends. */
-      id?: Name<Draft>;
-    };
-
 export interface SectionSettings<Draft extends object> {
   /** Under it and the product, the phone keeps what was typed. */
   name: string;
   /** A store, as several pages and sections read it. */
   draft: Draft;
-  rows: { [Field in Name<Draft>]?: Row<Draft> };
+  rows: Rows<Draft>;
   /** Fields that the server closes once they are filled … */
   locks?: readonly Name<Draft>[];
   /** … unless it says with one of these that they may be changed. */
@@ -78,13 +67,9 @@ const isEmpty = (value: unknown) => value === '' || value === null || value === 
 export function createSection<Draft extends object>(settings: SectionSettings<Draft>): Section<Draft> {
   const { name, locks = [], opensAt = ['TRUE'], closed = [], photo, load, save, sends } = settings;
   const draft = settings.draft as Draft & Record<string, unknown>;
-  const rows = Object.entries<Row<Draft> | undefined>(settings.rows).flatMap(([field, row]) => {
-    if (!row) return [];
-    const names = typeof row === 'string' ? { load: row, save: row } : row;
-    return [{ field, as: text, id: undefined, load: undefined, save: undefined, ...names }];
-  });
+  const rows = translate(settings.rows);
   const edited: Edited = observable.map<string, unknown>();
-  const locked = observable.map<string, true>();
+  const locked = observable.set<string>();
   const product = () => String(borrowerGlobalStore.borrowerLoanProductId);
   /** The product for which the section was loaded. */
   let owner: string | undefined;
@@ -108,22 +93,13 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
   );
 
   function fill(record: Record<string, unknown>) {
-    edited.clear();
-    locked.clear();
+    const values = rows.fromServer(record);
     const isOpen = opensAt.includes(String(record.isEditable));
-    const values: Record<string, unknown> = {};
-    for (const row of rows) {
-      // An id that the server didn't send would belong to another record.
-      if (row.id) values[row.id] = '';
-      const value = row.load === undefined ? '' : row.as.read(record[row.load]);
-      values[row.field] = value;
-      const field = row.field as Name<Draft>;
-      if ((!isOpen || closed.includes(field)) && !isEmpty(value) && locks.includes(field)) {
-        locked.set(row.field, true);
-        if (row.id) locked.set(row.id, true);
-      }
-      if (row.field === 'idFotoKtp') editableFlagStore.idFotoKtp = !locked.has('idFotoKtp');
-    }
+    const settled = locks.filter(field => !isEmpty(values[field]) && (!isOpen || closed.includes(field)));
+    edited.clear();
+    // The name and the id of a choice are closed together.
+    locked.replace(settled.flatMap(field => [field, rows.idOf(field) ?? field]));
+    if ('idFotoKtp' in values) editableFlagStore.idFotoKtp = !locked.has('idFotoKtp');
     Object.assign(draft, values);
   }
 
@@ -151,11 +127,7 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
       if (!load) return true;
       await keep();
       const [post, endpoint] = load;
-      const loaded = rows.flatMap(row => row.load ?? []);
-      const reads = recordOf<Record<string, unknown>>(
-        Object.fromEntries([...loaded, 'isEditable'].map(field => [field, asReceived])),
-      );
-      const answer = accepted(await post(endpoint, { data: withProduct(), reads }));
+      const answer = accepted(await post(endpoint, { data: withProduct(), reads: rows.reads }));
       if (!answer) return undefined;
       const kept = asRecord(await keptDraft(product(), name));
       const newPhoto = photo && (await waitingId(photo));
@@ -173,12 +145,8 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
     async save() {
       // The borrower has been told why the photo isn't there.
       if (!save || (photo && !(await photoArrives(photo)))) return none('withheld');
-      const values = rows.flatMap(row => {
-        if (!row.save) return [];
-        return [[row.save, row.as.write(draft[row.id ?? row.field] as never)]];
-      });
       const [post, endpoint] = save;
-      const answer = await post(endpoint, { data: { ...Object.fromEntries(values), ...sends?.() } });
+      const answer = await post(endpoint, { data: { ...rows.toServer(draft), ...sends?.() } });
       if (answer.kind === 'answer') settings.tracks?.(answer.status);
       if (!isSuccess(answer)) return answer;
       edited.clear();

@@ -1,0 +1,44 @@
+import { asReceived, recordOf } from '../../network/readAnswer';
+import { type Conversion, text } from './conversions';
+
+type Name<Draft> = keyof Draft & string;
+
+/** What a field is called by the server; a text alone is its name in both directions. */
+type Row<Draft> =
+  | string
+  | {
+      load?: string;
+      save?: string;
+      as?: Conversion;
+      /** This field holds the name of a choice, and that one the id, which is what the save sends. */
+      id?: Name<Draft>;
+    };
+
+export type Rows<Draft> = { [Field in Name<Draft>]?: Row<Draft> };
+
+/** Turns the server's record of a section into the values of its fields, and back. */
+export function translate<Draft extends object>(settings: Rows<Draft>) {
+  const rows = Object.entries<Row<Draft> | undefined>(settings).flatMap(([field, row]) => {
+    if (!row) return [];
+    const names = typeof row === 'string' ? { load: row, save: row } : row;
+    return [{ field, as: text, id: undefined, load: undefined, save: undefined, ...names }];
+  });
+  const loaded = [...rows.flatMap(row => row.load ?? []), 'isEditable'];
+  return {
+    reads: recordOf<Record<string, unknown>>(Object.fromEntries(loaded.map(name => [name, asReceived]))),
+    /** The field that goes with the name of a choice. */
+    idOf: (field: string) => rows.find(row => row.field === field)?.id,
+    fromServer: (record: Record<string, unknown>): Record<string, unknown> =>
+      Object.fromEntries(
+        rows.flatMap(({ field, load, as, id }) => [
+          [field, load === undefined ? '' : as.read(record[load])],
+          // Found in its list by the name; the one of an earlier record would belong to another.
+          ...(id ? [[id, '']] : []),
+        ]),
+      ),
+    toServer: (draft: Record<string, unknown>): Record<string, unknown> =>
+      Object.fromEntries(
+        rows.flatMap(({ field, save, as, id }) => (save ? [[save, as.write(draft[id ?? field] as never)]] : [])),
+      ),
+  };
+}
