@@ -22,7 +22,7 @@ interface Props<Row> {
 
 /** A list that comes page by page as its end gets near (see `usePages`). It says when it waits, fails or is empty. */
 export const PagedList = observer(function PagedList<Row>({ pages, renderRow, footer, empty }: Props<Row>) {
-  const { rows, list, total, failed } = pages;
+  const { rows, list, failed } = pages;
   const [isPulled, setIsPulled] = useState(false);
   const refresh = async () => {
     setIsPulled(true);
@@ -42,9 +42,7 @@ export const PagedList = observer(function PagedList<Row>({ pages, renderRow, fo
       style={styles.list}
       contentContainerStyle={styles.rows}
       ListHeaderComponent={failed === 1 ? <LoadAgain action={pages.again} /> : null}
-      ListEmptyComponent={
-        total === undefined ? failed ? null : <Waiting /> : <NothingThere {...empty} note={pages.note} />
-      }
+      ListEmptyComponent={<NoRows pages={pages} empty={empty} />}
       ListFooterComponent={
         <View style={styles.foot}>
           <NextPage pages={pages} />
@@ -54,6 +52,13 @@ export const PagedList = observer(function PagedList<Row>({ pages, renderRow, fo
     />
   );
 }) as <Row>(props: Props<Row>) => ReactElement;
+
+/** Stands in place of the rows. */
+const NoRows = observer(function NoRows<Row>({ pages, empty }: Pick<Props<Row>, 'pages' | 'empty'>) {
+  const { total, note, isAsking, failed } = pages;
+  if (failed) return null;
+  return total === undefined || isAsking ? <Waiting /> : <NothingThere {...empty} note={note} />;
+});
 
 /** What stands between the last row and the next page. */
 const NextPage = observer(function NextPage<Row>({ pages }: { pages: Pages<Row> }) {

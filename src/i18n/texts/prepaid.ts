@@ -97,7 +97,8 @@ export const prepaid = {
   prepaid_token: 'Token PLN',
   prepaid_token_copied: 'Token tersalin',
   prepaid_token_later: 'Token belum tersedia. Silakan periksa beberapa saat lagi.',
-  prepaid_history_hint: 'Pilih tanggal lain untuk melihat pembelian sebelumnya.',
+  prepaid_history_hint:
+    'Pembelian yang baru saja dibuat bisa muncul beberapa saat kemudian. Pilih tanggal lain untuk melihat yang sebelumnya.',
   LABEL_GLOBAL_AMOUNT: 'Jumlah',
   LABEL_GLOBAL_SHOW: 'Tampilkan',
 } as const;

@@ -58,9 +58,13 @@ function Purchases({ range }: { range: Range }) {
   const [renderRow] = useState(() => (purchase: PrepaidHistoryEntry) => (
     <PurchaseRow purchase={purchase} showToken={setShown} />
   ));
+  const empty = {
+    hint: t('prepaid_history_hint'),
+    second: { label: t('kit_load_again'), action: () => void pages.restart() },
+  };
   return (
     <>
-      <PagedList pages={pages} renderRow={renderRow} empty={{ hint: t('prepaid_history_hint') }} />
+      <PagedList pages={pages} renderRow={renderRow} empty={empty} />
       <TokenDialog purchase={shown} close={() => setShown(undefined)} />
     </>
   );
