@@ -1,43 +1,16 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { testBackend } from '../../../backend/startTestBackend';
-import { gates } from '../../core/navigation/gates';
 import { NavigationService } from '../../core/navigation/navigationService';
-import { forgetPerson } from '../../core/personalData';
-import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { Endpoints } from '../../network/endpoints';
+import { begin, choose, opened, press, requests, type } from '../screenTest';
 import { DataFamily1, DataKerabatAddList } from './contacts';
 import { DataPersonal1, DataPersonal2, DataPersonal3, OnBoardingBorrowerDataAlamat } from './forms';
 import { domicile, personal } from './sections';
 
-const backend = testBackend();
-const opened = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
 const back = jest.spyOn(NavigationService, 'pop').mockImplementation(() => {});
-
-async function signIn(state: string) {
-  await forgetPerson();
-  const accounts: { telephone: string; about: string }[] = await backend.control('accounts');
-  const account = accounts.find(({ about }) => about.startsWith(`${state}:`));
-  await signInToTestBackend(account?.telephone ?? '');
-  borrowerGlobalStore.borrowerLoanProductId = 12;
-}
-
-beforeEach(() => {
-  let time = 0;
-  jest.spyOn(performance, 'now').mockImplementation(() => (time += 2000));
-  gates.checkOfflineSession = action => action();
-  modalStore.confirmationModal = false;
-  opened.mockClear();
-});
-
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
-const choose = async (field: RegExp, item: string) => {
-  await press(field);
-  fireEvent.press(await screen.findByRole('radio', { name: item }));
-};
+const PRODUCT = 12;
 
 /** Presses the page's button once its lists are there, until it leads on. */
 async function pass(page: ReactElement, button: string, next: string) {
@@ -50,7 +23,7 @@ async function pass(page: ReactElement, button: string, next: string) {
 }
 
 test('what the server has checked stays closed, but for a value that no list holds any more', async () => {
-  await signIn('halfway');
+  await begin('12', PRODUCT);
   await personal.load();
   render(<DataPersonal1 />);
   await screen.findByRole('button', { name: 'Nama, Lukman Hakim, tidak dapat diubah' });
@@ -67,25 +40,25 @@ test('what the server has checked stays closed, but for a value that no list hol
 });
 
 test('the domicile can be taken over from the ID card, and what was typed before returns', async () => {
-  await signIn('offer');
+  await begin('03', PRODUCT);
   await personal.load();
   await domicile.load();
   render(<OnBoardingBorrowerDataAlamat />);
-  fireEvent.changeText(screen.getByLabelText('Alamat Domisili'), 'Jalan Kenanga 3');
+  type('Alamat Domisili', 'Jalan Kenanga 3');
   const toggle = () => fireEvent.press(screen.getByRole('switch'));
   toggle();
   expect(onBoardingBorrowerStore).toMatchObject({ streetName2: 'Jalan Melati Nomor 8', village2: 'Tebet Barat' });
   toggle();
   expect(onBoardingBorrowerStore).toMatchObject({ streetName2: 'Jalan Kenanga 3', village2: '' });
   toggle();
-  fireEvent.changeText(screen.getByLabelText('Nama Ibu Kandung'), 'Sri Wahyuni');
+  type('Nama Ibu Kandung', 'Sri Wahyuni');
   await waitFor(() => expect(screen.queryByRole('button', { name: /Memuat daftar/ })).toBeNull());
   await press('SIMPAN');
   await waitFor(() => expect(opened).toHaveBeenCalledWith('registrationNavigator', undefined));
 });
 
 test('contacts are added here and saved as a whole; the one that was tapped goes', async () => {
-  await signIn('new');
+  await begin('01', PRODUCT);
   render(<DataFamily1 />);
   await press('SIMPAN');
   expect(modalStore.confirmationText).toBe('Data kerabat minimal 1');
@@ -95,8 +68,8 @@ test('contacts are added here and saved as a whole; the one that was tapped goes
   ] as const) {
     screen.unmount();
     render(<DataKerabatAddList />);
-    fireEvent.changeText(screen.getByLabelText('Nama Kontak'), name);
-    fireEvent.changeText(screen.getByLabelText('Nomor Kontak'), number);
+    type('Nama Kontak', name);
+    type('Nomor Kontak', number);
     await choose(/^Hubungan/, 'Teman');
     await press('TAMBAH KONTAK');
   }
@@ -107,6 +80,8 @@ test('contacts are added here and saved as a whole; the one that was tapped goes
   await press('Hapus Kontak, Ani');
   await press('SIMPAN');
   await waitFor(() => expect(opened).toHaveBeenCalledWith('registrationNavigator', undefined));
-  const requests = await backend.control(`requests?path=${Endpoints.BORROWER_SAVE_KERABAT}`);
-  expect(JSON.stringify(requests)).toContain('"contacts":[{"name":"Budi","contactNo":"081200002222"');
+  const [saved] = await requests(Endpoints.BORROWER_SAVE_KERABAT);
+  expect(saved?.contacts).toEqual([
+    { name: 'Budi', contactNo: '081200002222', relationship: 'Teman', isEditable: true },
+  ]);
 });
