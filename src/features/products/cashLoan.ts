@@ -21,9 +21,9 @@ function register(): void {
   RouterDirector(RouteConstants.UPL_DATA_PERSONAL, { begins: true });
 }
 
-/** Hands the registration in for a new review. */
-export async function validationUPl(success: string): Promise<void> {
-  if (accepted(await whileLoading(fileCashLoan()))) CustomAlert(success);
+/** Hands the registration in once more, as the server has asked for. */
+async function fileAnew({ message }: RealAnswer): Promise<void> {
+  if (accepted(await whileLoading(fileCashLoan()))) CustomAlert(message);
 }
 
 const confirmBankAccount = () => BankPopUp.toggleShow(true);
@@ -33,5 +33,5 @@ export const cashLoanOutcomes = {
   true: confirmBankAccount,
   True: confirmBankAccount,
   TRUE: confirmBankAccount,
-  OVERDUE_REVIEW: ({ message }: RealAnswer) => void validationUPl(message),
+  OVERDUE_REVIEW: (answer: RealAnswer) => void fileAnew(answer),
 };

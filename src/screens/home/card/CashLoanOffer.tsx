@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import { CardRow } from '../../../components/CardRow';
 import { Images } from '../../../components/theme/images';
-import { startCashLoan } from '../../../features/products/openProduct';
+import { borrowerGlobalStore } from '../../../core/stores/borrowerGlobalStore';
+import { rememberProduct, startCashLoan } from '../../../features/products/openProduct';
 import { setSessionAction } from '../../../features/session/serverSession';
 import { singleLogin } from '../../../features/session/singleLogin';
 import { standingStore } from '../../../features/standing/standingStore';
 import { t } from '../../../i18n/t';
 import { TransactionIdentities, type TransactionIdentity } from '../../../network/transactionIdentities';
 import { openUpgrade } from '../loads/checkUpgradePlafonUPL';
-import { cashLoan, chooseCashLoan } from '../loads/populateMenu';
 import { OfferCard } from './OfferCard';
 
 interface Props {
@@ -18,8 +18,8 @@ interface Props {
 /** For whoever owes nothing: the cash loan, and a higher limit when the server offers one. */
 export const CashLoanOffer = observer(function CashLoanOffer({ runMenu }: Props) {
   const upgrade = () => {
-    chooseCashLoan();
-    singleLogin(() => void openUpgrade(cashLoan()?.loanProductId ?? null), 0, true);
+    rememberProduct('KASVIRO_FORM');
+    singleLogin(() => void openUpgrade(borrowerGlobalStore.borrowerLoanProductId), 0, true);
   };
   return (
     <>
