@@ -33,6 +33,10 @@ export const figuresOf = (names: readonly CostName[], costs?: Costs): Figure[] =
 /** An amount as the loan screens write it. */
 export const money = (amount: number | null): string => rupiah(amount).replace(/^Rp /, 'Rp. ');
 
+/** An amount while it is typed, and the digits that are sent. */
+export const typedMoney = (digits: string): string => digits && money(Number(digits));
+export const digitsOf = (typed: string): string => typed.replace(/\D/g, '');
+
 /** A value between the words around it; nothing for a missing one. */
 export const phrase = (value: unknown, after = '', before = ''): string | undefined =>
   asText(value) ? before + asText(value) + after : undefined;

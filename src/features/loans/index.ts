@@ -23,7 +23,7 @@
  * `ResultPage` shows the server's words on an application.
  */
 export { CostCard } from './CostCard';
-export { type Costs, type Figure, money, phrase, quoteOf, useCosts } from './costs';
+export { type Costs, digitsOf, type Figure, money, phrase, quoteOf, typedMoney, useCosts } from './costs';
 export { type Amount, type ListLoan, LoanLists, type Tenor } from './LoanLists';
 export {
   LoanSliders,

@@ -3,13 +3,14 @@ import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import {
   askTenors,
+  digitsOf,
   type ListLoan,
   LoanLists,
-  money,
   noReasons,
   purpose,
   type Reasons,
   source,
+  typedMoney,
 } from '../../features/loans';
 import { typed } from '../../features/registration/fields';
 import { t } from '../../i18n/t';
@@ -28,7 +29,7 @@ const amount = typed('loanValue', 'OMBREVIX_TOTAL_LOAN_ERR', {
   label: 'OMBREVIX_TOTAL_LOAN',
   type: 'numeric',
   length: 11,
-  format: digits => digits && money(Number(digits)),
+  format: typedMoney,
 });
 
 const transfer = typed('transactionId', 'OMBREVIX_TRANSACTION_ID_ERR', {
@@ -67,7 +68,7 @@ const collateral: ListLoan<Collateral & Reasons> = {
     files: {
       submit: 'OMBREVIX_SUBMIT_LOAN',
       payload({ tenor, unit, fields }) {
-        const digits = fields.loanValue.replace(/\D/g, '');
+        const digits = digitsOf(fields.loanValue);
         return {
           tenor,
           unit,

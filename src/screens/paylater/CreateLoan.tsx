@@ -1,9 +1,8 @@
 import { observable } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { type Check, FormScreen, Loaded, needed, TextField, useForm } from '../../components/form';
 import { Figure, Panel } from '../../components/Panel';
-import { DigitSeperatorInput, RemoveDigitSeperator } from '../../core/formatters';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
@@ -17,12 +16,14 @@ import { PlaceNotice } from '../../features/capture/PlaceNotice';
 import { usePlaceCheck } from '../../features/capture/usePlaceCheck';
 import {
   CostCard,
+  digitsOf,
   type Ending,
   money,
   noReasons,
   purpose,
   type Reasons,
   source,
+  typedMoney,
   useApplication,
   useCosts,
 } from '../../features/loans';
@@ -31,7 +32,7 @@ import { t } from '../../i18n/t';
 import { askCosts, invoice, loadLimit, type Wish } from './loan';
 
 interface Draft extends Reasons {
-  /** As shown, digits grouped. */
+  /** As it is shown. */
   amount: string;
   promoCode: string;
   idFotoInvoice: ServerId;
@@ -89,6 +90,7 @@ export const CreateLoan = () => (
 
 /** A shorter text is no promo code. */
 const PROMO_LENGTH = 7;
+const codeOf = (text: string) => (text.length < PROMO_LENGTH ? '' : text);
 
 const LoanForm = observer(function LoanForm({ limit }: { limit: number }) {
   const [draft] = useState(newDraft);
@@ -97,9 +99,11 @@ const LoanForm = observer(function LoanForm({ limit }: { limit: number }) {
   const { apply, questions } = useApplication(ending);
   const place = usePlaceCheck();
 
+  const lastCode = useRef('');
   const count = () => {
-    const amount = RemoveDigitSeperator(draft.amount);
-    if (amount) void ask({ amount, promoCode: draft.promoCode.length < PROMO_LENGTH ? '' : draft.promoCode });
+    const amount = digitsOf(draft.amount);
+    lastCode.current = codeOf(draft.promoCode);
+    if (amount) void ask({ amount, promoCode: lastCode.current });
     else forget();
   };
 
@@ -132,12 +136,17 @@ const LoanForm = observer(function LoanForm({ limit }: { limit: number }) {
         placeholder={{ text: t('paylater_most', { amount: money(limit) }) }}
         type="numeric"
         length={12}
-        format={digits => DigitSeperatorInput(digits, t('languageType'))}
+        format={typedMoney}
         onChanged={count}
       />
       {why.draw(form)}
       {whence.draw(form)}
-      <TextField {...form.field('promoCode')} label="PROMO_CODE" placeholder="paylater_promo" onChanged={count} />
+      <TextField
+        {...form.field('promoCode')}
+        label="PROMO_CODE"
+        placeholder="paylater_promo"
+        onChanged={text => codeOf(text) !== lastCode.current && count()}
+      />
       <CostCard
         figures={[
           [t('CREATE_LOAN_TENOR'), costs?.tenor ?? '-'],

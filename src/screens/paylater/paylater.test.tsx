@@ -88,6 +88,8 @@ describe('the loan', () => {
     type('Nilai Pinjaman', '2000000');
     await screen.findByText(/^Rp\.\s1\.980\.000$/);
     await act(() => new Promise(resolve => setTimeout(resolve, 400)));
+    // The beginning of a code changes nothing.
+    type('Kode Promo', 'HEM');
     screen.getByText(/^Rp\.\s1\.980\.000$/);
     type('Kode Promo', 'HEMAT50');
     await screen.findByText(/^Rp\.\s1\.990\.000$/);
