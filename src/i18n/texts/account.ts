@@ -107,6 +107,7 @@ export const account = {
   // Changing the PIN
   change_pin: 'Ubah Pin',
   forgot_pin: 'Lupa Pin',
+  reset_next: 'Setelah ini: periksa email Anda',
   old_pin: 'PIN Lama',
   pin_lender: 'PIN',
   pin_old_required: 'PIN Lama tidak boleh kosong',

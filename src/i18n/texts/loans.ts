@@ -88,6 +88,7 @@ export const loans = {
   paylater_agreement: 'Sebagai informasi Kelvora tidak memungut\nbiaya apapun dalam proses pengajuan pinjaman',
 
   // First limit
+  limit_choose: 'Pilih limit yang Anda perlukan',
   dataPengajuanPlafonPaguPinjaman: 'Pagu Pinjaman',
   dataPengajuanPlafonPaguPinjamanErr: 'Pagu Pinjaman Harus Dipilih',
   dataPengajuanPlafonTitlePopUp: 'Pilih Plafon',

@@ -43,6 +43,7 @@ function PasswordReset({ endpoint, onSent }: Props) {
       title="forgotPassword_Title"
       showHomeButton={false}
       submitLabel="LABEL_GLOBAL_CAPS_RESET"
+      line="reset_next"
       onSubmit={submit}
     >
       <FormHeading text="LABEL_GLOBAL_RESET_PASSWORD" />

@@ -25,7 +25,14 @@ function PinReset({ locked = false }: { locked?: boolean }) {
       },
     );
   return (
-    <FormScreen look="white" title="forgot_pin" showHomeButton={!locked} submitLabel="next_button" onSubmit={submit}>
+    <FormScreen
+      look="white"
+      title="forgot_pin"
+      showHomeButton={!locked}
+      submitLabel="next_button"
+      line="reset_next"
+      onSubmit={submit}
+    >
       <FormHeading text="forgot_pin" picture={Images.IcoPIN2} />
       <TextField {...form.field('email')} label="email" type="email-address" length={50} autoComplete="email" />
     </FormScreen>

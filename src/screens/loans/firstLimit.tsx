@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { type Check, FormScreen, needed, SelectField, useForm, useNewest } from '../../components/form';
+import { type Check, FormHeading, FormScreen, needed, SelectField, useForm, useNewest } from '../../components/form';
 import { rupiah } from '../../core/formatters';
 import { openOutcome, RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
@@ -45,6 +45,7 @@ export function CreatePlafon() {
 
   return (
     <FormScreen title="dataPengajuanPlafonPaguPinjaman" onSubmit={() => void submit()}>
+      <FormHeading text="limit_choose" />
       <SelectField
         {...form.choice('amount', 'approvalAmount')}
         label="dataPengajuanPlafonPaguPinjaman"
