@@ -23,6 +23,7 @@ function Line() {
       duration: LONGEST,
       easing: Easing.out(Easing.exp),
       useNativeDriver: true,
+      isInteraction: false,
     });
     growing.start();
     return () => growing.stop();

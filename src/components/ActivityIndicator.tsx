@@ -10,7 +10,14 @@ export function ActivityIndicator({ indicatorSize = 75 }: { indicatorSize?: numb
   const turn = useRef(new Animated.Value(0)).current;
   useEffect(() => {
     const loop = Animated.loop(
-      Animated.timing(turn, { toValue: 1, duration: TURN, easing: Easing.linear, useNativeDriver: true }),
+      Animated.timing(turn, {
+        toValue: 1,
+        duration: TURN,
+        easing: Easing.linear,
+        useNativeDriver: true,
+        // In browsers, long lists would wait with most of their rows for its end, also behind another page.
+        isInteraction: false,
+      }),
     );
     loop.start();
     return () => loop.stop();
