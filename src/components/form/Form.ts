@@ -41,6 +41,7 @@ export class Form<Draft extends object> {
   private readonly calls = observable.map<string, number>();
   private readonly current = observable.box('');
   private readonly fields = new Map<string, unknown>();
+  private readonly loads = new Set<Promise<unknown>>();
 
   constructor(
     draft: Draft,
@@ -64,6 +65,17 @@ export class Form<Draft extends object> {
   /** For a SelectField: the shown name and the id that is sent change together. Without an id the name is sent. */
   choice<K extends Key<Draft>>(name: Key<Draft>, id: K = name as K): { field: FormField<Draft[K]> } {
     return { field: this.bound(id, name) };
+  }
+
+  /** What a field still loads, such as the id that belongs to its name. */
+  waitFor = (load: Promise<unknown>) => {
+    this.loads.add(load);
+    void load.finally(() => this.loads.delete(load));
+  };
+
+  /** Ends once the fields have loaded; nothing when they have. Before that, a check would blame whoever is quick. */
+  get loading(): Promise<unknown> | undefined {
+    return this.loads.size > 0 ? Promise.allSettled(this.loads) : undefined;
   }
 
   /** Runs the checks, shows what failed and leads to the first of it. */
@@ -111,12 +123,17 @@ export class Form<Draft extends object> {
   errorOf = (key: string) => this.errors.get(key);
   callsOf = (key: string) => this.calls.get(key) ?? 0;
 
-  /** The name and the id of a choice are locked together; a doubtful value never is. */
-  lockedOf(key: string, nameKey = key): boolean {
+  /** The name and the id of a choice are closed together; a doubtful value never is. */
+  closedOf(key: string, nameKey = key): boolean {
     const keys = [key, nameKey];
     const isLocked = (one: string) => this.options.isLocked?.(one as Key<Draft>, this.draft);
-    if (keys.some(one => this.edited.has(one) || this.doubtOf(one)) || !keys.some(isLocked)) return false;
-    return this.checks.every(check => !keys.includes(check.field) || this.holds(check));
+    return keys.some(isLocked) && !keys.some(one => this.edited.has(one) || this.doubtOf(one));
+  }
+
+  /** What is closed opens all the same when it can't pass. */
+  lockedOf(key: string, nameKey = key): boolean {
+    const isRight = (check: Check<Draft>) => ![key, nameKey].includes(check.field) || this.holds(check);
+    return this.closedOf(key, nameKey) && this.checks.every(isRight);
   }
 
   /** Sets what the borrower didn't choose himself: it neither opens a lock nor counts as edited. */
@@ -172,5 +189,5 @@ export class Form<Draft extends object> {
 /** The form as a group of fields sees it. A form of more fields serves too. */
 export type FormPart<Draft extends object> = Pick<
   Form<Draft>,
-  'draft' | 'field' | 'choice' | 'fill' | 'clear' | 'refuse'
+  'draft' | 'field' | 'choice' | 'fill' | 'clear' | 'refuse' | 'waitFor'
 >;

@@ -5,7 +5,9 @@ export interface FormState {
   draft: object;
   errorOf(key: string): string | undefined;
   callsOf(key: string): number;
+  closedOf(key: string, nameKey?: string): boolean;
   lockedOf(key: string, nameKey?: string): boolean;
+  waitFor(load: Promise<unknown>): void;
   alike?: number;
   doubtOf(key: string): string | undefined;
   enter(key: string): void;
@@ -34,6 +36,14 @@ export class FormField<Value = unknown> {
   get locked() {
     return this.form.lockedOf(this.key, this.nameKey);
   }
+
+  /** Closed by the server, whether its value passes or not. */
+  get closed() {
+    return this.form.closedOf(this.key, this.nameKey);
+  }
+
+  /** The form's button waits for it. */
+  waitFor = (load: Promise<unknown>) => this.form.waitFor(load);
 
   get doubt() {
     return this.form.doubtOf(this.nameKey ?? this.key);

@@ -69,7 +69,8 @@ export const SelectField = observer(function SelectField({
         waiting={disabled || loading?.isAsking}
         action={disabled ? undefined : openList}
         expanded={open}
-        locked={field.locked}
+        // Its id comes with the list; until then nothing tells that it can't stay as it is.
+        locked={field.locked || (field.closed && loading?.isAsking)}
         error={error}
         note={word(note)}
       />

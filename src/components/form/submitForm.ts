@@ -18,10 +18,12 @@ export async function submitForm<Draft extends object>(
   onSaved: (answer: RealAnswer) => void,
   { accepts }: Options = {},
 ): Promise<void> {
-  if (form.sending || !form.check()) return;
+  if (form.sending) return;
   form.sending = true;
   let answer: Answer | undefined;
   try {
+    if (form.loading) await whileLoading(form.loading);
+    if (!form.check()) return;
     answer = await whileLoading(save(form.draft));
   } finally {
     form.sending = false;

@@ -28,7 +28,7 @@ export const LookupField = observer(function LookupField({ list, extra = [], kee
     if (found) settle(select.field, found, keepsUnknown);
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each list
-  useEffect(() => void load(), [list]);
+  useEffect(() => select.field.waitFor(load()), [list]);
   // A section that was loaded anew knows only the name, or only the id.
   const isHalf = items !== undefined && (select.field.value === '') !== (select.field.nameAmong([]) === '');
   // biome-ignore lint/correctness/useExhaustiveDependencies: only what the server brings

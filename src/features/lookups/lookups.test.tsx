@@ -2,9 +2,10 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { observable } from 'mobx';
 import type { ReactNode } from 'react';
 import { testBackend } from '../../../backend/startTestBackend';
-import { type Check, type Form, useForm } from '../../components/form';
+import { type Check, type Form, needed, submitForm, useForm } from '../../components/form';
 import { settings } from '../../core/settings';
 import { netInfoStore } from '../../core/stores/netInfoStore';
+import { none } from '../../network/answer';
 import { Endpoints } from '../../network/endpoints';
 import { domicile, LookupField, PostalCodeFields, postalCodeChecks, RegionFields } from '.';
 
@@ -143,4 +144,18 @@ test('a list finds the id of a stored name; one that failed loads again at a tap
   fireEvent.press(screen.getByRole('button', { name: /Daftar belum bisa dimuat/ }));
   fireEvent.press(await screen.findByRole('radio', { name: 'HINDU' }));
   expect(draft).toEqual({ religion: 'HINDU', religionVal: 14 });
+});
+
+test('a form that is sent before its lists are there waits for them', async () => {
+  await backend.control('faults', { path: Endpoints.BORROWER_LIST_RELIGION, times: 1, kind: 'delay', value: 200 });
+  const save = jest.fn(async () => none('withheld'));
+  let send = async () => {};
+  const stored = observable({ religion: 'Hindu', religionVal: '' as string | number });
+  const fields = (form: Form<typeof stored>) => {
+    send = () => submitForm(form, save, () => {});
+    return <LookupField {...form.choice('religion', 'religionVal')} list="religion" label="LABEL_RELIGION" />;
+  };
+  draw(stored, fields, [needed('religionVal', 'LABEL_RELIGION_ERROR')]);
+  await act(send);
+  expect(save).toHaveBeenCalledWith({ religion: 'HINDU', religionVal: 14 });
 });

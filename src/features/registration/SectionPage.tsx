@@ -12,6 +12,7 @@ import {
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { useOpenings } from '../../core/navigation/useOpening';
+import { whileLoading } from '../../core/overlays/whileLoading';
 import { type Answer, isSuccess } from '../../network/answer';
 import type { Section } from './createSection';
 
@@ -78,10 +79,11 @@ function Fields<Draft extends object>({
     const answer = await asks?.(section.draft);
     return saves && (!answer || isSuccess(answer)) ? section.save() : answer;
   }
-  const submit = () => {
-    if (saves || asks) void submitForm(form, send, go);
-    else if (form.check()) go();
-  };
+  async function submit() {
+    if (saves || asks) return submitForm(form, send, go);
+    if (form.loading) await whileLoading(form.loading);
+    if (form.check()) go();
+  }
   return (
     <FormScreen {...page} line={line} submitLabel={saves ? 'submit_button' : 'next_button'} onSubmit={submit}>
       <PageFields fields={fields} form={form} />
