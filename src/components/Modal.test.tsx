@@ -36,9 +36,9 @@ test('the second tap of a double one neither answers it nor closes it', () => {
     fireEvent.press(outside());
     return [answer, close].map(heard => heard.mock.calls.length);
   };
-  act(() => jest.advanceTimersByTime(300));
+  act(() => jest.advanceTimersByTime(250));
   expect(tap()).toEqual([0, 0]);
-  act(() => jest.advanceTimersByTime(300));
+  act(() => jest.advanceTimersByTime(100));
   expect(tap()).toEqual([1, 1]);
   jest.useRealTimers();
   jest.mocked(settling.useSettled).mockReturnValue(true);

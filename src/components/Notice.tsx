@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from './Button';
 import { Icon, type IconName } from './Icon';
 import { Text } from './Text';
+import { TextButton } from './TextButton';
 import { Colors } from './theme/colors';
 import { Sizes } from './theme/sizes';
 
@@ -63,16 +63,7 @@ export function Notice({ tone = 'info', title, text, way }: Props) {
             </>
           }
         />
-        {way && (
-          <Button action={way.action} buttonStyle={styles.way}>
-            <Text
-              textLabel={way.label}
-              textSize={Sizes.fnt_4}
-              textColor={Colors.BUTTON_V2_BLUE}
-              textFontWeight="bold"
-            />
-          </Button>
-        )}
+        {way && <TextButton text={way.label} action={way.action} style={styles.way} />}
       </View>
     </View>
   );
@@ -81,5 +72,5 @@ export function Notice({ tone = 'info', title, text, way }: Props) {
 const styles = StyleSheet.create({
   notice: { flexDirection: 'row', gap: 12, padding: 12, borderRadius: Sizes.bdr_rds_1 },
   words: { flex: 1, paddingVertical: 3 },
-  way: { alignSelf: 'flex-start' },
+  way: { alignSelf: 'flex-start', paddingHorizontal: 0 },
 });

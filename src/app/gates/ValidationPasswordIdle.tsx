@@ -1,12 +1,11 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Button } from '../../components/Button';
 import { Foot } from '../../components/Foot';
 import { Image } from '../../components/Image';
 import { LabelledInput } from '../../components/LabelledInput';
 import { PageContainer } from '../../components/PageContainer';
 import { Text } from '../../components/Text';
-import { Colors } from '../../components/theme/colors';
+import { TextButton } from '../../components/TextButton';
 import { Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
 import { encryptOld } from '../../core/cryptoHelpers';
@@ -74,20 +73,14 @@ export function ValidationPasswordIdle({ action }: ScreenParams['ValidationPassw
           autoComplete="current-password"
         />
         <View style={styles.links}>
-          <Link label={t('FORGOTPASSWORD')} action={() => RouterDirector(RouteConstants.FORGOT_PASSWORD)} />
-          <Link label="Log Out" action={askToLeave} />
+          <TextButton text={t('FORGOTPASSWORD')} action={() => RouterDirector(RouteConstants.FORGOT_PASSWORD)} />
+          <TextButton text="Log Out" action={askToLeave} />
         </View>
       </ScrollView>
       <Foot button={{ label: t('continue_button'), action: () => void whileLoading(checkPassword()) }} />
     </PageContainer>
   );
 }
-
-const Link = ({ label, action }: { label: string; action: () => void }) => (
-  <Button action={action}>
-    <Text textLabel={label} textSize={Sizes.fnt_3} textColor={Colors.BUTTON_V2_BLUE} />
-  </Button>
-);
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center', gap: 16, padding: 16 },

@@ -30,7 +30,13 @@ export function TermConditionColumn({
       <Text textLabel={agreeLabel} textSize={textSize} textColor={textColors} textStyle={textAgreeStyle} />
       <Button action={action} role="link" buttonStyle={styles.link}>
         <View style={[styles.text, { borderBottomWidth: borderWidth, borderBottomColor: legible(agreementColors) }]}>
-          <Text textLabel={termLabel} textSize={textSize} textColor={agreementColors} textFontAlign={termsAlign} />
+          <Text
+            textLabel={termLabel}
+            textSize={textSize}
+            textFontWeight="500"
+            textColor={agreementColors}
+            textFontAlign={termsAlign}
+          />
         </View>
       </Button>
     </View>

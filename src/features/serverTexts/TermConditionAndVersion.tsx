@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../components/Button';
 import { Text } from '../../components/Text';
+import { TextButton } from '../../components/TextButton';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
@@ -31,13 +31,10 @@ export function TermConditionAndVersion() {
 }
 
 const Link = ({ text, route }: { text: string; route: PlainDestination }) => (
-  <Button role="link" action={() => RouterDirector(route)} buttonStyle={styles.link}>
-    <Text textLabel={text} textSize={Sizes.fnt_3} textColor={Colors.BUTTON_V2_BLUE} />
-  </Button>
+  <TextButton role="link" text={text} action={() => RouterDirector(route)} />
 );
 
 const styles = StyleSheet.create({
   block: { minHeight: 90, alignItems: 'center', justifyContent: 'center', paddingVertical: 8 },
   links: { flexDirection: 'row', alignItems: 'center' },
-  link: { paddingHorizontal: 10 },
 });

@@ -7,12 +7,12 @@ import type { FormField } from '../../components/form/FormField';
 import { Icon } from '../../components/Icon';
 import { LabelledInput } from '../../components/LabelledInput';
 import { Text } from '../../components/Text';
+import { TextButton } from '../../components/TextButton';
 import { Colors } from '../../components/theme/colors';
 import { legible } from '../../components/theme/legible';
 import { Sizes } from '../../components/theme/sizes';
 import { borrowerStore } from '../../core/stores/borrowerStore';
 import { t } from '../../i18n/t';
-import { TextButton } from './TextButton';
 
 /** Who recommended the app: a link, and a sheet for the number. The sheet opens by itself for a refused one. */
 export const ReferrerField = observer(function ReferrerField({ field }: { field: FormField<string> }) {
@@ -63,7 +63,7 @@ export const ReferrerField = observer(function ReferrerField({ field }: { field:
           inputLabelError={typed === value ? field.error : undefined}
           action={setTyped}
         />
-        {typed ? <TextButton text={t('LABEL_GLOBAL_DELETE')} action={() => setTyped('')} /> : null}
+        {typed ? <TextButton text={t('LABEL_GLOBAL_DELETE')} action={() => setTyped('')} style={styles.clear} /> : null}
         {texts.detail.map(line => (
           <Text key={line} textLabel={`- ${line}`} textSize={Sizes.fnt_3} />
         ))}
@@ -73,5 +73,6 @@ export const ReferrerField = observer(function ReferrerField({ field }: { field:
 });
 
 const styles = StyleSheet.create({
+  clear: { alignSelf: 'flex-end' },
   link: { alignSelf: 'flex-end', gap: 8, marginVertical: -12 },
 });

@@ -4,12 +4,12 @@ import { Icon } from '../../components/Icon';
 import { Image } from '../../components/Image';
 import { ProgressBar } from '../../components/ProgressBar';
 import { Text } from '../../components/Text';
+import { TextButton } from '../../components/TextButton';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
 import { t } from '../../i18n/t';
 import { photoOf } from '../capture/Photo';
 import { photos } from '../capture/photos';
-import { TextButton } from './TextButton';
 
 /** The selfie on its way to the server: the form can be filled in meanwhile. */
 export const SelfieProgress = observer(function SelfieProgress({ retry }: { retry: () => void }) {

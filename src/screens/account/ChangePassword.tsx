@@ -1,4 +1,5 @@
 import { FormHeading, FormScreen, TextField, useForm } from '../../components/form';
+import { TextButton } from '../../components/TextButton';
 import { encrypt, encryptOld } from '../../core/cryptoHelpers';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
@@ -7,7 +8,6 @@ import { changeCredential } from '../../features/credentials/changeCredential';
 import { checkPassword } from '../../features/credentials/checkPassword';
 import { EmptiedOnLeaving } from '../../features/credentials/EmptiedOnLeaving';
 import { operatingSystem } from '../../features/credentials/operatingSystem';
-import { TextLink } from '../../features/credentials/TextLink';
 import { rewriteSessionFile } from '../../features/session/sessionFile';
 import { t } from '../../i18n/t';
 import { isSuccess } from '../../network/answer';
@@ -70,7 +70,12 @@ function PasswordForm() {
         password
         autoComplete="new-password"
       />
-      <TextLink text={t('password_old_forgotten')} action={openForgottenPassword} />
+      <TextButton
+        role="link"
+        text={t('password_old_forgotten')}
+        action={openForgottenPassword}
+        style={{ alignSelf: 'flex-end' }}
+      />
     </FormScreen>
   );
 }

@@ -1,5 +1,6 @@
 import { FormHeading, FormScreen, hasLength, needed, TextField, useForm } from '../../components/form';
 import { Text } from '../../components/Text';
+import { TextButton } from '../../components/TextButton';
 import { Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
 import { encryptOld } from '../../core/cryptoHelpers';
@@ -9,7 +10,6 @@ import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { changeCredential } from '../../features/credentials/changeCredential';
 import { EmptiedOnLeaving } from '../../features/credentials/EmptiedOnLeaving';
 import { PIN_LENGTH } from '../../features/credentials/pinLength';
-import { TextLink } from '../../features/credentials/TextLink';
 import { t } from '../../i18n/t';
 
 const isWhole = hasLength(PIN_LENGTH);
@@ -46,7 +46,7 @@ function PinForm() {
       <TextField {...form.field('old')} {...look} label="old_pin" />
       <TextField {...form.field('pin')} {...look} label="pin_new" />
       <TextField {...form.field('again')} {...look} label="pin_new_again" />
-      <TextLink text={t('forgot_pin')} action={openForgottenPin} />
+      <TextButton role="link" text={t('forgot_pin')} action={openForgottenPin} style={{ alignSelf: 'flex-end' }} />
       <Text textLabel={t('pin_new_hint')} textSize={Sizes.fnt_2} textFontAlign="center" />
     </FormScreen>
   );

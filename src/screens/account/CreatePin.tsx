@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { BackKey } from '../../components/BackKey';
-import { Button } from '../../components/Button';
 import { Dialog } from '../../components/Dialog';
 import { Foot } from '../../components/Foot';
 import { HeaderPlainV2 } from '../../components/headers/HeaderPlainV2';
@@ -10,7 +9,7 @@ import { InputTextPasswordPopup } from '../../components/InputTextPasswordPopup'
 import { Notice } from '../../components/Notice';
 import { PageContainer } from '../../components/PageContainer';
 import { Text } from '../../components/Text';
-import { Colors } from '../../components/theme/colors';
+import { TextButton } from '../../components/TextButton';
 import { Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
@@ -63,9 +62,7 @@ function PinEntry() {
         <CodeBoxes length={PIN_LENGTH} value={pin} onChange={setPin} label={t('pin_lender')} secret />
         <Text textLabel={t('INFO_GLOBAL_CREATE_PIN1')} textSize={Sizes.fnt_3} textFontAlign="center" />
         <Notice title={t('pin_important')} text={t('INFO_GLOBAL_CREATE_PIN2').replaceAll('\n', ' ')} />
-        <Button action={openExplanation}>
-          <Text textLabel={t('WHAT_IS_PIN')} textSize={Sizes.fnt_3} textColor={Colors.BUTTON_V2_BLUE} />
-        </Button>
+        <TextButton text={t('WHAT_IS_PIN')} action={openExplanation} />
       </ScrollView>
       <Foot
         button={{

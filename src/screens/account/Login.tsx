@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { FormScreen, needed, submitForm, TextField, useForm } from '../../components/form';
 import { Image } from '../../components/Image';
 import { Text } from '../../components/Text';
+import { TextButton } from '../../components/TextButton';
 import { Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
@@ -9,7 +10,6 @@ import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { EmptiedOnLeaving } from '../../features/credentials/EmptiedOnLeaving';
 import { firstSignIn } from '../../features/credentials/firstSignIn';
 import { signIn } from '../../features/credentials/signIn';
-import { TextLink } from '../../features/credentials/TextLink';
 import { useMenuGate } from '../../features/menuGate/useMenuGate';
 import { t } from '../../i18n/t';
 import { TransactionIdentities } from '../../network/transactionIdentities';
@@ -56,7 +56,7 @@ function LoginForm() {
       <TextField {...form.field('password')} label="password" password autoComplete="current-password" />
       <View style={styles.trouble}>
         <Text textLabel={t('LOGIN_FORGOT_PASSWORD_TITLE')} textSize={Sizes.fnt_3} />
-        <TextLink text={t('LOGIN_FORGOT_PASSWORD')} action={openForgottenPassword} />
+        <TextButton role="link" text={t('LOGIN_FORGOT_PASSWORD')} action={openForgottenPassword} />
       </View>
       {updateQuestion}
     </FormScreen>

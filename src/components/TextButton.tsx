@@ -1,0 +1,22 @@
+import { type Role, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Button } from './Button';
+import { Text } from './Text';
+import { Colors } from './theme/colors';
+import { Sizes } from './theme/sizes';
+
+interface Props {
+  text: string;
+  action: () => void;
+  /** "link" for what leads to another page. */
+  role?: Role;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Blue words: something to do, or a way out, beside what the page is about. */
+export const TextButton = ({ text, action, role, style }: Props) => (
+  <Button action={action} role={role} buttonStyle={[styles.button, style]}>
+    <Text textLabel={text} textSize={Sizes.fnt_3} textFontWeight="500" textColor={Colors.BUTTON_V2_BLUE} />
+  </Button>
+);
+
+const styles = StyleSheet.create({ button: { justifyContent: 'center', paddingHorizontal: 8 } });
