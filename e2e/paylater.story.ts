@@ -141,3 +141,29 @@ story(
     if (filed.join() !== '2000000') throw new Error(`filed: ${filed}`);
   },
 );
+
+story('paylater: no frame shows the figures of another amount', async stage => {
+  const { page } = stage;
+  await signInToHome(stage);
+  await openProduct(page, 'Kelvora Paylater');
+  const amount = page.getByRole('textbox', { name: 'Nilai Pinjaman' });
+  await amount.click();
+  const frames = page.getByText('Uang Yang Diterima').evaluate(async label => {
+    const typed = document.querySelector<HTMLInputElement>('input[aria-label="Nilai Pinjaman"]');
+    const seen: [amount: string, received: string][] = [];
+    while (seen.at(-1)?.[1] !== 'Rp.\u00a01.980.000') {
+      await new Promise(requestAnimationFrame);
+      const received = label.nextElementSibling?.textContent ?? '';
+      if (received !== '-') seen.push([typed?.value ?? '', received]);
+    }
+    return seen;
+  });
+  for (const digit of '2000000') {
+    await page.keyboard.press(digit);
+    await page.waitForTimeout(150);
+  }
+  const digits = (text: string) => Number(text.replace(/\D/g, ''));
+  // One percent is kept back.
+  const wrong = (await frames).filter(([amount, received]) => digits(received) !== Math.round(digits(amount) * 0.99));
+  if (wrong.length) throw new Error(`Amounts and what was said to be received: ${wrong.join('; ')}`);
+});

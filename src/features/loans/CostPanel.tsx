@@ -1,3 +1,5 @@
+import { useState } from 'react';
+import { View } from 'react-native';
 import { Figure, Panel, PanelLine, PanelRow } from '../../components/Panel';
 import { t } from '../../i18n/t';
 import type { Costs } from './costs';
@@ -12,18 +14,25 @@ interface Props {
 /** What the borrower gets, what he pays back and when, and what being late costs. */
 export function CostPanel({ costs, times, isAsking }: Props) {
   const rhythm = [costs?.billingDay, times && t('loan_times', { count: times })].filter(Boolean).join(', ');
+  // Figures take more lines than a "-". The place stays theirs while others are asked for, or the sliders would jump.
+  const [height, setHeight] = useState(0);
   return (
     <Panel>
       <Figure large label={t('DISBURSEMENT_VALUE')} value={costs?.received ?? '-'} />
       <PanelLine />
-      <PanelRow>
-        <Figure
-          label={t('INSTALLMENT_VALUE')}
-          value={costs?.instalment ?? '-'}
-          note={isAsking ? t('loan_counting_short') : rhythm || ' '}
-        />
-        <Figure label={t('PENALTY')} value={costs?.penalty ?? '-'} note={t('loan_if_late')} />
-      </PanelRow>
+      <View
+        style={{ minHeight: height }}
+        onLayout={({ nativeEvent }) => setHeight(Math.max(height, nativeEvent.layout.height))}
+      >
+        <PanelRow>
+          <Figure
+            label={t('INSTALLMENT_VALUE')}
+            value={costs?.instalment ?? '-'}
+            note={isAsking ? t('loan_counting_short') : rhythm || ' '}
+          />
+          <Figure label={t('PENALTY')} value={costs?.penalty ?? '-'} note={t('loan_if_late')} />
+        </PanelRow>
+      </View>
     </Panel>
   );
 }

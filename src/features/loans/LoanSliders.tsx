@@ -12,9 +12,10 @@ import {
   useForm,
 } from '../../components/form';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { t } from '../../i18n/t';
 import { CostCard } from './CostCard';
 import { CostPanel } from './CostPanel';
-import { type Costs, figuresOf, type Quote } from './costs';
+import { type Costs, type Figure, figuresOf, money, type Quote } from './costs';
 import { noReasons, purpose, type Reasons, source } from './reasons';
 import { TermsField } from './TermsField';
 import { type Ending, useApplication } from './useApplication';
@@ -161,8 +162,12 @@ const Fields = memo(function Fields({ form, amounts, tenors, amountWords, change
 const countOf = ({ tenor, unit }: SliderChoice) => (isMonths(unit) ? tenor : undefined);
 
 /** What is agreed to, once more. */
-function lastLook(choice: SliderChoice, costs: Costs) {
+function lastLook(choice: SliderChoice, costs: Costs): Figure[] {
   const times = countOf(choice);
   const instalment = costs.instalment && times ? `${times} x ${costs.instalment}` : costs.instalment;
-  return figuresOf(['received', 'instalment', 'billingDay', 'penalty'], { ...costs, instalment });
+  return [
+    // To the last digit, as the slider rounds it.
+    [t('CREATE_LOAN_LOAN_VALUE'), money(choice.amount)],
+    ...figuresOf(['received', 'instalment', 'billingDay', 'penalty'], { ...costs, instalment }),
+  ];
 }

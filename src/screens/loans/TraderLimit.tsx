@@ -29,6 +29,7 @@ async function loadLimit() {
     await postAPIEncryptBackground(Endpoints.BORROWER_LOAN_NAVIGATOR_LIST, { reads: readLimits }),
   );
   if (!answer?.value) return undefined;
+  if (!answer.value.product.length) CustomAlert(answer.message);
   const { borrowerLoanProductId: ours } = borrowerGlobalStore;
   const limit = answer.value.product.findLast(({ loanProductId }) => loanProductId === ours);
   return { plafon: limit?.plafon ?? 0, activeLoan: limit?.activeLoan ?? 0 };
