@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';
 import { Sizes } from '../theme/sizes';
+import { useSettled } from '../useSettled';
 
 export interface HeaderTitle {
   textLabel?: string;
@@ -29,7 +30,8 @@ export function HeaderBar({
   right,
 }: Props) {
   return (
-    <View style={[styles.bar, { backgroundColor }, headerStyle]}>
+    // Two taps on the way back would otherwise leave two pages.
+    <View style={[styles.bar, { backgroundColor }, headerStyle]} pointerEvents={useSettled() ? 'auto' : 'box-only'}>
       <View style={styles.side}>{left}</View>
       <View style={styles.title}>
         <Text
