@@ -44,6 +44,15 @@ export const RegionFields = observer(function RegionFields(props: Props) {
   const city = useLevel(props, 1, province.ids);
   const district = useLevel(props, 2, city.ids);
   const village = useLevel(props, 3, district.ids);
+  const isLoading = [province, city, district, village].some(level => level.isLoading);
+  const { waitFor } = props.form;
+  // One load after another, but a single wait for whoever is quicker.
+  useEffect(() => {
+    if (!isLoading) return;
+    let arrive = () => {};
+    waitFor(new Promise<void>(resolve => (arrive = resolve)));
+    return () => arrive();
+  }, [isLoading, waitFor]);
   return (
     <>
       <FieldRow>
@@ -71,7 +80,8 @@ const PostalCode = observer(function PostalCode({ form }: { form: FormPart<Regio
 /** One level: `above` holds the ids of the regions around it, or nothing while one of them isn't chosen. */
 function useLevel({ form, unmatched = 'empties', typesZipCode }: Props, depth: 0 | 1 | 2 | 3, above: Ids | undefined) {
   const { list, id, key, label, waits } = levels[depth];
-  const { value: options = [], isAsking, hasFailed, ask, forget } = useNewest(loadLookup);
+  const { value, isAsking, hasFailed, ask, forget } = useNewest(loadLookup);
+  const options = value ?? [];
   const isVillage = key === 'village';
   // The two stand and fall together, unless the postal code is a field of its own.
   const { field } = isVillage && !typesZipCode ? form.choice('village', 'zipCode') : form.choice(key);
@@ -101,6 +111,8 @@ function useLevel({ form, unmatched = 'empties', typesZipCode }: Props, depth: 0
   const chosen = options.find(item => item.pickerName === form.draft[key])?.pickerValue;
   return {
     ids: above && chosen !== undefined ? { ...above, [id]: chosen } : undefined,
+    // Also in the moment before it asks: a stored address is found level by level.
+    isLoading: above !== undefined && value === undefined && !hasFailed,
     field: (
       <SelectField
         field={field}

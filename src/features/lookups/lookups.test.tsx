@@ -159,3 +159,16 @@ test('a form that is sent before its lists are there waits for them', async () =
   await act(send);
   expect(save).toHaveBeenCalledWith({ religion: 'HINDU', religionVal: 14 });
 });
+
+test('a stored address is found to its last level before a quick press counts', async () => {
+  const save = jest.fn(async () => none('withheld'));
+  let send = async () => {};
+  const stored = address('JAWA BARAT', 'KOTA BANDUNG', 'COBLONG', 'DAGO');
+  const fields = (form: Form<typeof stored>) => {
+    send = () => submitForm(form, save, () => {});
+    return <RegionFields form={form} />;
+  };
+  draw(stored, fields, [needed('zipCode', 'LABEL_ZIPCODE_ERRROR')]);
+  await act(send);
+  expect(save).toHaveBeenCalledWith(address('Jawa Barat', 'Kota Bandung', 'Coblong', 'Dago', '40135'));
+});
