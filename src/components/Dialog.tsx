@@ -70,14 +70,7 @@ function Sheet({
     <Animated.View style={[styles.sheet, { paddingBottom: 16 + (insets?.bottom ?? 0) }, useRise()]}>
       {(title || showCross) && (
         <View style={styles.head}>
-          <Text
-            role="heading"
-            textLabel={title}
-            textSize={Sizes.fnt_5}
-            textFontWeight="bold"
-            textColor={Colors.MAIN_PRIMARY}
-            textStyle={styles.title}
-          />
+          <Text role="heading" textLabel={title} textStyle={styles.title} />
           {showCross && (
             <Button action={close} label={t('kit_close')} buttonStyle={styles.cross}>
               <Icon iconType="material" iconName="close" iconSize={26} />

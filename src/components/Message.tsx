@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from './Icon';
 import { type Tone, tones } from './Notice';
 import { Text } from './Text';
-import { Colors } from './theme/colors';
 import { Sizes } from './theme/sizes';
 
 interface Props {
@@ -31,16 +30,7 @@ export function Message({ tone = 'info', icon, picture, title, text, children }:
           <Icon {...(icon ?? look.icon)} iconSize={80} iconColor={look.sign} />
         </View>
       )}
-      {title ? (
-        <Text
-          role="heading"
-          textLabel={title}
-          textSize={Sizes.fnt_8}
-          textFontWeight="bold"
-          textFontAlign="center"
-          textColor={Colors.MAIN_PRIMARY}
-        />
-      ) : null}
+      {title ? <Text role="heading" textLabel={title} textSize={Sizes.fnt_8} textFontAlign="center" /> : null}
       {text ? <Text textLabel={text} textSize={Sizes.fnt_4} textFontAlign="center" /> : null}
       {children}
     </View>

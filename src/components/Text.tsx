@@ -3,6 +3,7 @@ import { Text as PlatformText, type Role, type StyleProp, StyleSheet, type TextS
 import { Colors } from './theme/colors';
 import { roboto } from './theme/fonts';
 import { legible } from './theme/legible';
+import { Sizes } from './theme/sizes';
 
 export interface TextProps {
   /** A text, or nested text elements. */
@@ -15,7 +16,7 @@ export interface TextProps {
   textFontAlign?: TextStyle['textAlign'];
   textLines?: number;
   textStyle?: StyleProp<TextStyle>;
-  /** "heading" for titles, "alert" for what went wrong. */
+  /** "heading" for titles, which are large, bold and dark unless told otherwise; "alert" for what went wrong. */
   role?: Role;
 }
 
@@ -24,9 +25,9 @@ export const Text = memo(function Text({
   textLabel,
   role,
   textColor = role === 'heading' ? Colors.MAIN_PRIMARY : Colors.TEXT,
-  textSize = 12,
+  textSize = role === 'heading' ? Sizes.fnt_5 : Sizes.fnt_2,
   textFont = 'Roboto',
-  textFontWeight = 'normal',
+  textFontWeight = role === 'heading' ? 'bold' : 'normal',
   textFontAlign = 'left',
   textLines,
   textStyle,

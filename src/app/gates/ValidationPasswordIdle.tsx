@@ -56,13 +56,7 @@ export function ValidationPasswordIdle({ action }: ScreenParams['ValidationPassw
     <PageContainer>
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <Image imageSource={Images.IdleKey} imageStyle={styles.key} />
-        <Text
-          textLabel="Idle Lock"
-          textSize={Sizes.fnt_8}
-          textFontWeight="bold"
-          textFontAlign="center"
-          role="heading"
-        />
+        <Text textLabel="Idle Lock" textSize={Sizes.fnt_8} textFontAlign="center" role="heading" />
         <Text textLabel={t('INFO_GLOBAL_SECURITY_REASON')} textSize={Sizes.fnt_4} textFontAlign="center" />
         <Text textLabel={t('INFO_GLOBAL_IDLE_INPUT_PASSWORD')} textSize={Sizes.fnt_4} textFontAlign="center" />
         <LabelledInput

@@ -26,13 +26,7 @@ export function ValidationPinIdle(params: PinGateParams) {
       <ScrollView contentContainerStyle={styles.content}>
         <Image imageSource={StartImages.KelvoraLogoWhite} imageStyle={styles.logo} label="Kelvora" />
         <View style={styles.texts}>
-          <Text
-            textLabel={t('PIN_VALIDATION').toUpperCase()}
-            textSize={Sizes.fnt_5}
-            textFontWeight="bold"
-            textStyle={styles.white}
-            role="heading"
-          />
+          <Text textLabel={t('PIN_VALIDATION').toUpperCase()} textStyle={styles.white} role="heading" />
           <Text textLabel={t('PIN_ENTER_SIX_DIGIT')} textSize={Sizes.fnt_4} textStyle={styles.white} />
         </View>
         <Entry {...params} />

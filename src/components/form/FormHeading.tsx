@@ -1,8 +1,6 @@
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { Image } from '../Image';
 import { Text } from '../Text';
-import { Colors } from '../theme/colors';
-import { Sizes } from '../theme/sizes';
 import { type Wording, word } from './wording';
 
 interface Props {
@@ -15,13 +13,7 @@ interface Props {
 export const FormHeading = ({ text, picture }: Props) => (
   <View style={picture ? styles.middle : undefined}>
     {picture && <Image imageSource={picture} imageStyle={styles.picture} />}
-    <Text
-      textLabel={word(text)}
-      textSize={Sizes.fnt_5}
-      textFontWeight="bold"
-      textColor={Colors.MAIN_PRIMARY}
-      role="heading"
-    />
+    <Text textLabel={word(text)} role="heading" />
   </View>
 );
 

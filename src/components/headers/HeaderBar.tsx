@@ -38,7 +38,6 @@ export function HeaderBar({
           role="heading"
           textLabel={textLabel}
           textSize={textSize}
-          textFontWeight="bold"
           textFontAlign="center"
           textLines={2}
           textStyle={{ color: textColor }}

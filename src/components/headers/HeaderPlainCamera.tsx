@@ -3,7 +3,6 @@ import { PagePop } from '../../core/navigation/RouterDirector';
 import { useBackAction } from '../../core/navigation/useBackAction';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';
-import { Sizes } from '../theme/sizes';
 import { BackButton } from './HeaderButtons';
 
 interface Props {
@@ -19,14 +18,7 @@ export function HeaderPlainCamera({ action = PagePop, headerText = '' }: Props) 
       <View style={styles.back}>
         <BackButton color={Colors.WHITE} action={action} />
       </View>
-      <Text
-        role="heading"
-        textLabel={headerText}
-        textSize={Sizes.fnt_5}
-        textFontWeight="bold"
-        textFontAlign="center"
-        textStyle={styles.title}
-      />
+      <Text role="heading" textLabel={headerText} textFontAlign="center" textStyle={styles.title} />
       <View style={styles.side} />
     </View>
   );

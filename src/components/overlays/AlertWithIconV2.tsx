@@ -6,7 +6,6 @@ import { t } from '../../i18n/t';
 import { Dialog } from '../Dialog';
 import { Image } from '../Image';
 import { Text } from '../Text';
-import { Colors } from '../theme/colors';
 import { Sizes } from '../theme/sizes';
 import { closePopUps } from './closePopUps';
 
@@ -32,16 +31,7 @@ const Alert = observer(function AlertWithIconV2({ imageClose = hide }: { imageCl
       button={button1Text ? { label: button1Text, action: accept } : { label: t('kit_close'), action: imageClose }}
     >
       {picture && <Image imageSource={picture} imageStyle={[styles.picture, { width: side }]} />}
-      {title !== '' && (
-        <Text
-          role="heading"
-          textLabel={title}
-          textSize={Sizes.fnt_5}
-          textFontWeight="bold"
-          textFontAlign="center"
-          textColor={Colors.MAIN_PRIMARY}
-        />
-      )}
+      {title !== '' && <Text role="heading" textLabel={title} textFontAlign="center" />}
       {description !== '' && <Text textLabel={description} textSize={Sizes.fnt_4} textFontAlign="center" />}
     </Dialog>
   );

@@ -5,7 +5,6 @@ import { type Wording, word } from '../../components/form/wording';
 import { Notice } from '../../components/Notice';
 import { Page } from '../../components/Page';
 import { Text } from '../../components/Text';
-import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
@@ -68,14 +67,7 @@ export const PhotoPage = observer(function PhotoPage({
 
   return (
     <Page title={title} back={back} showHomeButton={showHomeButton} foot={foot}>
-      <Text
-        role="heading"
-        textLabel={title}
-        textSize={Sizes.fnt_8}
-        textFontWeight="bold"
-        textFontAlign="center"
-        textColor={Colors.MAIN_PRIMARY}
-      />
+      <Text role="heading" textLabel={title} textSize={Sizes.fnt_8} textFontAlign="center" />
       {place.isRefused && !address ? (
         <PlaceNotice {...place} />
       ) : (

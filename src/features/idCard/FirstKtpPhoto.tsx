@@ -4,7 +4,6 @@ import { FieldError } from '../../components/FieldFrame';
 import { Foot } from '../../components/Foot';
 import { Page } from '../../components/Page';
 import { Text } from '../../components/Text';
-import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
 import { t } from '../../i18n/t';
 import { PhotoAdvice } from '../capture/PhotoAdvice';
@@ -24,14 +23,7 @@ export function FirstKtpPhoto({ capture }: { capture: () => void }) {
         />
       }
     >
-      <Text
-        role="heading"
-        textLabel={t('LABEL_FOTO_KTP')}
-        textSize={Sizes.fnt_8}
-        textFontWeight="bold"
-        textFontAlign="center"
-        textColor={Colors.MAIN_PRIMARY}
-      />
+      <Text role="heading" textLabel={t('LABEL_FOTO_KTP')} textSize={Sizes.fnt_8} textFontAlign="center" />
       <View style={styles.photo}>
         <PhotoFrame
           label={t('LABEL_FOTO_KTP')}

@@ -80,13 +80,7 @@ export const ChatDetail = observer(function ChatDetail({ propsData: board }: Scr
 /** The whole of it: the inbox cuts it to a line. */
 const Subject = ({ text }: { text: string }) => (
   <View style={styles.subject}>
-    <Text
-      textLabel={text}
-      textSize={Sizes.fnt_4}
-      textFontWeight="bold"
-      textColor={Colors.MAIN_PRIMARY}
-      role="heading"
-    />
+    <Text textLabel={text} textSize={Sizes.fnt_4} role="heading" />
   </View>
 );
 

@@ -52,13 +52,7 @@ function PinEntry() {
       />
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <Image imageSource={Images.iconCreatePIN} imageStyle={styles.picture} />
-        <Text
-          textLabel={t('TITLE_GLOBAL_CREATE_PIN')}
-          textSize={Sizes.fnt_5}
-          textFontWeight="bold"
-          textFontAlign="center"
-          role="heading"
-        />
+        <Text textLabel={t('TITLE_GLOBAL_CREATE_PIN')} textFontAlign="center" role="heading" />
         <CodeBoxes length={PIN_LENGTH} value={pin} onChange={setPin} label={t('pin_lender')} secret />
         <Text textLabel={t('INFO_GLOBAL_CREATE_PIN1')} textSize={Sizes.fnt_3} textFontAlign="center" />
         <Notice title={t('pin_important')} text={t('INFO_GLOBAL_CREATE_PIN2').replaceAll('\n', ' ')} />

@@ -110,7 +110,7 @@ export const InboxList = observer(function InboxList({ groups, ticked, action }:
 
 const Day = ({ text }: { text: string }) => (
   <View style={styles.day}>
-    <Text textLabel={text} textSize={Sizes.fnt_3} textFontWeight="bold" role="heading" />
+    <Text textLabel={text} textSize={Sizes.fnt_3} role="heading" />
   </View>
 );
 

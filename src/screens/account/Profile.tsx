@@ -77,13 +77,7 @@ const Person = observer(function Person() {
   return (
     <View style={styles.person}>
       <ProfilePhoto address={photo} size={96} color={Colors.WHITE} />
-      <Text
-        textLabel={name ?? ''}
-        textSize={Sizes.fnt_5}
-        textFontWeight="bold"
-        textStyle={styles.white}
-        role="heading"
-      />
+      <Text textLabel={name ?? ''} textStyle={styles.white} role="heading" />
       <Text textLabel={email ?? ''} textSize={Sizes.fnt_3} textStyle={styles.white} />
       <Text textLabel={telephone ?? ''} textSize={Sizes.fnt_3} textStyle={styles.white} />
     </View>

@@ -21,7 +21,7 @@ export function TextShow({ text = [] }: ScreenParams['TextShow']) {
 
 const Texts = ({ title, texts }: { title: string; texts: string[] }) => (
   <View>
-    <Text role="heading" textLabel={title} textSize={Sizes.fnt_5} textFontWeight="bold" />
+    <Text role="heading" textLabel={title} />
     {texts.map((text, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: the texts stay as they are, and may repeat
       <View key={index} style={styles.row}>

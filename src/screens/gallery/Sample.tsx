@@ -7,7 +7,7 @@ import { Sizes } from '../../components/theme/sizes';
 /** A group of samples under its name. */
 export const Sample = ({ name, children }: { name: string; children: ReactNode }) => (
   <View style={styles.group}>
-    <Text role="heading" textLabel={name} textSize={Sizes.fnt_2} textFontWeight="bold" textColor={Colors.SOFT_GREY} />
+    <Text role="heading" textLabel={name} textSize={Sizes.fnt_2} textColor={Colors.SOFT_GREY} />
     {children}
   </View>
 );

@@ -38,14 +38,7 @@ export function HowToPayBankOption() {
       <ScrollView style={styles.rest}>
         <ChosenBill />
         <View style={styles.channels}>
-          <Text
-            role="heading"
-            textLabel={t('LABEL_HOW_TO_PAY_TITLE')}
-            textSize={Sizes.fnt_5}
-            textFontWeight="bold"
-            textColor={Colors.MAIN_PRIMARY}
-            textStyle={styles.title}
-          />
+          <Text role="heading" textLabel={t('LABEL_HOW_TO_PAY_TITLE')} textStyle={styles.title} />
           {channels?.map(name => (
             <ChannelRow key={name} name={name} />
           ))}

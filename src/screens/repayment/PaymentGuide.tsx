@@ -38,13 +38,7 @@ export const PaymentGuide = ({ title, sections }: PaymentGuideProps) => (
   <Page title={t(title)} foot={<FooterHelp />}>
     {sections.map(({ title: heading, steps, accountAt }) => (
       <View key={heading} style={styles.section}>
-        <Text
-          role="heading"
-          textLabel={t(heading)}
-          textSize={Sizes.fnt_5}
-          textFontWeight="bold"
-          textColor={Colors.MAIN_PRIMARY}
-        />
+        <Text role="heading" textLabel={t(heading)} />
         {steps.map((step, index) => (
           <View key={step} style={[styles.step, index + 1 === accountAt && styles.framed]}>
             <Bullet />

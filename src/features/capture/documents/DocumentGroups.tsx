@@ -1,7 +1,6 @@
 import { Fragment, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '../../../components/Text';
-import { Colors } from '../../../components/theme/colors';
 import { Sizes } from '../../../components/theme/sizes';
 import { CapitalizedFirst } from '../../../core/formatters';
 import { t } from '../../../i18n/t';
@@ -16,13 +15,7 @@ interface Props {
 export const DocumentGroups = ({ groups, tile }: Props) =>
   groups.map(({ category, data }) => (
     <View key={category} style={styles.group}>
-      <Text
-        role="heading"
-        textLabel={CapitalizedFirst(category)}
-        textSize={Sizes.fnt_5}
-        textFontWeight="bold"
-        textColor={Colors.MAIN_PRIMARY}
-      />
+      <Text role="heading" textLabel={CapitalizedFirst(category)} />
       {category === 'residential' && <Text textLabel={t('resedentialAddressMustFilled')} textSize={Sizes.fnt_3} />}
       <ScrollView horizontal style={styles.row} contentContainerStyle={styles.tiles}>
         {data.map(document => (

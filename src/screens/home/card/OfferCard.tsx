@@ -15,13 +15,7 @@ export const OfferCard = ({ open }: { open: () => void }) => (
   <HomeCard>
     <View style={styles.head}>
       <View style={styles.title}>
-        <Text
-          role="heading"
-          textLabel={t('home_offer')}
-          textSize={Sizes.fnt_8}
-          textFontWeight="bold"
-          textColor={Colors.MAIN_PRIMARY}
-        />
+        <Text role="heading" textLabel={t('home_offer')} textSize={Sizes.fnt_8} />
         <Text textLabel={t('home_offer_costs')} textSize={Sizes.fnt_4} />
       </View>
       <Image imageSource={Images.DefaultDashboardBannerKasviro} imageStyle={styles.picture} />

@@ -37,13 +37,7 @@ export function UpgradePaguUPLHome() {
         />
       }
     >
-      <Text
-        role="heading"
-        textLabel={t('UPGRAGE_UPL_TITLE')}
-        textSize={Sizes.fnt_8}
-        textFontWeight="bold"
-        textColor={Colors.MAIN_PRIMARY}
-      />
+      <Text role="heading" textLabel={t('UPGRAGE_UPL_TITLE')} textSize={Sizes.fnt_8} />
       <Text textLabel={t('UPGRADE_UPL_DESCRIPTION')} textSize={Sizes.fnt_4} />
       {benefits.map(({ picture, text }) => (
         <View key={text} style={styles.benefit}>

@@ -3,7 +3,6 @@ import { useLast, useNewest } from '../../../components/form';
 import { Image } from '../../../components/Image';
 import { LoadAgain } from '../../../components/LoadAgain';
 import { Text } from '../../../components/Text';
-import { Colors } from '../../../components/theme/colors';
 import { Images } from '../../../components/theme/images';
 import { Sizes } from '../../../components/theme/sizes';
 import { millisToDate } from '../../../core/dateHelpers';
@@ -35,13 +34,7 @@ export function LastTopUps({ take }: { take: (number: string) => void }) {
   useOnTop(() => void ask());
   return (
     <View style={styles.part}>
-      <Text
-        role="heading"
-        textLabel={t('LABEL_LAST_TRANSACTION')}
-        textSize={Sizes.fnt_5}
-        textFontWeight="bold"
-        textColor={Colors.MAIN_PRIMARY}
-      />
+      <Text role="heading" textLabel={t('LABEL_LAST_TRANSACTION')} />
       {last?.map(purchase => (
         <PurchaseCard
           key={purchase.transactionCode}

@@ -4,8 +4,6 @@ import { Foot } from '../../../components/Foot';
 import { Page } from '../../../components/Page';
 import { Text } from '../../../components/Text';
 import { TermCondition } from '../../../components/terms/TermCondition';
-import { Colors } from '../../../components/theme/colors';
-import { Sizes } from '../../../components/theme/sizes';
 import { RouteConstants } from '../../../core/navigation/RouteConstants';
 import { openOutcome, RouterDirector } from '../../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../../core/overlays/CustomAlert';
@@ -89,14 +87,7 @@ export function PurchaseSummaryEmoney() {
       back={backToForm}
       foot={<Foot button={{ label: t('LABEL_GLOBAL_PAY'), action: () => void check() }} />}
     >
-      <Text
-        role="heading"
-        textLabel={t('LABEL_TOPUP_CONFIRMATION')}
-        textSize={Sizes.fnt_5}
-        textFontWeight="bold"
-        textFontAlign="center"
-        textColor={Colors.MAIN_PRIMARY}
-      />
+      <Text role="heading" textLabel={t('LABEL_TOPUP_CONFIRMATION')} textFontAlign="center" />
       <SummaryRows typeWord="Top-up" />
       <CardAdvice />
       <Dialog

@@ -33,13 +33,7 @@ export function PurchasePrepaidHistoryDetail({ data }: ScreenParams['PurchasePre
   return (
     <Page title={t('LABEL_GLOBAL_PURCHASE_DETAIL')} look="navy">
       <View>
-        <Text
-          role="heading"
-          textLabel={t('LABEL_GLOBAL_CAPS_PURCHASE_DETAIL')}
-          textSize={Sizes.fnt_5}
-          textFontWeight="bold"
-          textColor={Colors.MAIN_PRIMARY}
-        />
+        <Text role="heading" textLabel={t('LABEL_GLOBAL_CAPS_PURCHASE_DETAIL')} />
         <Text textLabel={t('INFO_GLOBAL_SUMMARY_OF_PURCHASE')} textSize={Sizes.fnt_3} />
       </View>
       <View style={styles.rows}>
