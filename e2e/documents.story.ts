@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { RouteConstants } from '../src/core/navigation/RouteConstants';
 import { Endpoints } from '../src/network/endpoints';
-import { go, home, signInToHome } from './journey';
+import { go, signInToHome } from './journey';
 import { enterPin, newcomer, press } from './steps';
 import { type Stage, story } from './story';
 
@@ -57,9 +57,13 @@ const largePhoto = async (page: Page) =>
     'base64',
   );
 
+/** Photos belong to a product. Once the home has chosen the cash loan, it asks for that one's limit. */
+const productChosen = (page: Page) =>
+  page.waitForRequest(request => request.url().endsWith(Endpoints.CHECK_UPGRADE_PAGU_UPL));
+
 story('without a camera a picture of the gallery is scaled and sent, and stays after a restart', async stage => {
   const { page } = stage;
-  await signInToHome(stage, newcomer);
+  await Promise.all([productChosen(page), signInToHome(stage, newcomer)]);
   const photo = { name: 'ktp.jpg', mimeType: 'image/jpeg', buffer: await largePhoto(page) };
   await page.evaluate(() => {
     navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException('none', 'NotFoundError'));
@@ -82,8 +86,7 @@ story('without a camera a picture of the gallery is scaled and sent, and stays a
   if (size !== '600x450') throw new Error(`the photo was sent as ${size}`);
 
   await page.reload();
-  await enterPin(page);
-  await home(page).waitFor();
+  await Promise.all([productChosen(page), enterPin(page)]);
   await go(page, RouteConstants.REGISTRATION_PHOTOS_UPLOAD);
   await page.getByRole('button', { name: 'Foto Ulang: Foto KTP' }).waitFor();
   await press(page, 'SELANJUTNYA');

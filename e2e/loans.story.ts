@@ -18,6 +18,19 @@ async function paidOut(page: Page, seconds: number) {
   await page.getByRole('button', { name: 'Bayar', exact: true }).waitFor();
 }
 
+/** As people do who see nothing happen at once. The question that rises has its "Ya" where the second tap lands. */
+async function tapTwice(page: Page, name: string) {
+  const button = page.getByRole('button', { name, exact: true }).last();
+  // Also waits until it can be tapped.
+  await button.hover();
+  const place = await button.boundingBox();
+  if (!place) throw new Error(`${name} is out of sight`);
+  for (const pause of [200, 0]) {
+    await page.mouse.click(place.x + place.width * 0.75, place.y + place.height / 2);
+    await page.waitForTimeout(pause);
+  }
+}
+
 story('loans: a trader goes from the end of his checklist to a limit, a loan and its bill', async stage => {
   const { page } = stage;
   await decideAfter(6, stage);
@@ -37,7 +50,7 @@ story('loans: a trader goes from the end of his checklist to a limit, a loan and
   await choose(page, 'JUMLAH PINJAMAN', 'Rp. 500.000');
   await choose(page, 'PINJAMAN UNTUK', 'Menambah Modal Konter');
   await choose(page, 'SUMBER DANA PELUNASAN', 'Hasil Penjualan Pulsa');
-  await press(page, 'Ajukan Pinjaman');
+  await tapTwice(page, 'Ajukan Pinjaman');
   await press(page, 'Ya');
   await page.getByText('sudah kami terima').waitFor();
   await press(page, 'TUTUP');
