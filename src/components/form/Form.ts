@@ -41,7 +41,7 @@ export class Form<Draft extends object> {
   private readonly calls = observable.map<string, number>();
   private readonly current = observable.box('');
   private readonly fields = new Map<string, unknown>();
-  private readonly loads = new Set<Promise<unknown>>();
+  private readonly loads = new Map<Promise<unknown>, string[]>();
 
   constructor(
     draft: Draft,
@@ -67,15 +67,16 @@ export class Form<Draft extends object> {
     return { field: this.bound(id, name) };
   }
 
-  /** What a field still loads, such as the id that belongs to its name. */
-  waitFor = (load: Promise<unknown>) => {
-    this.loads.add(load);
+  /** Tells that these fields are still loading, such as the id that belongs to a name. */
+  waitFor = (load: Promise<unknown>, ...keys: string[]) => {
+    this.loads.set(load, keys);
     void load.finally(() => this.loads.delete(load));
   };
 
-  /** Ends once the fields have loaded; nothing when they have. Before that, a check would blame whoever is quick. */
-  get loading(): Promise<unknown> | undefined {
-    return this.loads.size > 0 ? Promise.allSettled(this.loads) : undefined;
+  /** The load that may still put right what a check would find first. Whoever is quick isn't to be blamed. */
+  get awaited(): Promise<unknown> | undefined {
+    const wrong = this.checks.find(check => !this.holds(check));
+    return [...this.loads].find(([, keys]) => wrong && keys.includes(wrong.field))?.[0];
   }
 
   /** Runs the checks, shows what failed and leads to the first of it. */

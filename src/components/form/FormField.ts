@@ -7,7 +7,7 @@ export interface FormState {
   callsOf(key: string): number;
   closedOf(key: string, nameKey?: string): boolean;
   lockedOf(key: string, nameKey?: string): boolean;
-  waitFor(load: Promise<unknown>): void;
+  waitFor(load: Promise<unknown>, ...keys: string[]): void;
   alike?: number;
   doubtOf(key: string): string | undefined;
   enter(key: string): void;
@@ -43,7 +43,7 @@ export class FormField<Value = unknown> {
   }
 
   /** The form's button waits for it. */
-  waitFor = (load: Promise<unknown>) => this.form.waitFor(load);
+  waitFor = (load: Promise<unknown>) => this.form.waitFor(load, this.key, this.nameKey ?? this.key);
 
   get doubt() {
     return this.form.doubtOf(this.nameKey ?? this.key);

@@ -22,7 +22,7 @@ export async function submitForm<Draft extends object>(
   form.sending = true;
   let answer: Answer | undefined;
   try {
-    if (form.loading) await whileLoading(form.loading);
+    while (form.awaited) await whileLoading(form.awaited);
     if (!form.check()) return;
     answer = await whileLoading(save(form.draft));
   } finally {

@@ -93,7 +93,7 @@ function Fields<Key extends string>({ form, keys, serves = () => true }: Props<K
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, for the postal code that is stored
   useEffect(() => {
-    if (draft[keys.zipCode].length === LENGTH) form.waitFor(find(draft[keys.zipCode]));
+    if (draft[keys.zipCode].length === LENGTH) form.waitFor(find(draft[keys.zipCode]), keys.zipCode);
   }, []);
 
   const villages = (place?.villages ?? []).map(village => ({ ...village, pickerValue: village.pickerName }));
@@ -110,11 +110,11 @@ function Fields<Key extends string>({ form, keys, serves = () => true }: Props<K
           form.clear(...regions);
           forget();
           if (text.length !== LENGTH) return;
-          if (serves(text)) form.waitFor(find(text));
+          if (serves(text)) form.waitFor(find(text), keys.zipCode);
           else CustomAlert(t('region_not_served'));
         }}
       />
-      {hasFailed && <LoadAgain action={() => form.waitFor(find(draft[keys.zipCode]))} />}
+      {hasFailed && <LoadAgain action={() => form.waitFor(find(draft[keys.zipCode]), keys.zipCode)} />}
       <FieldRow>
         <LockedField label="province" {...shown(keys.province)} />
         <LockedField label="city" {...shown(keys.city)} />

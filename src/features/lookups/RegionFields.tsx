@@ -50,7 +50,8 @@ export const RegionFields = observer(function RegionFields(props: Props) {
   useEffect(() => {
     if (!isLoading) return;
     let arrive = () => {};
-    waitFor(new Promise<void>(resolve => (arrive = resolve)));
+    const load = new Promise<void>(resolve => (arrive = resolve));
+    waitFor(load, ...levels.map(({ key }) => key), 'zipCode');
     return () => arrive();
   }, [isLoading, waitFor]);
   return (

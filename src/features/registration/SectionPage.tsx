@@ -81,7 +81,7 @@ function Fields<Draft extends object>({
   }
   async function submit() {
     if (saves || asks) return submitForm(form, send, go);
-    if (form.loading) await whileLoading(form.loading);
+    while (form.awaited) await whileLoading(form.awaited);
     if (form.check()) go();
   }
   return (
