@@ -30,9 +30,17 @@ export function serveApp(folder: string, path: string, response: ServerResponse)
     response.writeHead(404, { 'Content-Type': 'text/plain' }).end(`The built app in ${folder} has no such file.`);
     return;
   }
+  const { size, mtimeMs } = statSync(file);
+  const tag = `"${size}-${mtimeMs}"`;
+  // The browser has it still: the reader of ID cards alone takes 5 MB.
+  if (response.req.headers['if-none-match'] === tag) {
+    response.writeHead(304).end();
+    return;
+  }
   response.writeHead(200, {
     'Content-Type': types[extname(file)] ?? 'application/octet-stream',
-    'Content-Length': statSync(file).size,
+    'Content-Length': size,
+    ETag: tag,
     'Cache-Control': isLasting(path) ? 'public, max-age=31536000, immutable' : 'no-cache',
   });
   createReadStream(file).pipe(response);

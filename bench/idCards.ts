@@ -9,12 +9,35 @@ import { people } from '../e2e/people';
 import { newcomer } from '../e2e/steps';
 import { launch, median, newStage } from './pages';
 
-const looks: CardLook[] = [
-  {},
-  { turned: 2, blurred: 0.8 },
-  { turned: -3, blurred: 1.2 },
-  { blurred: 1.5, labels: { NIK: 'N1K', Nama: 'Narna', Agama: 'Aqama' } },
-];
+/** What makes cards hard to read, and all of it at once, a little. */
+const looks: Record<string, CardLook> = {
+  clean: {},
+  'turned and blurred': { turned: 2, blurred: 0.8 },
+  'misprinted labels': { blurred: 1.5, labels: { NIK: 'N1K', Nama: 'Narna', Agama: 'Aqama' } },
+  'strong pattern': { pattern: 3 },
+  'worn print': { worn: 0.35 },
+  'seen from the side': { tilted: 0.12 },
+  bent: { bent: 0.02 },
+  'uneven light': { dim: 0.6 },
+  'in a shadow': { shadow: 0.5 },
+  'under a lamp': { glare: 0.85 },
+  'grainy picture': { noise: 14 },
+  'small file': { compressed: 2 },
+  'few pixels': { resolution: 0.6 },
+  'all at once': {
+    ...{ turned: -1.5, blurred: 0.6, tilted: 0.06, bent: 0.008, pattern: 2, worn: 0.15 },
+    ...{ dim: 0.4, shadow: 0.25, noise: 7, compressed: 1 },
+  },
+};
+
+/** How many of a look's values were read right, how many wrong and marked for a look, and which passed as certain. */
+interface Reading {
+  look: string;
+  values: number;
+  right: number;
+  doubtful: number;
+  passed: string[];
+}
 
 /** What the form should say, by the names of its fields. */
 function valuesOf(card: PrintedCard): [label: string, value: string][] {
@@ -72,8 +95,11 @@ export async function idCards(url: string) {
       { codeName: 'PREPAID_RESELLER_FORM' },
     ),
   );
-  const result = { values: 0, right: 0, unmarked: [] as string[], times: [] as number[], time: 0 };
-  for (const look of looks) {
+  const readings: Reading[] = [];
+  const times: number[] = [];
+  for (const [name, look] of Object.entries(looks)) {
+    const reading: Reading = { look: name, values: 0, right: 0, doubtful: 0, passed: [] };
+    readings.push(reading);
     for (const card of Object.values<PrintedCard>(people)) {
       // The camera reads the file anew each time it starts.
       writeCameraFile(camera, card, look);
@@ -84,15 +110,16 @@ export async function idCards(url: string) {
       await shutter.waitFor({ state: 'detached' });
       await page.getByText('Cocokkan dengan KTP Anda').waitFor();
       await page.getByText('Memuat daftar').first().waitFor({ state: 'detached' });
-      result.times.push(Date.now() - start);
+      times.push(Date.now() - start);
       for (const [label, value] of valuesOf(card)) {
         const shown = await read(page, label);
-        result.values++;
-        if (plain(shown.value) === plain(value)) result.right++;
-        else if (!shown.isMarked) result.unmarked.push(`${label}: "${shown.value}" for "${value}"`);
+        reading.values++;
+        if (plain(shown.value) === plain(value)) reading.right++;
+        else if (shown.isMarked) reading.doubtful++;
+        else reading.passed.push(`${label}: "${shown.value}" for "${value}"`);
       }
     }
   }
   await browser.close();
-  return { ...result, time: median(result.times) };
+  return { readings, time: median(times) };
 }

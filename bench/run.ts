@@ -83,15 +83,14 @@ async function main() {
     const { asked, twice } = await homeLoads(browser, app.url);
     add('Home: loads', 'none twice', `${asked} asked, twice: ${twice.join(', ') || 'none'}`, !twice.length);
   });
-  await step('ID card', 5, async () => {
-    const { values, right, unmarked, time } = await idCards(app.url);
-    add(
-      'ID card: values read right',
-      '95 of 100',
-      `${((100 * right) / values).toFixed(1)} of 100`,
-      right / values >= 0.95,
-    );
-    add('ID card: wrong and not marked', 'none', unmarked.join('; ') || 'none', !unmarked.length);
+  await step('ID card', 15, async () => {
+    const { readings, time } = await idCards(app.url);
+    for (const { look, values, right, doubtful, passed } of readings) {
+      const shares = `${percent(right / values)} right, ${percent(doubtful / values)} doubtful`;
+      const wrong = passed.length ? `, wrong and not marked: ${passed.join('; ')}` : '';
+      const fits = right / values >= 0.95 && !wrong;
+      add(`ID card, ${look}`, '95 % right, none wrong and not marked', shares + wrong, fits);
+    }
     add('ID card: from the shutter to the form', '3 s', ms(time), time <= 3000);
   });
   // Last, as it makes the back end slow.

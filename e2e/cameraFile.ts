@@ -1,6 +1,7 @@
 // What a browser's fake camera sees: --use-file-for-fake-video-capture=FILE.
 // npx tsx e2e/cameraFile.ts FILE NAME writes the card of one of the people, or an empty table without a name.
 import { writeFileSync } from 'node:fs';
+import { photographed } from './cameraFaults';
 import { type CardLook, onTable, type PrintedCard, render } from './drawnCard';
 import { people } from './people';
 
@@ -23,8 +24,9 @@ function film(width: number, height: number, pixels: Uint8Array): Buffer {
 }
 
 /** Writes what a camera sees that is held over a table, with a card on it or without. */
-export function writeCameraFile(path: string, card?: PrintedCard, look?: CardLook): void {
-  const { width, height, pixels } = render(onTable(card, look));
+export function writeCameraFile(path: string, card?: PrintedCard, look: CardLook = {}): void {
+  const drawing = render(onTable(card, look), undefined, look.resolution);
+  const { width, height, pixels } = photographed(drawing, look);
   writeFileSync(path, film(width, height, pixels));
 }
 

@@ -1,12 +1,9 @@
 import { CameraView } from 'expo-camera';
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { CameraFrameProps } from './abilities';
 import { pictureSizeNear } from './pictureSizeNear';
 import { timeLimit } from './timeLimit';
-import { unmirror } from './unmirror';
-import { untilPlaying } from './untilPlaying';
-import { watchFaces } from './watchFaces';
 
 const PICTURE_TIME = 15_000;
 
@@ -22,21 +19,13 @@ export function CameraFrame({
   onFaces,
   onNoFaces,
 }: CameraFrameProps) {
-  const frame = useRef<View>(null);
   const camera = useRef<CameraView>(null);
-  const hasFailed = useRef(false);
   const [size, setSize] = useState<string>();
-  const [isReady, setIsReady] = useState(false);
 
   /** A phone's whole picture would take 48 MB in memory. */
   async function getReady() {
-    // A browser reports "ready" after a failure too.
-    if (hasFailed.current) return;
     const offered = size ? [size] : await camera.current?.getAvailablePictureSizesAsync().catch(() => []);
     setSize(pictureSizeNear(longSide, offered));
-    if (facing === 'back') unmirror(frame.current);
-    await untilPlaying(frame.current);
-    setIsReady(true);
     onReady?.();
   }
 
@@ -48,32 +37,23 @@ export function CameraFrame({
       return { uri, width, height };
     },
   }));
-  const faces = useRef({ onFaces, onNoFaces });
-  faces.current = { onFaces, onNoFaces };
   const wantsFaces = onFaces !== undefined;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the phone's camera library finds no faces, which is said once
   useEffect(() => {
-    if (!wantsFaces || !isReady || !frame.current) return undefined;
-    return watchFaces(frame.current, {
-      onFaces: found => faces.current.onFaces?.(found),
-      onNoFaces: reason => faces.current.onNoFaces?.(reason),
-    });
-  }, [wantsFaces, isReady]);
+    if (wantsFaces) onNoFaces?.('unavailable');
+  }, [wantsFaces]);
   return (
-    <View ref={frame} key={facing} style={StyleSheet.absoluteFill}>
-      <CameraView
-        ref={camera}
-        style={StyleSheet.absoluteFill}
-        facing={facing}
-        flash={flash}
-        pictureSize={size}
-        onCameraReady={() => void getReady()}
-        onMountError={() => {
-          hasFailed.current = true;
-          onError?.();
-        }}
-        barcodeScannerSettings={{ barcodeTypes: ['qr', 'code128', 'code39', 'ean13', 'pdf417', 'datamatrix'] }}
-        onBarcodeScanned={onBarcode && (({ type, data }) => onBarcode({ type, data }))}
-      />
-    </View>
+    <CameraView
+      key={facing}
+      ref={camera}
+      style={StyleSheet.absoluteFill}
+      facing={facing}
+      flash={flash}
+      pictureSize={size}
+      onCameraReady={() => void getReady()}
+      onMountError={() => onError?.()}
+      barcodeScannerSettings={{ barcodeTypes: ['qr', 'code128', 'code39', 'ean13', 'pdf417', 'datamatrix'] }}
+      onBarcodeScanned={onBarcode && (({ type, data }) => onBarcode({ type, data }))}
+    />
   );
 }

@@ -1,5 +1,4 @@
 import type { Ref } from 'react';
-import type { View } from 'react-native';
 import type { StoredName } from './storedValues';
 
 // What a phone can do. The phone file, its browser twin and its stand-in for tests all keep to these shapes.
@@ -176,12 +175,6 @@ export interface FaceBox {
   height: number;
 }
 
-/** Looks for faces in the camera's frame until the function it gives back is called. */
-export type WatchFaces = (
-  frame: View,
-  listener: Required<Pick<CameraFrameProps, 'onFaces' | 'onNoFaces'>>,
-) => () => void;
-
 /** Cuts first, then scales to `width` (never up), into a JPEG of its own; a photo just taken is deleted. */
 export type PreparePicture = (
   photo: Picture,
@@ -197,14 +190,17 @@ export type PreparePicture = (
 /** Lets the borrower choose a picture file; nothing when he doesn't. */
 export type ChoosePicture = () => Promise<Picture | undefined>;
 
-/** A recognised line; place and size in pixels of the picture. */
-export interface TextLine {
+/** A recognised word; place and size in pixels of the picture. */
+export interface TextWord {
   text: string;
   x: number;
   y: number;
   width: number;
   height: number;
-  words: string[];
+}
+
+export interface TextLine extends TextWord {
+  words: TextWord[];
 }
 
 export type WebFrameProps = {

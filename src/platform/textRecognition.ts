@@ -14,7 +14,7 @@ export const readText = async (uri: string): Promise<TextLine[]> => {
     block.lines.map(({ text, boundingBox, elements }) => ({
       text,
       ...boundingBox,
-      words: elements.map(element => element.text),
+      words: elements.map(word => ({ text: word.text, ...word.boundingBox })),
     })),
   );
 };

@@ -1,18 +1,20 @@
 import type { Worker } from 'tesseract.js';
 import type { TextLine } from './abilities';
+import { readPrint } from './readPrint';
 import { timeLimit } from './timeLimit';
 
-// The first reading loads 5 MB.
-const READING_TIME = 60_000;
+const READING_TIME = 30_000;
+/** For the engine's 5 MB. On a slower line they go on loading for the next picture. */
+const LOADING_TIME = 60_000;
 const FILES = '/ocr';
 const LSTM_ONLY = 1;
 
 let worker: Promise<Worker> | undefined;
 
-const startWorker = async () => {
-  // Loaded with the first picture: it is large, and few visits need it.
+async function startWorker() {
+  // Loaded when it is needed: it is large, and few visits come to it.
   const { default: tesseract } = await import('tesseract.js');
-  return tesseract.createWorker('ind', LSTM_ONLY, {
+  const engine = await tesseract.createWorker('ind', LSTM_ONLY, {
     workerPath: `${FILES}/worker.min.js`,
     corePath: FILES,
     langPath: FILES,
@@ -21,40 +23,44 @@ const startWorker = async () => {
     // Failures reach the caller.
     errorHandler: () => {},
   });
-};
-
-/** Starting takes as long as reading does. */
-export function getReadyToRead() {
-  worker ??= startWorker();
-  // A failure comes up again with the picture.
-  worker.catch(() => {});
+  // Nothing is white on black once the light is even; looking for it takes a fifth of the time.
+  await engine.setParameters({ tessedit_do_invert: '0' });
+  return engine;
 }
 
-async function recognize(uri: string) {
-  worker ??= startWorker();
-  return (await worker).recognize(uri, {}, { blocks: true, text: false });
+function engine(): Promise<Worker> {
+  worker ??= startWorker().catch(error => {
+    worker = undefined;
+    throw error;
+  });
+  return worker;
+}
+
+/** Loads the engine ahead of the first picture. */
+export function getReadyToRead() {
+  // A failure comes up again with the picture.
+  engine().catch(() => {});
+}
+
+async function pixelsOf(uri: string): Promise<ImageData> {
+  const image = await createImageBitmap(await (await fetch(uri)).blob());
+  const { width, height } = image;
+  const canvas = Object.assign(document.createElement('canvas'), { width, height });
+  const drawing = canvas.getContext('2d', { willReadFrequently: true });
+  if (!drawing) throw new Error('the picture could not be drawn');
+  drawing.drawImage(image, 0, 0);
+  image.close();
+  return drawing.getImageData(0, 0, width, height);
 }
 
 /** The lines of text in a picture, read in the browser itself: nothing leaves it. */
 export const readText = async (uri: string): Promise<TextLine[]> => {
-  const reading = timeLimit(recognize(uri), READING_TIME, 'text recognition');
-  const { data } = await reading.catch(error => {
-    // A broken worker stays broken: the next picture starts a new one.
-    const broken = worker;
+  const photo = await pixelsOf(uri);
+  const ready = await timeLimit(engine(), LOADING_TIME, 'loading of the text recognition');
+  return timeLimit(readPrint(ready, photo), READING_TIME, 'text recognition').catch(error => {
+    // A broken engine stays broken: the next picture starts a new one.
     worker = undefined;
-    broken?.then(it => it.terminate()).catch(() => {});
+    void ready.terminate();
     throw error;
   });
-  return (data.blocks ?? []).flatMap(block =>
-    block.paragraphs.flatMap(paragraph =>
-      paragraph.lines.map(({ text, bbox, words }) => ({
-        text: text.trim(),
-        x: bbox.x0,
-        y: bbox.y0,
-        width: bbox.x1 - bbox.x0,
-        height: bbox.y1 - bbox.y0,
-        words: words.map(word => word.text),
-      })),
-    ),
-  );
 };

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FieldError } from '../../components/FieldFrame';
 import { Foot } from '../../components/Foot';
@@ -6,12 +6,15 @@ import { Page } from '../../components/Page';
 import { Text } from '../../components/Text';
 import { Sizes } from '../../components/theme/sizes';
 import { t } from '../../i18n/t';
+import { getReadyToRead } from '../../platform/textRecognition';
 import { PhotoAdvice } from '../capture/PhotoAdvice';
 import { PhotoFrame } from '../capture/PhotoFrame';
 
 /** Asks for the card before there is anything to look through. */
 export function FirstKtpPhoto({ capture }: { capture: () => void }) {
   const [isMissing, setMissing] = useState(false);
+  // While the advice is read.
+  useEffect(getReadyToRead, []);
   return (
     <Page
       title={t('LABEL_GLOBAL_COMPLETE_YOUR_DATA')}

@@ -1,6 +1,6 @@
 import { similarity } from '../../core/similarity';
-import type { TextLine } from '../../platform/abilities';
-import { joinRows, type Row } from './joinRows';
+import type { TextLine, TextWord } from '../../platform/abilities';
+import { joinRows, median, type Row } from './joinRows';
 
 /** The rows of an ID card from top to bottom, by the label in front of their value. */
 const LABELS = {
@@ -28,32 +28,39 @@ interface KtpRow extends Row {
   value: string;
   /** How much what stands in front is like the row's label: 1 is equal. */
   likeness: number;
+  /** Nothing is missing before or within the value, where a lamp may have blotted it out. */
+  isWhole: boolean;
 }
 export type KtpRows = Partial<Record<RowName, KtpRow>>;
 
 /** Below this, what stands in front isn't taken for the label. */
 const LIKELY = 0.5;
+/** No two words of a value stand further apart, in heights of their row. */
+const GAP = 2;
 
-const lettersOf = (text: string) => text.replace(/[^a-z]/gi, '');
+const textOf = (words: TextWord[]) => words.map(word => word.text).join(' ');
+const lettersOf = (words: TextWord[]) => words.map(word => word.text.replace(/[^a-z]/gi, '')).join('');
 
-/** How much the beginning of a text is like a label, and what follows it. */
-function cutLabel(text: string, label: string) {
-  let best = { likeness: 0, value: text };
-  for (const { index } of text.matchAll(/\s|:|$/g)) {
-    const likeness = similarity(lettersOf(text.slice(0, index)), lettersOf(label));
-    if (likeness > best.likeness) best = { likeness, value: text.slice(index) };
+/** How much the first words are like a label, and those that follow it. */
+function cutLabel(words: TextWord[], label: string) {
+  let [likeness, length] = [0, 0];
+  for (let count = 1; count <= words.length; count++) {
+    const own = similarity(lettersOf(words.slice(0, count)), label.replace(/[^a-z]/g, ''));
+    if (own > likeness) [likeness, length] = [own, count];
   }
-  const value = best.likeness < LIKELY ? text.slice(text.indexOf(':') + 1) : best.value;
-  return { likeness: best.likeness, value: value.replace(/^\W+/, '').trim() };
+  if (likeness < LIKELY) length = words.findIndex(word => word.text === ':') + 1;
+  const first = words.findIndex((word, at) => at >= length && /\w/.test(word.text));
+  return { likeness, value: first < 0 ? [] : words.slice(first) };
 }
 
 /** Labels at the card's left edge. */
-const isAligned = (text: string) =>
-  [LABELS.nama, LABELS.lahir, LABELS.agama, LABELS.statusPerkawinan].some(
-    label => cutLabel(text, label).likeness > 0.8,
+const isAligned = ({ words }: TextLine) =>
+  [LABELS.nama, LABELS.lahir, LABELS.agama, LABELS.statusPerkawinan, LABELS.pekerjaan, LABELS.berlakuHingga].some(
+    label => cutLabel(words, label).likeness > 0.8,
   );
 
-type Reading = { score: number; name?: RowName; row?: KtpRow; rest?: Reading };
+type LabelledRow = Row & ReturnType<typeof cutLabel>;
+type Reading = { score: number; name?: RowName; row?: LabelledRow; rest?: Reading };
 
 /**
  * Lays the rows of the card on those found, in their order and so that the labels fit best: a label that came off
@@ -65,7 +72,7 @@ function align(found: Row[]): Reading {
   for (const name of NAMES.toReversed()) {
     const current: Reading[] = [nothing];
     for (const [back, row] of found.toReversed().entries()) {
-      const { value, likeness } = cutLabel(row.text, LABELS[name]);
+      const { value, likeness } = cutLabel(row.words, LABELS[name]);
       const rest = below[back] ?? nothing;
       const taken = { score: rest.score + likeness + 0.1, name, row: { ...row, value, likeness }, rest };
       const others = [below[back + 1], current[back]].flatMap(other => other ?? []);
@@ -76,21 +83,60 @@ function align(found: Row[]): Reading {
   return below.at(-1) ?? nothing;
 }
 
-/** A card has no such signs: they are a thin letter. */
-const withoutSigns = (line: TextLine) => ({ ...line, text: line.text.replace(/[!|]/g, 'I') });
+/** A colon may stick to its label or its value. A card has no "!" and "|": they are a thin letter. */
+const wordsOf = ({ words }: TextLine): TextWord[] =>
+  words.flatMap(({ text, x, width, ...word }) => {
+    const perLetter = width / text.length;
+    return Array.from(text.matchAll(/:|[^:]+/g), ({ 0: part, index }) => ({
+      ...word,
+      text: part.replace(/[!|]/g, 'I'),
+      x: x + index * perLetter,
+      width: part.length * perLetter,
+    }));
+  });
+
+/** The words before the first wide gap: what follows it belongs to the portrait, or to what a gap was made in. */
+function untilGap(words: TextWord[], height: number): TextWord[] {
+  const end = words.findIndex((word, at) => {
+    const before = words[at - 1];
+    return before && word.x - before.x - before.width > GAP * height;
+  });
+  return end < 0 ? words : words.slice(0, end);
+}
 
 /** What a recogniser has found on an ID card, by the card's rows. */
 export function ktpRows(lines: TextLine[]): KtpRows {
-  const found = joinRows(lines.map(withoutSigns), isAligned);
-  const rows: KtpRows = {};
+  const found = joinRows(
+    lines.map(line => ({ ...line, words: wordsOf(line) })),
+    isAligned,
+    // A sign or two are the card's edge or its pattern.
+  ).filter(row => textOf(row.words).length > 2);
+  const labelled: [RowName, LabelledRow][] = [];
   for (let reading: Reading | undefined = align(found); reading; reading = reading.rest) {
-    if (reading.name) rows[reading.name] = reading.row;
+    if (reading.name && reading.row) labelled.push([reading.name, reading.row]);
+  }
+  // All values but the title's begin one below the other.
+  const column = median(labelled.flatMap(([, { value }]) => value[0]?.x ?? [])) ?? 0;
+  const rows: KtpRows = {};
+  for (const [name, row] of labelled) {
+    // The blood type stands far behind the gender.
+    const value = name === 'jenisKelamin' ? row.value : untilGap(row.value, row.height);
+    const isTitle = name === 'provinsi' || name === 'kota';
+    const isAtColumn = isTitle || (value[0]?.x ?? 0) < column + GAP * row.height;
+    const last = value.at(-1);
+    rows[name] = {
+      ...row,
+      // What follows the value isn't part of the row.
+      width: last ? last.x + last.width - row.x : row.width,
+      value: textOf(value).replace(/^\W+/, ''),
+      isWhole: isAtColumn && value.length === row.value.length,
+    };
   }
   const { alamat, rtRw } = rows;
   if (alamat && rtRw) {
     // A long address goes on in lines without a label.
     const more = found.filter(({ y }) => y > alamat.y && y < rtRw.y);
-    alamat.value = [alamat.value, ...more.map(row => row.text)].join(' ');
+    alamat.value = [alamat.value, ...more.map(row => textOf(untilGap(row.words, row.height)))].join(' ');
   }
   return rows;
 }

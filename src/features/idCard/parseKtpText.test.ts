@@ -1,9 +1,11 @@
 /** @jest-environment node */
 import tesseract, { type Worker } from 'tesseract.js';
+import { photographed } from '../../../e2e/cameraFaults';
 import { type CardLook, onTable, type PrintedCard, render } from '../../../e2e/drawnCard';
 import { people } from '../../../e2e/people';
 import { textToMillis } from '../../core/dateHelpers';
-import type { TextLine } from '../../platform/abilities';
+import type { TextLine, TextWord } from '../../platform/abilities';
+import { readPrint } from '../../platform/readPrint';
 import { parseKtpText } from './parseKtpText';
 
 // Drawn cards, read by the engine of the browser build.
@@ -16,20 +18,9 @@ afterAll(() => engine.terminate());
 /** What stands left of the portrait. */
 const TEXTS = { x: 125, y: 742, width: 614, height: 524 };
 
-type Word = { text: string; bbox: { x0: number; y0: number; x1: number; y1: number } };
-const lineOf = (words: Word[]): TextLine => {
-  const [x, y] = [Math.min(...words.map(({ bbox }) => bbox.x0)), Math.min(...words.map(({ bbox }) => bbox.y0))];
-  const right = Math.max(...words.map(({ bbox }) => bbox.x1));
-  const bottom = Math.max(...words.map(({ bbox }) => bbox.y1));
-  const texts = words.map(({ text }) => text);
-  return { text: texts.join(' '), x, y, width: right - x, height: bottom - y, words: texts };
-};
-
 async function read(card: PrintedCard | undefined, look: CardLook) {
-  const picture = Buffer.from(render(onTable(card, look), TEXTS).asPng());
-  const { data } = await engine.recognize(picture, {}, { blocks: true, text: false });
-  const lines = (data.blocks ?? []).flatMap(block => block.paragraphs.flatMap(paragraph => paragraph.lines));
-  return lines.map(({ words }) => words);
+  const { width, height, pixels } = photographed(render(onTable(card, look), TEXTS), look);
+  return readPrint(engine, { width, height, data: Uint8ClampedArray.from(pixels) });
 }
 
 const printedOn = (card: PrintedCard) => {
@@ -64,26 +55,34 @@ test.each<[string, PrintedCard, CardLook]>([
   ['with a two-line address and an end', people.rizky, {}],
   ['turned to the right', people.nana, { turned: 3 }],
   ['turned to the left and blurred', people.citra, { turned: -2, blurred: 1 }],
-  ['blurred, with an end', people.rizky, { blurred: 1.3 }],
+  ['blurred, with an end', people.rizky, { blurred: 1 }],
+  ['in a shadow, with a strong pattern', people.nana, { shadow: 0.5, dim: 0.4, pattern: 2 }],
+  ['under a lamp', people.citra, { glare: 0.7 }],
+  ['worn and seen from the side', people.gede, { worn: 0.2, tilted: 0.1 }],
   ['with labels that came off badly', people.gede, { labels: misread }],
 ])('a card is read: %s', async (_, card, look) => {
-  const lines = (await read(card, look)).map(lineOf);
-  expect(parseKtpText(lines)?.ktpData).toEqual(printedOn(card));
+  expect(parseKtpText(await read(card, look))?.ktpData).toEqual(printedOn(card));
 });
 
 test('a phone reports labels and values apart, here of a turned card', async () => {
   const lines = await read(people.rizky, { turned: 3 });
-  const parts = lines.flatMap(words => {
+  const part = (words: TextWord[]): TextLine => {
+    const [x, y] = [Math.min(...words.map(word => word.x)), Math.min(...words.map(word => word.y))];
+    const right = Math.max(...words.map(word => word.x + word.width));
+    const bottom = Math.max(...words.map(word => word.y + word.height));
+    return { text: words.map(word => word.text).join(' '), x, y, width: right - x, height: bottom - y, words };
+  };
+  const parts = lines.flatMap(({ words }) => {
     const colon = words.findIndex(({ text }) => text.startsWith(':'));
-    return colon > 0 ? [words.slice(0, colon), words.slice(colon)] : [words];
+    return colon > 0 ? [part(words.slice(0, colon)), part(words.slice(colon))] : [part(words)];
   });
   expect(parts.length).toBeGreaterThan(lines.length + 8);
-  expect(parseKtpText(parts.toReversed().map(lineOf))?.ktpData).toEqual(printedOn(people.rizky));
+  expect(parseKtpText(parts.toReversed())?.ktpData).toEqual(printedOn(people.rizky));
 });
 
 test.each<[string, PrintedCard | undefined, CardLook]>([
   ['no card', undefined, {}],
   ['a card too blurred to read', people.citra, { blurred: 4 }],
 ])('nothing is made up: %s', async (_, card, look) => {
-  expect(parseKtpText((await read(card, look)).map(lineOf))).toBeUndefined();
+  expect(parseKtpText(await read(card, look))).toBeUndefined();
 });

@@ -1,5 +1,6 @@
 import { millisToDate, textToMillis } from '../../core/dateHelpers';
-import { similarity } from '../../core/similarity';
+import { birthInNik } from '../../core/nik';
+import { editDistance, similarity } from '../../core/similarity';
 import { LIFELONG } from '../../core/stores/emptyKtpRecord';
 import type { TextLine } from '../../platform/abilities';
 import type { KtpData } from './KtpData';
@@ -8,7 +9,7 @@ import { type KtpRows, ktpRows, type RowName } from './ktpRows';
 /** With fewer it isn't an ID card, or none that can be read. */
 const LEAST_LABELS = 7;
 
-const LOOK_ALIKES: Record<string, string> = { O: '0', D: '0', Q: '0', I: '1', L: '1', Z: '2', S: '5', B: '8' };
+const LOOK_ALIKES: Record<string, string> = { O: '0', D: '0', Q: '0', I: '1', L: '1', Z: '2', S: '5', B: '8', b: '6' };
 
 /** A name has no digits: those are letters that were taken for them. */
 const nameOf = (text: string) =>
@@ -18,12 +19,15 @@ const nameOf = (text: string) =>
     .replace(/[^A-Z ]/gi, '')
     .trim();
 
-/** "VETERAN 1I" is "VETERAN II". */
-const addressOf = (text: string) => text.replace(/\b[1I]*I[1I]*\b/g, numeral => 'I'.repeat(numeral.length));
+/** "VETERAN 1I —" is "VETERAN II". */
+const addressOf = (text: string) =>
+  text.replace(/[^\w.)]+$/, '').replace(/\b[1I]*I[1I]*\b/g, numeral => 'I'.repeat(numeral.length));
 
 /** The digits of a number, also those that were taken for letters. */
 const digitsOf = (text: string) =>
-  text.replace(/[ODQILZSB]/gi, letter => LOOK_ALIKES[letter.toUpperCase()] ?? '').replace(/\D/g, '');
+  text
+    .replace(/[ODQILZSB]/gi, letter => LOOK_ALIKES[letter] ?? LOOK_ALIKES[letter.toUpperCase()] ?? '')
+    .replace(/\D/g, '');
 
 /** Sixteen digits, among what the card's pattern was taken for. */
 const nikOf = (text: string) =>
@@ -31,6 +35,16 @@ const nikOf = (text: string) =>
     .split(' ')
     .map(digitsOf)
     .find(word => word.length === 16) ?? digitsOf(text).slice(0, 16);
+
+/**
+ * A number repeats the birth date, which is printed in plainer digits. One digit or two that differ were misread;
+ * more are another matter.
+ */
+function withBirth(nik: string, birth: number | '', gender: string): string {
+  if (nik.length !== 16 || birth === '' || !gender) return nik;
+  const own = birthInNik(birth, gender === 'PEREMPUAN' ? 'P' : 'L');
+  return editDistance(nik.slice(6, 12), own) > 2 ? nik : nik.slice(0, 6) + own + nik.slice(12);
+}
 
 /** The day that the last eight digits of a text name; "" for one that doesn't exist. */
 const dayAt = (text: string) => textToMillis(digitsOf(text).slice(-8), 'DDMMYYYY') ?? '';
@@ -77,13 +91,15 @@ export const rowOf = (name: keyof KtpData): RowName =>
 export function parseKtpText(lines: TextLine[]): { ktpData: KtpData; rows: KtpRows } | undefined {
   const rows = ktpRows(lines);
   const of = (name: RowName) => rows[name]?.value ?? '';
+  const birth = birthOf(of('lahir'));
+  const gender = genderOf(of('jenisKelamin'));
   const ktpData = {
     provinsi: of('provinsi'),
     kota: of('kota'),
-    nik: nikOf(of('nik')),
+    nik: withBirth(nikOf(of('nik')), birth.tglLahir, gender.jenisKelamin),
     nama: nameOf(of('nama')),
-    ...birthOf(of('lahir')),
-    ...genderOf(of('jenisKelamin')),
+    ...birth,
+    ...gender,
     alamat: addressOf(of('alamat')),
     ...neighbourhoodOf(of('rtRw')),
     kelurahan: of('kelurahan'),

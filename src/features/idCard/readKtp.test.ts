@@ -23,14 +23,12 @@ const rows = {
 type Rows = Partial<typeof rows>;
 
 const linesOf = (change: Rows, width = 500): TextLine[] =>
-  Object.values({ ...rows, ...change }).map((text, index) => ({
-    text,
-    x: 30,
-    y: 20 + index * 40,
-    width: change.nama === text ? width : 500,
-    height: 24,
-    words: text.split(' '),
-  }));
+  Object.values({ ...rows, ...change }).map((text, index) => {
+    const line = { text, x: 30, y: 20 + index * 40, width: change.nama === text ? width : 500, height: 24 };
+    const words = text.split(' ').map(word => ({ ...line, text: word, width: 10 }));
+    // The last one reaches to the line's end.
+    return { ...line, words: [...words.slice(0, -1), { ...line, text: words.at(-1)?.text ?? '' }] };
+  });
 
 test.each<[string, Rows, Rows, number | undefined, string[]]>([
   ['the same twice', {}, {}, undefined, []],

@@ -45,9 +45,12 @@ export async function readKtp(card: Picture): Promise<KtpReading | undefined> {
   }
   const second = parseKtpText(await readPart(card, VALUES, SMALLER))?.ktpData;
   const names = Object.keys(ktpData) as (keyof KtpData)[];
+  // Otherwise the number was mended by the birth date, of which either may be wrong.
+  const isOwnNumber = rows.nik?.value.replaceAll(' ', '').includes(ktpData.nik);
   const isSure = (name: keyof KtpData) => {
     const row = rows[rowOf(name)];
-    if (second?.[name] !== ktpData[name] || isCut(row)) return false;
+    if (second?.[name] !== ktpData[name] || isCut(row) || !row?.isWhole) return false;
+    if (!isOwnNumber && ['nik', 'tglLahir', 'jenisKelamin'].includes(name)) return false;
     // "1GEDE" may be "I GEDE".
     if (name === 'nama' && /\d\w|\w\d/.test(row?.value ?? '')) return false;
     return name === 'kota' || (row?.likeness ?? 0) > SURE_LABEL;

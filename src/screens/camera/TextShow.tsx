@@ -14,7 +14,7 @@ export function TextShow({ text = [] }: ScreenParams['TextShow']) {
     <Page title="Hasil" look="navy" showHomeButton={false} back={() => RouterDirector(RouteConstants.KTP_RECOGNITION)}>
       <Texts title="Blocks" texts={text.map(block => block.text)} />
       <Texts title="Lines" texts={lines.map(line => line.text)} />
-      <Texts title="Words" texts={lines.flatMap(line => line.words)} />
+      <Texts title="Words" texts={lines.flatMap(line => line.words.map(word => word.text))} />
     </Page>
   );
 }

@@ -1,0 +1,78 @@
+/** Black on white: a grey for each pixel, row by row. */
+export interface Print {
+  width: number;
+  grey: Uint8Array;
+}
+type Box = { x0: number; y0: number; x1: number; y1: number };
+
+const [COLUMNS, ROWS] = [5, 7];
+/** Digits as printers draw them for machines, each with strokes that no other has. 2 is ink, 1 half of it. */
+const SHAPES = [
+  '22222 20002 20002 20002 20002 20002 22222',
+  '02200 00200 00200 00200 00202 00202 22222',
+  '22222 00002 00002 22222 20000 20000 22222',
+  '22222 00002 00002 02222 00002 00002 22222',
+  '20000 20011 20011 20011 22222 00011 00011',
+  '12210 11000 11000 12222 00002 00002 12222',
+  '20000 20000 20000 22222 20002 20002 22222',
+  '22222 20002 00022 00220 00200 00200 00200',
+  '02220 02020 02020 22222 20002 20002 22222',
+  '22222 20002 20002 22222 00002 00002 00002',
+].map(shape => Array.from(shape.replaceAll(' ', ''), ink => Number(ink) / 2));
+
+/** Mean differences: a digit may be this unlike its shape, and must be that much less like any other. */
+const [UNLIKE, APART] = [0.35, 0.05];
+
+/** The runs of places from `from` to `to` that hold ink. */
+function runs(from: number, to: number, hasInk: (at: number) => boolean): [number, number][] {
+  const found: [number, number][] = [];
+  let start = -1;
+  for (let at = from; at <= to; at++) {
+    const isInk = at < to && hasInk(at);
+    if (isInk && start < 0) start = at;
+    if (!isInk && start >= 0) {
+      found.push([start, at]);
+      start = -1;
+    }
+  }
+  return found;
+}
+
+function digitIn({ width, grey }: Print, { x0, y0, x1, y1 }: Box): string {
+  const cells = SHAPES[0]?.map((_, cell) => {
+    const [column, row] = [cell % COLUMNS, Math.floor(cell / COLUMNS)];
+    const edge = (from: number, to: number, share: number) => Math.round(from + (to - from) * share);
+    const [left, right] = [edge(x0, x1, column / COLUMNS), edge(x0, x1, (column + 1) / COLUMNS)];
+    const [top, bottom] = [edge(y0, y1, row / ROWS), edge(y0, y1, (row + 1) / ROWS)];
+    let ink = 0;
+    for (let y = top; y < bottom; y++) for (let x = left; x < right; x++) ink += 255 - (grey[y * width + x] ?? 255);
+    return ink / 255 / Math.max(1, (right - left) * (bottom - top));
+  });
+  const most = Math.max(...(cells ?? []));
+  const likes = SHAPES.map((shape, digit) => ({
+    digit,
+    difference: shape.reduce((sum, ink, cell) => sum + Math.abs(ink - (cells?.[cell] ?? 0) / most), 0) / shape.length,
+  })).sort((one, other) => one.difference - other.difference);
+  const [best, next] = likes;
+  if (!best || !next || best.difference > UNLIKE || next.difference - best.difference < APART) return '?';
+  return String(best.digit);
+}
+
+/** The digits in a box. */
+export function machineDigits(print: Print, { x0, y0, x1, y1 }: Box): string {
+  const isInk = (x: number, y: number) => (print.grey[y * print.width + x] ?? 255) < 128;
+  const count = (from: number, to: number, test: (at: number) => boolean) => {
+    let sum = 0;
+    for (let at = from; at < to; at++) if (test(at)) sum++;
+    return sum;
+  };
+  const boxes = runs(x0, x1, x => count(y0, y1, y => isInk(x, y)) > 1).map(([left, right]) => {
+    const rows = runs(y0, y1, y => count(left, right, x => isInk(x, y)) > 0);
+    return { x0: left, x1: right, y0: rows[0]?.[0] ?? y0, y1: rows.at(-1)?.[1] ?? y1 };
+  });
+  const tallest = Math.max(...boxes.map(box => box.y1 - box.y0));
+  return boxes
+    .filter(box => box.y1 - box.y0 > 0.8 * tallest)
+    .map(box => digitIn(print, box))
+    .join('');
+}
