@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator } from '../../components/ActivityIndicator';
 import { Button } from '../../components/Button';
 import { useNewest } from '../../components/form';
 import { Icon } from '../../components/Icon';
@@ -19,7 +20,7 @@ const WIDTH = 90;
 
 /** Where the borrower is among the steps of his application, and the way to any other. */
 export const HeaderUPL = observer(function HeaderUPL({ here }: { here: StepCode }) {
-  const { hasFailed, ask } = useNewest(loadSteps);
+  const { hasFailed, isAsking, ask } = useNewest(loadSteps);
   useOnTop(() => void ask());
   const { steps } = stepStore;
   const place = steps.findIndex(({ code }) => code === here);
@@ -31,6 +32,11 @@ export const HeaderUPL = observer(function HeaderUPL({ here }: { here: StepCode 
   if (hasFailed && steps.length === 0) return <LoadAgain action={() => void ask()} />;
   return (
     <View style={styles.box}>
+      {isAsking && steps.length === 0 && (
+        <View style={styles.waiting}>
+          <ActivityIndicator indicatorSize={32} />
+        </View>
+      )}
       <ScrollView ref={scroll} horizontal showsHorizontalScrollIndicator={false} onContentSizeChange={show}>
         {steps.map((step, index) => (
           <Step
@@ -107,6 +113,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: legible(Colors.DASHBOARD_BLUE),
   },
+  waiting: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   step: { width: WIDTH, flexDirection: 'column', gap: 4 },
   track: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center' },
   line: { flex: 1, height: 3 },
