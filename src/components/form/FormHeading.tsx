@@ -11,10 +11,15 @@ interface Props {
 
 /** What the fields below it are about. */
 export const FormHeading = ({ text, picture }: Props) => (
-  <View style={picture ? styles.middle : undefined}>
+  <View style={picture ? styles.middle : styles.title}>
     {picture && <Image imageSource={picture} imageStyle={styles.picture} />}
     <Text textLabel={word(text)} role="heading" />
   </View>
 );
 
-const styles = StyleSheet.create({ middle: { alignItems: 'center', gap: 12 }, picture: { width: 120, height: 120 } });
+const styles = StyleSheet.create({
+  // Nearer to what follows than to what was before.
+  title: { marginTop: 8, marginBottom: -4 },
+  middle: { alignItems: 'center', gap: 12 },
+  picture: { width: 120, height: 120 },
+});
