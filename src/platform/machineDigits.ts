@@ -38,41 +38,42 @@ function runs(from: number, to: number, hasInk: (at: number) => boolean): [numbe
   return found;
 }
 
-function digitIn({ width, grey }: Print, { x0, y0, x1, y1 }: Box): string {
-  const cells = SHAPES[0]?.map((_, cell) => {
+/** How much ink lies in each cell of a grid over the box; the fullest has 1. */
+function inkIn({ width, grey }: Print, { x0, y0, x1, y1 }: Box): number[] {
+  const edge = (from: number, to: number, share: number) => Math.round(from + (to - from) * share);
+  const cells = Array.from({ length: COLUMNS * ROWS }, (_, cell) => {
     const [column, row] = [cell % COLUMNS, Math.floor(cell / COLUMNS)];
-    const edge = (from: number, to: number, share: number) => Math.round(from + (to - from) * share);
     const [left, right] = [edge(x0, x1, column / COLUMNS), edge(x0, x1, (column + 1) / COLUMNS)];
     const [top, bottom] = [edge(y0, y1, row / ROWS), edge(y0, y1, (row + 1) / ROWS)];
     let ink = 0;
     for (let y = top; y < bottom; y++) for (let x = left; x < right; x++) ink += 255 - (grey[y * width + x] ?? 255);
-    return ink / 255 / Math.max(1, (right - left) * (bottom - top));
+    return ink / Math.max(1, (right - left) * (bottom - top));
   });
-  const most = Math.max(...(cells ?? []));
-  const likes = SHAPES.map((shape, digit) => ({
-    digit,
-    difference: shape.reduce((sum, ink, cell) => sum + Math.abs(ink - (cells?.[cell] ?? 0) / most), 0) / shape.length,
-  })).sort((one, other) => one.difference - other.difference);
-  const [best, next] = likes;
-  if (!best || !next || best.difference > UNLIKE || next.difference - best.difference < APART) return '?';
-  return String(best.digit);
+  const most = Math.max(1, ...cells);
+  return cells.map(ink => ink / most);
 }
 
-/** The digits in a box. */
+/** The digit whose shape the ink has; "?" when none fits, or two do. */
+function digitOf(cells: number[]): string {
+  const differences = SHAPES.map(
+    shape => shape.reduce((sum, ink, cell) => sum + Math.abs(ink - (cells[cell] ?? 0)), 0) / shape.length,
+  );
+  const [best = 1, next = 1] = differences.toSorted((one, other) => one - other);
+  return best > UNLIKE || next - best < APART ? '?' : String(differences.indexOf(best));
+}
+
+/** The digits in a box, "?" for each that can't be told for sure. */
 export function machineDigits(print: Print, { x0, y0, x1, y1 }: Box): string {
   const isInk = (x: number, y: number) => (print.grey[y * print.width + x] ?? 255) < 128;
-  const count = (from: number, to: number, test: (at: number) => boolean) => {
-    let sum = 0;
-    for (let at = from; at < to; at++) if (test(at)) sum++;
-    return sum;
-  };
-  const boxes = runs(x0, x1, x => count(y0, y1, y => isInk(x, y)) > 1).map(([left, right]) => {
-    const rows = runs(y0, y1, y => count(left, right, x => isInk(x, y)) > 0);
+  const inkAcross = (y: number, left: number, right: number) => runs(left, right, x => isInk(x, y)).length > 0;
+  const columns = runs(x0, x1, x => runs(y0, y1, y => isInk(x, y)).length > 0);
+  const boxes = columns.map(([left, right]) => {
+    const rows = runs(y0, y1, y => inkAcross(y, left, right));
     return { x0: left, x1: right, y0: rows[0]?.[0] ?? y0, y1: rows.at(-1)?.[1] ?? y1 };
   });
   const tallest = Math.max(...boxes.map(box => box.y1 - box.y0));
   return boxes
     .filter(box => box.y1 - box.y0 > 0.8 * tallest)
-    .map(box => digitIn(print, box))
+    .map(box => digitOf(inkIn(print, box)))
     .join('');
 }
