@@ -82,12 +82,14 @@ const typed = { salary: '7391846', words: 'Wonosegoro' };
 
 /** Types into every open field of every form. */
 async function typeEverywhere(page: Page) {
+  const fields = page.locator('input:visible:enabled:not([readonly])');
   for (const form of forms) {
     // Nothing lies below the next form then, so that all fields are its own.
     await go(page, RouteConstants.DASHBOARD_BORROWER);
     await home(page).waitFor();
+    // The last form may still be on its way out.
+    await fields.first().waitFor({ state: 'hidden' });
     await go(page, form);
-    const fields = page.locator('input:visible:enabled:not([readonly])');
     await fields.first().waitFor();
     for (const field of await fields.all()) {
       const takesDigits = (await field.getAttribute('inputmode')) === 'numeric';
