@@ -84,7 +84,7 @@ const List = observer(function List({ contacts, add, next, top, line, page }: Se
     >
       {top}
       {length === 0 && <Text textLabel={t('contacts_why')} textSize={Sizes.fnt_4} />}
-      {!add && <ContactFields form={typed.form} />}
+      {!add && <ContactFields form={typed.form} lasts />}
       {!add && addButton}
       {store.listKontak.map((contact, index) => (
         <Card

@@ -1,9 +1,14 @@
+import { reaction } from 'mobx';
+import { useEffect } from 'react';
 import { type Check, type Form, hasLength, needed, TextField, useForm } from '../../components/form';
+import { dropDraft, keepDraft, keptDraft } from '../../core/drafts';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import type { KerabatContact } from '../../core/stores/dataKerabatStore';
 import { t } from '../../i18n/t';
+import { asText, recordOf } from '../../network/readAnswer';
 import { LookupField } from '../lookups';
 import type { Contacts } from './createContacts';
+import { productInProgress } from './createSection';
 
 type ContactDraft = Omit<KerabatContact, 'isEditable'>;
 
@@ -34,8 +39,28 @@ export function hasRoom({ store, most }: Contacts): boolean {
   return false;
 }
 
+const NAME = 'newContact';
+const nothing: ContactDraft = { name: '', contactNo: '', relationship: '' };
+const readTyped = recordOf<ContactDraft>({ name: asText, contactNo: asText, relationship: asText });
+
+/** What is typed outlives a restart. */
+function useKept(form: Form<ContactDraft>, lasts: boolean) {
+  useEffect(() => {
+    const place = [productInProgress(), NAME] as const;
+    const typed = () => readTyped(form.draft) ?? nothing;
+    const isEmpty = () => Object.values(typed()).every(text => text === '');
+    void keptDraft(...place).then(kept => isEmpty() && form.fill(readTyped(kept) ?? {}));
+    const keep = () => void (isEmpty() ? dropDraft(...place) : keepDraft(...place, typed()));
+    const stop = reaction(() => JSON.stringify(typed()), keep, { delay: 300 });
+    return () => {
+      stop();
+      if (!lasts) void dropDraft(...place);
+    };
+  }, [form, lasts]);
+}
+
 /** A contact that is being typed. `add` puts it into the list and starts the next one, unless something is wrong. */
-export function useNewContact(contacts: Contacts, draft: ContactDraft = { name: '', contactNo: '', relationship: '' }) {
+export function useNewContact(contacts: Contacts, draft = nothing) {
   const form = useForm(draft, checksFor(contacts));
   const add = () => {
     if (!hasRoom(contacts) || !form.check()) return false;
@@ -47,10 +72,23 @@ export function useNewContact(contacts: Contacts, draft: ContactDraft = { name: 
   return { form, add };
 }
 
-export const ContactFields = ({ form }: { form: Form<ContactDraft> }) => (
-  <>
-    <TextField {...form.field('name')} label="borrowerDataKerabatNamaKontak" type="alphabetic" length={50} />
-    <TextField {...form.field('contactNo')} label="borrowerDataKerabatNomorKontak" type="phone-pad" length={13} />
-    <LookupField {...form.choice('relationship')} list="relationship" label="borrowerDataKerabatHubunganKekerabatan" />
-  </>
-);
+interface Props {
+  form: Form<ContactDraft>;
+  /** What is typed stays when the page is left. */
+  lasts?: boolean;
+}
+
+export function ContactFields({ form, lasts = false }: Props) {
+  useKept(form, lasts);
+  return (
+    <>
+      <TextField {...form.field('name')} label="borrowerDataKerabatNamaKontak" type="alphabetic" length={50} />
+      <TextField {...form.field('contactNo')} label="borrowerDataKerabatNomorKontak" type="phone-pad" length={13} />
+      <LookupField
+        {...form.choice('relationship')}
+        list="relationship"
+        label="borrowerDataKerabatHubunganKekerabatan"
+      />
+    </>
+  );
+}

@@ -1,11 +1,10 @@
 import { runInAction } from 'mobx';
 import { dropDraft, keepDraft, keptDraft } from '../../core/drafts';
-import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import type { KerabatContact } from '../../core/stores/dataKerabatStore';
 import { accepted } from '../../network/accepted';
 import { type Answer, isSuccess } from '../../network/answer';
 import { asFlag, asRecord, asRecords, asText } from '../../network/readAnswer';
-import { type SectionCall, withProduct } from './createSection';
+import { productInProgress, type SectionCall, withProduct } from './createSection';
 
 interface ContactsSettings {
   /** The store that holds the list. */
@@ -44,10 +43,9 @@ const readContact = (sent: Record<string, unknown>, isEditable: boolean): Keraba
 /** The relatives and emergency contacts of a product. They change on the phone, and are saved as a whole. */
 export function createContacts(settings: ContactsSettings): Contacts {
   const { store, load, save, removesAny, tracks } = settings;
-  const product = () => String(borrowerGlobalStore.borrowerLoanProductId);
   const change = (list: KerabatContact[]) => {
     store.listKontak = list;
-    void keepDraft(product(), NAME, { list });
+    void keepDraft(productInProgress(), NAME, { list });
   };
   return {
     ...settings,
@@ -59,7 +57,7 @@ export function createContacts(settings: ContactsSettings): Contacts {
       if (!answer) return undefined;
       const { contacts, isEditable } = asRecord(answer.data);
       const stored = asRecords(contacts).map(sent => readContact(sent, asFlag(isEditable)));
-      const kept = asRecord(await keptDraft(product(), NAME)).list;
+      const kept = asRecord(await keptDraft(productInProgress(), NAME)).list;
       const typed = asRecords(kept).map(sent => readContact(sent, sent.isEditable === true));
       // What the server has closed meanwhile stays, whatever was done here before; it may have been typed here.
       const isOpen = (contact: KerabatContact) => removesAny || contact.isEditable;
@@ -77,7 +75,7 @@ export function createContacts(settings: ContactsSettings): Contacts {
       const [post, endpoint] = save;
       const answer = await post(endpoint, { data: { ...withProduct(), contacts: store.listKontak } });
       if (answer.kind === 'answer') tracks?.(answer.status);
-      if (isSuccess(answer)) await dropDraft(product(), NAME);
+      if (isSuccess(answer)) await dropDraft(productInProgress(), NAME);
       return answer;
     },
   };

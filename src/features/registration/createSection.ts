@@ -59,6 +59,8 @@ export interface Section<Draft extends object> {
   save: () => Promise<Answer>;
 }
 
+/** Under which the phone keeps what was typed. */
+export const productInProgress = () => String(borrowerGlobalStore.borrowerLoanProductId);
 export const withProduct = () => ({ productId: borrowerGlobalStore.borrowerLoanProductId });
 export const withUsername = () => ({ username: loginStore.telephone });
 
@@ -70,14 +72,14 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
   const rows = translate(settings.rows);
   const edited: Edited = observable.map<string, unknown>();
   const locked = observable.set<string>();
-  const product = () => String(borrowerGlobalStore.borrowerLoanProductId);
   /** The product for which the section was loaded. */
   let owner: string | undefined;
   /** What was confirmed elsewhere; what was typed since counts more. */
   let taken: Record<string, unknown> = {};
   const keep = async () => {
     const typed = Object.fromEntries(edited);
-    if (Object.keys({ ...taken, ...typed }).length > 0) await keepDraft(owner ?? product(), name, { taken, typed });
+    if (Object.keys({ ...taken, ...typed }).length > 0)
+      await keepDraft(owner ?? productInProgress(), name, { taken, typed });
   };
 
   onForget(() => {
@@ -129,10 +131,10 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
       const [post, endpoint] = load;
       const answer = accepted(await post(endpoint, { data: withProduct(), reads: rows.reads }));
       if (!answer) return undefined;
-      const kept = asRecord(await keptDraft(product(), name));
+      const kept = asRecord(await keptDraft(productInProgress(), name));
       const newPhoto = photo && (await waitingId(photo));
       runInAction(() => {
-        owner = product();
+        owner = productInProgress();
         fill(asRecord(answer.data));
         taken = Object.fromEntries(put(asRecord(kept.taken)));
         edited.merge(put(asRecord(kept.typed)));
@@ -151,7 +153,7 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
       if (!isSuccess(answer)) return answer;
       edited.clear();
       taken = {};
-      await dropDraft(product(), name);
+      await dropDraft(productInProgress(), name);
       if (photo) await photoSaved(photo);
       await settings.onSaved?.();
       return answer;

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
+import { keepDraft, keptDraft } from '../../core/drafts';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { modalStore } from '../../core/stores/modalStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
@@ -55,6 +56,21 @@ test('the domicile can be taken over from the ID card, and what was typed before
   await waitFor(() => expect(screen.queryByRole('button', { name: /Memuat daftar/ })).toBeNull());
   await press('SIMPAN');
   await waitFor(() => expect(opened).toHaveBeenCalledWith('registrationNavigator', undefined));
+});
+
+test('a contact that is half typed when the app ends is there again; one that was given up is not', async () => {
+  await begin('01', PRODUCT);
+  const open = () => {
+    render(<DataKerabatAddList />);
+    return screen.getByLabelText('Nama Kontak');
+  };
+  // As an earlier run of the app has left it.
+  await keepDraft(String(PRODUCT), 'newContact', { name: 'Ani', contactNo: '0812', relationship: '' });
+  open();
+  await waitFor(() => expect(screen.getByLabelText('Nama Kontak').props.value).toBe('Ani'));
+  screen.unmount();
+  expect(open().props.value).toBe('');
+  await waitFor(async () => expect(await keptDraft(String(PRODUCT), 'newContact')).toBeUndefined());
 });
 
 test('contacts are added here and saved as a whole; the one that was tapped goes', async () => {
