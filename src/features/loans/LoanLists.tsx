@@ -126,6 +126,8 @@ export const LoanLists = observer(function LoanLists<More extends object>({ loan
   const askCosts = async () => {
     const chosen = rowOf(amounts.value, part.draft.amount);
     if (!tenor || !chosen || !loadCosts) return;
+    // Whoever picks the same amount again wants another answer.
+    costs.forget();
     const quote = await costs.ask({ ...tenor, ...chosen });
     if (quote && 'refusal' in quote) CustomAlert(quote.refusal);
   };

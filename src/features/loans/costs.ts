@@ -76,24 +76,22 @@ export function quoteOf(answer: Answer<Costs>): Quote | undefined {
  * the figures belong to.
  */
 export function useCosts<Choice>(load: (choice: Choice) => Promise<Quote | undefined>) {
-  /** The choice that has its figures, or waits for them. */
-  const counted = useRef('');
   const newest = useNewest(async (choice: Choice) => {
     const quote = await load(choice);
-    if ((!quote || 'refusal' in quote) && counted.current === JSON.stringify(choice)) counted.current = '';
     return quote && { ...quote, choice };
   });
   const { value, isAsking, hasFailed } = newest;
+  const asked = useRef('');
 
-  /** The same choice again keeps its figures. */
+  /** The same choice again keeps its answer. */
   const ask = async (choice: Choice) => {
     const question = JSON.stringify(choice);
-    if (question === counted.current) return undefined;
-    counted.current = question;
+    if (question === asked.current && !hasFailed) return undefined;
+    asked.current = question;
     return newest.ask(choice);
   };
   const forget = () => {
-    counted.current = '';
+    asked.current = '';
     newest.forget();
   };
 

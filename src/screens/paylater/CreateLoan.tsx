@@ -1,6 +1,6 @@
 import { observable } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { type Check, FormScreen, Loaded, needed, TextField, useForm } from '../../components/form';
 import { Figure, Panel } from '../../components/Panel';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
@@ -99,11 +99,9 @@ const LoanForm = observer(function LoanForm({ limit }: { limit: number }) {
   const { apply, questions } = useApplication(ending);
   const place = usePlaceCheck();
 
-  const lastCode = useRef('');
   const count = () => {
     const amount = digitsOf(draft.amount);
-    lastCode.current = codeOf(draft.promoCode);
-    if (amount) void ask({ amount, promoCode: lastCode.current });
+    if (amount) void ask({ amount, promoCode: codeOf(draft.promoCode) });
     else forget();
   };
 
@@ -141,12 +139,7 @@ const LoanForm = observer(function LoanForm({ limit }: { limit: number }) {
       />
       {why.draw(form)}
       {whence.draw(form)}
-      <TextField
-        {...form.field('promoCode')}
-        label="PROMO_CODE"
-        placeholder="paylater_promo"
-        onChanged={text => codeOf(text) !== lastCode.current && count()}
-      />
+      <TextField {...form.field('promoCode')} label="PROMO_CODE" placeholder="paylater_promo" onChanged={count} />
       <CostCard
         figures={[
           [t('CREATE_LOAN_TENOR'), costs?.tenor ?? '-'],
