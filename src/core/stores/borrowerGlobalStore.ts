@@ -18,22 +18,8 @@ export const borrowerGlobalStore = createPersonalStore(
     nameHolvira: null as string | null,
     codeNameHolvira: null as string | null,
 
-    loanProductIdAgriculture: null as ServerId,
     providerIdAgriculture: 0 as ServerId,
-    codeNameAgriculture: null as string | null,
-    loanProductIdPeternak: null as ServerId,
-    providerIdPeternak: null as ServerId,
-    codeNamePeternak: null as string | null,
-    loanProductIdPaylater: undefined as ServerId | undefined,
-    providerIdPaylater: undefined as ServerId | undefined,
-    codeNamePaylater: undefined as string | null | undefined,
     productCodeOmbrevix: '',
-
-    /** Document number typed on a photo step, and its error text. */
-    textRequire: '',
-    textRequireErr: '',
-    SlipOrBankStatement: '',
-    SlipOrBankStatementENUM: '',
 
     WebviewPageUrl: null as string | null,
     prefixUrl: null as string | null,

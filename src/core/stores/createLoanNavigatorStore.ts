@@ -18,7 +18,6 @@ export interface ProductMenuItem {
 }
 
 export const createLoanNavigatorStore = createPersonalStore(() => ({
-  loanNavigatorList: [] as ProductMenuItem[],
   /** The product menu's rows: what the server offers, then the two built-in ones. null until a home has loaded them. */
   listMenuKelvoraWithProvider: null as ProductMenuItem[] | null,
   /** What the server offers, with the ids of the pictures. */

@@ -26,7 +26,6 @@ export const modalStore = createStore(() => ({
   confirmationOption: { declineAble: true },
 
   pinVerificationModal: false,
-  sessionModal: false,
 
   alertV2Image: null as ImageSourcePropType | null,
   alertV2PopUp: false,

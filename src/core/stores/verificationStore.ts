@@ -15,7 +15,6 @@ export const verificationStore = createPersonalStore(() => ({
   verificationDataResponseMessage: '',
   verificationDataResponseStatus: '',
   verificationDataServerError: false,
-  verificationDataServerLoaded: false,
   verificationPinResponseMessage: '',
   verificationPinResponseStatus: '',
   verificationPinServerError: false,
