@@ -192,6 +192,23 @@ describe('cash loan', () => {
     expect(await backend.control('effects')).toMatchObject([{ kind: 'loanFiled', amount: 1_000_000, tenor: 3 }]);
   });
 
+  test('another amount begins with the shortest tenor, unless one was chosen since', async () => {
+    await open();
+    more('Nilai Pinjaman');
+    await waitFor(() => expect(look()).not.toBe('-'));
+    more('Tenor');
+    expect(shown().tenor).toBe(4);
+    more('Nilai Pinjaman');
+    await waitFor(() => expect(shown().tenor).toBe(3));
+
+    await fault(E.BORROWER_TENOR_SLIDER, 'delay', 300);
+    more('Nilai Pinjaman');
+    more('Tenor');
+    await watch(600);
+    expect(shown()).toEqual({ amount: 2_000_000, tenor: 4 });
+    expect(look()).not.toBe('-');
+  });
+
   test('without figures the button asks for them again', async () => {
     await open();
     await fault(E.BORROWER_DETAIL_NILAI_PENCAIRAN_UPL, 'drop', undefined, 2);
