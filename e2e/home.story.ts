@@ -1,7 +1,7 @@
 import { RouteConstants } from '../src/core/navigation/RouteConstants';
 import { Endpoints } from '../src/network/endpoints';
 import { go, reaches } from './journey';
-import { begin, enterPin, press, signIn } from './steps';
+import { back, begin, enterPin, press, signIn } from './steps';
 import { type Stage, story } from './story';
 
 /** From the first start through the PIN to the home of a demo account. */
@@ -36,15 +36,13 @@ story('home: the back key closes the account menu and leads no further', async s
   await openHome(stage, '03');
   const help = page.getByRole('button', { name: 'Bantuan dan Tentang' });
   await press(page, 'Akun Saya');
-  await help.waitFor();
-  await page.keyboard.press('Escape');
+  await back(page, help);
   await help.waitFor({ state: 'hidden' });
   if (await page.getByText('Tekan tombol BACK').count()) throw new Error('the key also asked to leave the app');
 
   await press(page, 'Akun Saya');
   await help.click();
-  await page.getByText('Hubungi Kami').waitFor();
-  await page.keyboard.press('Escape');
+  await back(page, page.getByText('Hubungi Kami'));
   await page.getByText('Cara Bayar').waitFor();
   await help.waitFor({ state: 'hidden' });
 });

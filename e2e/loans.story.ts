@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
 import { home, reaches, signInToHome } from './journey';
-import { borrower, choose, fill, openProduct, press } from './steps';
+import { back, borrower, choose, fill, openProduct, press } from './steps';
 import { type Stage, story } from './story';
 
 const loansFiled = async ({ backend }: Stage) =>
@@ -127,7 +127,7 @@ story('loans: a trader asks for a higher limit with three photos, his address an
   await fill(page, 'Tempat Lahir', 'Jakarta');
   await page.getByRole('radio', { name: 'Wanita' }).click();
   await page.getByRole('button', { name: /^Tanggal Lahir/ }).click();
-  await page.keyboard.press('Escape');
+  await back(page, page.getByRole('dialog', { name: 'Pilih tanggal' }));
   await fill(page, 'No Handphone Lain', '081200000099');
   await fill(page, 'Nama Usaha', 'Konter Citra');
   await choose(page, 'Lama Usaha', 'Lebih dari 2 Tahun');

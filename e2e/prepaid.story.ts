@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { RouteConstants } from '../src/core/navigation/RouteConstants';
 import { Endpoints } from '../src/network/endpoints';
 import { accountKept, go, home, press, reaches } from './journey';
-import { begin, borrower, enterPin, fill, signIn } from './steps';
+import { back, begin, borrower, closeDialog, enterPin, fill, signIn } from './steps';
 import { type Backend, type Stage, story } from './story';
 
 const METER = 'Nomor Meter / ID Pelanggan';
@@ -72,8 +72,7 @@ story('prepaid: a favourite, another number typed, two taps: one purchase, its t
   if (!/^\d{20}$/.test(copied)) throw new Error(`copied "${copied}"`);
   await expectPurchases(backend, 'purchased PLN50 14022761099');
 
-  await press(page, 'Tutup');
-  await page.getByRole('dialog').waitFor({ state: 'hidden' });
+  await closeDialog(page);
   await page.keyboard.press('Escape');
   await reaches(page, 'PurchasePrepaid');
   await press(page, 'PLN');
@@ -122,8 +121,7 @@ story('prepaid: a card is topped up after a wrong PIN, once', async stage => {
   await press(page, 'Ok');
   for (const digit of borrower.pin) await press(page, digit);
   await reaches(page, 'notifPrepaid');
-  await page.getByText('6032 9810 4455 1207').last().waitFor();
-  await page.keyboard.press('Escape');
+  await back(page, page.getByText('6032 9810 4455 1207').last());
   await reaches(page, 'PurchasePrepaid');
   await expectPurchases(backend, 'purchased EMO100 6032981044551207');
 });

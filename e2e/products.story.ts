@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import type { RouteName } from '../src/core/navigation/screens';
 import { Endpoints } from '../src/network/endpoints';
 import { home, reaches, signInToHome } from './journey';
-import { fill, press, promo } from './steps';
+import { back, fill, press, promo } from './steps';
 import { type Stage, story } from './story';
 
 /** From the first start to the home for guests, as somebody new comes there. */
@@ -23,11 +23,9 @@ story(
     await lookAround(stage);
     await openMenu(page);
     await card(page, 'Pedagang Pulsa').click();
-    await page.getByRole('heading', { name: 'Pengajuan Pinjaman' }).waitFor();
-    await page.keyboard.press('Escape');
+    await back(page, page.getByRole('heading', { name: 'Pengajuan Pinjaman' }));
     await card(page, 'Ombrevix').click();
-    await page.getByText('Silahkan login terlebih dahulu.').waitFor();
-    await page.keyboard.press('Escape');
+    await back(page, page.getByText('Silahkan login terlebih dahulu.'));
     await press(page, 'Profil');
     await page.getByText('Anda belum terdaftar di aplikasi Kelvora').waitFor();
     await press(page, 'Masuk');

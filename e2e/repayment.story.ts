@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { RouteConstants } from '../src/core/navigation/RouteConstants';
 import { Endpoints } from '../src/network/endpoints';
 import { go, reaches } from './journey';
-import { begin, borrower, enterPin, press, signIn } from './steps';
+import { begin, borrower, closeDialog, enterPin, press, signIn } from './steps';
 import { type Stage, story } from './story';
 
 async function openHome(stage: Stage, lastDigits: string) {
@@ -77,7 +77,7 @@ story('repayment: five pages of history, a lost page, a filter without a match, 
   await until('1,1,1,2,3,4,4,4,5');
   await press(page, 'Cicilan');
   await page.getByText('3 dari 3 cicilan lunas').waitFor();
-  await press(page, 'Tutup');
+  await closeDialog(page);
   await page.keyboard.press('Escape');
   await reaches(page, 'PaymentHistoryFilter');
 });

@@ -1,7 +1,7 @@
 import { RouteConstants } from '../src/core/navigation/RouteConstants';
 import { Endpoints } from '../src/network/endpoints';
 import { choice, go, home, pinLock, press, remains, signInToHome, signInToLock } from './journey';
-import { borrower, enterPin } from './steps';
+import { borrower, enterPin, tapOutside } from './steps';
 import { story } from './story';
 
 story('three wrong PINs block it: the message can only be accepted, and signs out', async stage => {
@@ -13,10 +13,7 @@ story('three wrong PINs block it: the message can only be accepted, and signs ou
   }
   await enterPin(page, '111111');
   await page.getByRole('button', { name: 'Ok' }).waitFor();
-  await page
-    .getByTestId('outside')
-    .last()
-    .click({ position: { x: 5, y: 5 } });
+  await tapOutside(page);
   await page.keyboard.press('Escape');
   await press(page, 'Ok');
   await choice(page).waitFor();

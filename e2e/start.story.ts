@@ -1,7 +1,7 @@
 import { RESET_PATH } from '../backend/pages/reset';
 import { RouteConstants } from '../src/core/navigation/RouteConstants';
 import { choice, go, home, pinLock, press, reaches, remains, signInToHome } from './journey';
-import { begin, enterPin } from './steps';
+import { back, begin, enterPin } from './steps';
 import { story } from './story';
 
 story('the first start shows the terms and three slides, then the home for guests', async ({ page, open }) => {
@@ -96,7 +96,6 @@ story('a page whose code is still on its way can be left with the back key', asy
   await context.route('**/Login-*.js', () => {});
   await begin({ page, open });
   await go(page, RouteConstants.LOGIN);
-  await page.getByRole('progressbar').waitFor();
-  await page.keyboard.press('Escape');
+  await back(page, page.getByRole('progressbar'));
   await reaches(page, 'usersPage');
 });

@@ -12,6 +12,26 @@ export const newcomer = { ...borrower, telephone: '081200000001' };
 export const press = (page: Page | Locator, name: string) =>
   page.getByRole('button', { name, exact: true }).last().click();
 
+/** Presses the back key, but not before that is in sight which it is to close or leave. */
+export async function back(page: Page, shown: Locator) {
+  await shown.waitFor();
+  await page.keyboard.press('Escape');
+}
+
+/** Closes the dialog on top with its button, and goes on once it is gone. */
+export async function closeDialog(page: Page, button = 'Tutup') {
+  const dialog = page.getByRole('dialog').last();
+  await dialog.getByRole('button', { name: button, exact: true }).click();
+  await dialog.waitFor({ state: 'hidden' });
+}
+
+/** Taps the dimmed page beside the dialog on top. */
+export const tapOutside = (page: Page) =>
+  page
+    .getByTestId('outside')
+    .last()
+    .click({ position: { x: 5, y: 5 } });
+
 /** The pop-up with the banners. A story about it first calls `page.removeLocatorHandler(promo(page))`. */
 export const promo = (page: Page) => page.getByRole('dialog', { name: 'Promo untuk Anda' });
 
@@ -82,6 +102,8 @@ export async function openScreen(page: Page, name: RouteName) {
 
 /** Fills in the login screen and sends it. */
 export async function signIn(page: Page, { telephone, password }: Credentials = borrower) {
+  // The page before it may have fields of the same names.
+  await page.getByRole('button', { name: 'MASUK', exact: true }).last().waitFor();
   await fill(page, 'Nomor Handphone', telephone);
   await fill(page, 'Kata Sandi', password);
   await press(page, 'MASUK');

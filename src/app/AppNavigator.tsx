@@ -8,17 +8,17 @@ import { createStackNavigator, type StackNavigationOptions } from '@react-naviga
 import { Colors } from '../components/theme/colors';
 import { NavigationService } from '../core/navigation/navigationService';
 import { type RouteName, routes } from '../core/navigation/screens';
-import { UsersPage } from './entry/UsersPage';
 import { WelcomePage } from './entry/WelcomePage';
-import { ValidationPinIdle } from './gates/ValidationPinIdle';
 import { HomeHost } from './HomeHost';
 import { ScreenHost } from './ScreenHost';
 import { keepLoaded } from './useLoaded';
 
-// One of these is the first screen of every start: they come with the app.
-keepLoaded('WelcomePage', WelcomePage);
-keepLoaded('usersPage', UsersPage);
-keepLoaded('ValidationPinIdle', ValidationPinIdle);
+// Every start leads from the first of these to one of the others: they come with the app, but these run when opened.
+const usersPage = (): typeof import('./entry/UsersPage') => require('./entry/UsersPage');
+const pinLock = (): typeof import('./gates/ValidationPinIdle') => require('./gates/ValidationPinIdle');
+keepLoaded('WelcomePage', () => WelcomePage);
+keepLoaded('usersPage', () => usersPage().UsersPage);
+keepLoaded('ValidationPinIdle', () => pinLock().ValidationPinIdle);
 
 const Stack = createStackNavigator();
 const names = Object.keys(routes) as RouteName[];

@@ -2,15 +2,16 @@ import { type ComponentType, useEffect, useState } from 'react';
 
 type Loaded = ComponentType<Record<string, unknown>>;
 
-/** Components whose code is here. */
-const loaded = new Map<string, Loaded>();
+/** Components whose code is here; it may run only when its component is first drawn. */
+const loaded = new Map<string, () => Loaded>();
 
-export const keepLoaded = (name: string, component: ComponentType<never>) => void loaded.set(name, component as Loaded);
+export const keepLoaded = (name: string, component: () => ComponentType<never>) =>
+  void loaded.set(name, component as () => Loaded);
 
 /** A component by name, its code brought at the first visit; `retry` is there when that failed. */
 export function useLoaded(name: string, load: () => Promise<ComponentType<never>>) {
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
-  const Component = loaded.get(name);
+  const Component = loaded.get(name)?.();
   // biome-ignore lint/correctness/useExhaustiveDependencies: the name alone says which code is meant.
   useEffect(() => {
     if (Component || state !== 'loading') return;
@@ -18,7 +19,7 @@ export function useLoaded(name: string, load: () => Promise<ComponentType<never>
     const settle = (result: 'loaded' | 'failed') => isShown && setState(result);
     load().then(
       component => {
-        keepLoaded(name, component);
+        keepLoaded(name, () => component);
         settle('loaded');
       },
       () => settle('failed'),
