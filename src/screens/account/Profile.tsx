@@ -1,9 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { HeaderPlainV2 } from '../../components/headers/HeaderPlainV2';
 import { ListRow } from '../../components/ListRow';
-import { VerificationPIN } from '../../components/overlays/VerificationPIN';
 import { PageContainer } from '../../components/PageContainer';
 import { ProfilePhoto } from '../../components/ProfilePhoto';
 import { Text } from '../../components/Text';
@@ -12,35 +10,21 @@ import { Sizes } from '../../components/theme/sizes';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
-import { whileLoading } from '../../core/overlays/whileLoading';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { verificationStore } from '../../core/stores/verificationStore';
+import { usePinQuestion } from '../../features/credentials/usePinQuestion';
 import { checkVerificationPINV2 } from '../../features/session/pinVerification';
 import { signOutTemporary } from '../../features/session/signOutTemporary';
 import { t } from '../../i18n/t';
-import { postAPI } from '../../network/clients';
-import { Endpoints } from '../../network/endpoints';
 import { MessageSwitch } from './MessageSwitch';
 import { usePhotoAddress } from './usePhotoAddress';
 
 const goHome = () => RouterDirector(RouteConstants.DASHBOARD_BORROWER);
 
-/** Asks the server for a way to make a PIN; it answers with a message. */
-async function requestPin(): Promise<void> {
-  const answer = await whileLoading(postAPI(Endpoints.REQUEST_PIN));
-  if (answer.kind === 'answer') CustomAlert(answer.message);
-}
-
 /** Who is signed in, and the ways to everything that can be changed about the account. */
 export function Profile() {
-  const [asksForPin, setAsksForPin] = useState(false);
-  const closeQuestion = () => setAsksForPin(false);
-  const withPin = (route: PlainDestination) =>
-    checkVerificationPINV2(
-      () => RouterDirector(route),
-      () => setAsksForPin(true),
-    );
+  const { offerPin, pinQuestion } = usePinQuestion();
+  const withPin = (route: PlainDestination) => checkVerificationPINV2(() => RouterDirector(route), offerPin);
   const openPinChange = () => {
     if (verificationStore.verificationPinResponseStatus === 'SUCCESS') RouterDirector(RouteConstants.CHANGE_PIN);
     else void withPin(RouteConstants.CHANGE_PIN);
@@ -58,15 +42,7 @@ export function Profile() {
           <ListRow title={t('LABEL_SIGNOUT')} action={signOutTemporary} />
         </View>
       </ScrollView>
-      <VerificationPIN
-        verificationVisible={asksForPin}
-        verificationClose={closeQuestion}
-        actionNo={closeQuestion}
-        actionYes={() => {
-          closeQuestion();
-          void requestPin();
-        }}
-      />
+      {pinQuestion}
     </PageContainer>
   );
 }

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { Dialog } from '../../components/Dialog';
-import { VerificationPIN } from '../../components/overlays/VerificationPIN';
 import { isSignedIn } from '../../core/isSignedIn';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
@@ -9,22 +8,17 @@ import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { loginStore } from '../../core/stores/loginStore';
 import { verificationStore } from '../../core/stores/verificationStore';
+import { usePinQuestion } from '../../features/credentials/usePinQuestion';
 import { useMenuGate } from '../../features/menuGate/useMenuGate';
 import { rememberProduct } from '../../features/products/openProduct';
 import { getWallet } from '../../features/serverData/balances';
 import { checkVerificationPIN } from '../../features/session/pinVerification';
 import { t } from '../../i18n/t';
-import { postAPI, postAPIEncryptBackground } from '../../network/clients';
-import { Endpoints } from '../../network/endpoints';
+import { postAPIEncryptBackground } from '../../network/clients';
 import { TransactionIdentities } from '../../network/transactionIdentities';
 import { checkBuyer, lacksOnlyPin, obstacle, turnAway } from './checkBuyer';
 
 type Step = () => void | Promise<void>;
-
-async function requestPin(): Promise<void> {
-  const answer = await whileLoading(postAPI(Endpoints.REQUEST_PIN));
-  if (answer.kind === 'answer') CustomAlert(answer.message);
-}
 
 function completeData(): void {
   rememberProduct('PREPAID_RESELLER_FORM');
@@ -37,7 +31,8 @@ function completeData(): void {
  */
 export function usePurchaseGate({ cachesMenu: cached }: { cachesMenu?: boolean }) {
   const { runMenu, updateQuestion } = useMenuGate();
-  const [question, setQuestion] = useState<'data' | 'pin'>();
+  const { offerPin, pinQuestion } = usePinQuestion();
+  const [asksForData, setAsksForData] = useState(false);
   const checked = useRef(Promise.resolve(false));
   // Another one each time the screen comes on top: a press ends with the visit in which it was made.
   const visit = useRef<object>(undefined);
@@ -58,7 +53,7 @@ export function usePurchaseGate({ cachesMenu: cached }: { cachesMenu?: boolean }
 
   async function hasPin(): Promise<boolean> {
     const answer = loginStore.hasPin === true ? 'has' : await checkVerificationPIN();
-    if (answer === 'none') setQuestion('pin');
+    if (answer === 'none') offerPin();
     return answer === 'has';
   }
 
@@ -67,7 +62,7 @@ export function usePurchaseGate({ cachesMenu: cached }: { cachesMenu?: boolean }
     const isKnown = (await checked.current) || (await checkBuyer());
     if (!isKnown || !isHere()) return;
     const inTheWay = obstacle();
-    if (inTheWay === 'data') setQuestion('data');
+    if (inTheWay === 'data') setAsksForData(true);
     else if (inTheWay) CustomAlert(verificationStore.verificationDataResponseMessage);
     else if ((await hasPin()) && isHere()) {
       let done = Promise.resolve();
@@ -91,33 +86,23 @@ export function usePurchaseGate({ cachesMenu: cached }: { cachesMenu?: boolean }
     }
   }
 
-  const close = () => setQuestion(undefined);
+  const close = () => setAsksForData(false);
   const questions = (
     <>
       <Dialog
-        visible={question === 'data'}
+        visible={asksForData}
         close={close}
         title={t('VERIFICATION_VALID_LENDER_LABEL')}
         button={{
           label: t('VERIFICATION_VALID_LENDER_ACCEPT'),
           action: () => {
-            if (lacksOnlyPin()) setQuestion('pin');
-            else {
-              close();
-              completeData();
-            }
+            close();
+            if (lacksOnlyPin()) offerPin();
+            else completeData();
           },
         }}
       />
-      <VerificationPIN
-        verificationVisible={question === 'pin'}
-        verificationClose={close}
-        actionNo={close}
-        actionYes={() => {
-          close();
-          void requestPin();
-        }}
-      />
+      {pinQuestion}
       {updateQuestion}
     </>
   );
