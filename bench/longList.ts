@@ -1,6 +1,5 @@
 import type { Browser, Page } from 'playwright-core';
-import { go, home } from '../e2e/journey';
-import { begin, borrower, enterPin, signIn } from '../e2e/steps';
+import { go, openHome } from '../e2e/journey';
 import { RouteConstants } from '../src/core/navigation/RouteConstants';
 import { newStage, slowDown } from './pages';
 
@@ -31,11 +30,7 @@ export async function longList(browser: Browser, appUrl: string, shellUrl: strin
 
   const stage = await newStage(browser, appUrl);
   const { page, context } = stage;
-  await begin(stage);
-  await go(page, RouteConstants.LOGIN);
-  await signIn(page, { ...borrower, telephone: '081200000010' });
-  await enterPin(page);
-  await home(page).waitFor();
+  await openHome(stage, '10');
   await go(page, RouteConstants.CHAT);
   const rows = page.getByRole('button', { name: 'CS Kelvora' });
   await rows.first().waitFor();

@@ -1,18 +1,8 @@
 import { RouteConstants } from '../src/core/navigation/RouteConstants';
 import { Endpoints } from '../src/network/endpoints';
-import { go, reaches } from './journey';
-import { back, begin, enterPin, press, signIn } from './steps';
-import { type Stage, story } from './story';
-
-/** From the first start through the PIN to the home of a demo account. */
-async function openHome(stage: Stage, lastDigits: string) {
-  const { page } = stage;
-  await begin(stage);
-  await go(page, RouteConstants.LOGIN);
-  await signIn(page, { telephone: `0812000000${lastDigits}`, password: 'Kelvora123' });
-  await enterPin(page);
-  await page.getByText('Cara Bayar').waitFor();
-}
+import { go, openHome, reaches } from './journey';
+import { back, press } from './steps';
+import { story } from './story';
 
 story('home: after the PIN a borrower sees the bill that is due, and pays it', async stage => {
   await openHome(stage, '04');

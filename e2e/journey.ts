@@ -47,6 +47,10 @@ export async function signInToHome(stage: Stage, account = borrower) {
   await accountKept(stage.page);
 }
 
+/** The home of another demo account, by its last digits. */
+export const openHome = (stage: Stage, lastDigits: string) =>
+  signInToHome(stage, { ...borrower, telephone: `0812000000${lastDigits}` });
+
 /** Ends the app and opens it again, up to the home. What was typed last is kept a moment later, so it gets that moment. */
 export async function restart(page: Page) {
   await page.waitForTimeout(600);

@@ -1,8 +1,7 @@
 import type { PlainDestination } from '../src/core/navigation/ScreenParams';
 import { screens } from '../src/core/navigation/screens';
 import { findFaults } from './findFaults';
-import { go, reaches, signInToHome } from './journey';
-import { borrower } from './steps';
+import { go, openHome, reaches } from './journey';
 import { story } from './story';
 
 /** One screen of each kind. */
@@ -36,7 +35,7 @@ story(
   'legible: on one screen of each kind texts stand out, and buttons have names and room for a finger',
   async stage => {
     const { page } = stage;
-    await signInToHome(stage, { ...borrower, telephone: '081200000014' });
+    await openHome(stage, '14');
     // The runner's compiler names inner functions with this helper, which the page lacks.
     await page.evaluate('globalThis.__name = value => value');
     const faults: string[] = [];

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
-import { home, reaches, signInToHome } from './journey';
-import { back, borrower, choose, fill, openProduct, press } from './steps';
+import { home, openHome, reaches, signInToHome } from './journey';
+import { back, choose, fill, openProduct, press } from './steps';
 import { type Stage, story } from './story';
 
 const loansFiled = async ({ backend }: Stage) =>
@@ -34,7 +34,7 @@ async function tapTwice(page: Page, name: string) {
 story('loans: a trader goes from the end of his checklist to a limit, a loan and its bill', async stage => {
   const { page } = stage;
   await decideAfter(6, stage);
-  await signInToHome(stage, { ...borrower, telephone: '081200000013' });
+  await openHome(stage, '13');
   await openProduct(page, 'Pedagang Pulsa');
   await page.getByText('Semua langkah selesai').waitFor();
   await press(page, 'SIMPAN');

@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
 import { RouteConstants } from '../src/core/navigation/RouteConstants';
 import { Endpoints } from '../src/network/endpoints';
-import { go, home, press, signInToHome } from './journey';
-import { begin, borrower, enterPin, fill, signIn } from './steps';
+import { go, home, openHome, press, signInToHome } from './journey';
+import { begin, borrower, enterPin, fill } from './steps';
 import { type Stage, story } from './story';
 
 const LONG = 'Permohonan perubahan';
@@ -106,11 +106,7 @@ story('messages: without a connection the reply waits in its field, and nothing 
 
 story('messages: of 2,000 conversations only what shows is drawn and asked for', async stage => {
   const { page, backend } = stage;
-  await begin(stage);
-  await go(page, RouteConstants.LOGIN);
-  await signIn(page, { ...borrower, telephone: '081200000010' });
-  await enterPin(page);
-  await home(page).waitFor();
+  await openHome(stage, '10');
   await go(page, RouteConstants.CHAT);
   await page.getByText(LONG).first().waitFor();
   const pages = async () => {

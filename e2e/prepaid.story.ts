@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
 import { RouteConstants } from '../src/core/navigation/RouteConstants';
 import { Endpoints } from '../src/network/endpoints';
-import { accountKept, go, home, press, reaches } from './journey';
-import { back, begin, borrower, closeDialog, enterPin, fill, signIn } from './steps';
+import { accountKept, go, openHome, press, reaches } from './journey';
+import { back, borrower, closeDialog, fill } from './steps';
 import { type Backend, type Stage, story } from './story';
 
 const METER = 'Nomor Meter / ID Pelanggan';
@@ -10,13 +10,8 @@ const product = (page: Page) => page.getByRole('button', { name: /^Produk, / }).
 
 /** Signs in the borrower with money in the wallet, and opens what he can buy. */
 async function openMenu(stage: Stage) {
-  const { page } = stage;
-  await begin(stage);
-  await go(page, RouteConstants.LOGIN);
-  await signIn(page, { ...borrower, telephone: '081200000015' });
-  await enterPin(page);
-  await home(page).waitFor();
-  await go(page, RouteConstants.PURCHASE_PREPAID);
+  await openHome(stage, '15');
+  await go(stage.page, RouteConstants.PURCHASE_PREPAID);
 }
 
 async function choose(page: Page, name: string, price: RegExp) {

@@ -1,18 +1,9 @@
 import type { Page } from 'playwright-core';
 import { RouteConstants } from '../src/core/navigation/RouteConstants';
 import { Endpoints } from '../src/network/endpoints';
-import { go, reaches } from './journey';
-import { begin, borrower, closeDialog, enterPin, press, signIn } from './steps';
-import { type Stage, story } from './story';
-
-async function openHome(stage: Stage, lastDigits: string) {
-  const { page } = stage;
-  await begin(stage);
-  await go(page, RouteConstants.LOGIN);
-  await signIn(page, { ...borrower, telephone: `0812000000${lastDigits}` });
-  await enterPin(page);
-  await page.getByText('Cara Bayar').waitFor();
-}
+import { go, openHome, reaches } from './journey';
+import { closeDialog, press } from './steps';
+import { story } from './story';
 
 const copied = (page: Page) => page.evaluate(() => navigator.clipboard.readText());
 
