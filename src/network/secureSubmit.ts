@@ -13,7 +13,7 @@ import { type SecureSubmitName, secureSubmits } from './secureSubmits';
 const inFlight = new Map<SecureSubmitName, { answer: Promise<Answer>; isOurs: () => boolean }>();
 
 /**
- * Runs a transactional request with the steps of its row: key exchange, one-device check, the request, log line.
+ * Runs a transactional request with the steps of its row: key exchange and one-device check, the request, log line.
  * A second press while the first is on its way is answered with `withheld`, which asks for no reaction;
  * whoever asks again for a load gets the answer that is on its way.
  */
@@ -36,9 +36,9 @@ export async function secureSubmit(
 
 async function runSteps(name: SecureSubmitName, data: Record<string, unknown>, more?: Call): Promise<Answer> {
   const { post, endpoint, identity, singleLogin, logs, isLoad = false } = secureSubmits[name];
-  const exchanged = await getKey(endpoint);
+  const [exchanged, isHeldHere] = await Promise.all([getKey(endpoint), !singleLogin || holdsAccount()]);
   if (exchanged.kind === 'none') return exchanged;
-  if (singleLogin && !(await holdsAccount())) return none('withheld');
+  if (!isHeldHere) return none('withheld');
   const answer = await post(endpoint, { ...more, data, identity, resend: isLoad });
   if (logs && answer.kind === 'answer') void logLoanSubmit(identity, answer);
   return answer;

@@ -2,6 +2,7 @@ import { when } from 'mobx';
 import { loginStore } from '../stores/loginStore';
 import { statusUserStore } from '../stores/statusUserStore';
 import { rememberVisit } from '../visit';
+import { takeCheck } from './deviceCheck';
 import { gates } from './gates';
 import { NavigationService, type RouteParams } from './navigationService';
 import type { ParamsOf } from './ScreenParams';
@@ -29,13 +30,14 @@ function move(to: Destination, params?: RouteParams): void {
  * another move, a step back or a sign-out comes first, it stays closed.
  */
 export function RouterDirector<D extends Destination>(to: D, ...[params]: ParamsOf<D>): void {
+  const whenHeldHere = takeCheck();
   const isNewest = takeTurn();
   gates.checkOfflineSession(() => {
     let isAllowed = false;
-    gates.singleLogin(() => {
+    whenHeldHere(() => {
       isAllowed = true;
       if (isNewest()) move(to, params);
-    }, 0);
+    });
     if (!isAllowed) statusUserStore.moveWaits = true;
   });
 }

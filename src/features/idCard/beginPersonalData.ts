@@ -1,3 +1,4 @@
+import { checkAhead } from '../../core/navigation/deviceCheck';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { PermissionCameraLocationExt } from '../../core/permissions';
@@ -13,8 +14,10 @@ import { ktpProducts } from './ktpProducts';
  * borrower has been told why.
  */
 export async function mayReadCard(section: Pick<Section<KtpRecord>, 'load'>, codeName: ProductCode) {
+  checkAhead();
+  const reads = isOnOffOCR(codeName);
   if (!(await whileLoading(section.load())) || !(await PermissionCameraLocationExt())) return undefined;
-  return isOnOffOCR(codeName);
+  return reads;
 }
 
 /** Opens the personal data of a product: loads them, then has the ID card read, or photographed, or shown. */

@@ -39,9 +39,11 @@ export async function tellEmployer(): Promise<void> {
   if (answer?.value.flag) void SimpleDialog('Informasi', JSON.stringify(answer.value.notes));
 }
 
-/** Asks about the borrower's employer. What there is to say about it must be accepted before going on. */
-export async function checkEmployer(next: () => void): Promise<void> {
-  const answer = accepted(await whileLoading(postAPIEncrypt(Endpoints.CHECK_USER_COMPANY, employerQuestion())));
+export const askEmployer = () => whileLoading(postAPIEncrypt(Endpoints.CHECK_USER_COMPANY, employerQuestion()));
+
+/** What there is to say about the borrower's employer must be accepted before going on. */
+export async function checkEmployer(asked: ReturnType<typeof askEmployer>, next: () => void): Promise<void> {
+  const answer = accepted(await asked);
   if (answer?.value.flag) CustomDialog('Informasi', answer.value.notes, next, () => {});
   else if (answer) next();
 }

@@ -1,3 +1,4 @@
+import { checkAhead } from '../../core/navigation/deviceCheck';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { createLoanNavigatorStore, type ProductMenuItem } from '../../core/stores/createLoanNavigatorStore';
@@ -6,10 +7,9 @@ import { t } from '../../i18n/t';
 import type { useMenuGate } from '../menuGate/useMenuGate';
 import { checkIsLogin } from '../session/checkIsLogin';
 import { setSessionAction } from '../session/serverSession';
-import { singleLogin } from '../session/singleLogin';
 import { tellDebt, whenDebtFree } from '../standing/whenDebtFree';
 import { type Product, type ProductCode, productOf } from './catalogue';
-import { checkEmployer, checkStatus } from './checkStatus';
+import { askEmployer, checkEmployer, checkStatus } from './checkStatus';
 import { knownLoans } from './knownLoans';
 import { remember } from './remember';
 
@@ -17,13 +17,13 @@ import { remember } from './remember';
 export type RunMenu = ReturnType<typeof useMenuGate>['runMenu'];
 
 /** The product's own questions, then its first screen. */
-function begin({ start, asksEmployer, oneAtATime }: Product): void {
+function begin({ start, oneAtATime }: Product, employer?: ReturnType<typeof askEmployer>): void {
   if (typeof start === 'string') {
     RouterDirector(start);
     return;
   }
   const check = () => void checkStatus(start);
-  const ask = asksEmployer ? () => void checkEmployer(check) : check;
+  const ask = employer ? () => void checkEmployer(employer, check) : check;
   if (oneAtATime) void whenDebtFree(ask);
   else ask();
 }
@@ -40,10 +40,13 @@ function start(item: ProductMenuItem, product: Product, runMenu: RunMenu): void 
     whenOnline(() => {
       if (product.oneAtATime && tellDebt()) return;
       if (!product.isPurchase) remember(item);
-      const go = () => begin(product);
-      // A move asks for the one device by itself.
-      const asksHere = typeof product.start !== 'string' && !product.skipsSingleLogin;
-      void runMenu(product.menu, () => void setSessionAction(asksHere ? () => singleLogin(go, 0, true) : go));
+      // None of these needs another's answer, so they go out with the menu's question; what follows waits for all.
+      const whenHeldHere = checkAhead();
+      const employer = product.asksEmployer && askEmployer();
+      const go = () => begin(product, employer);
+      // A move waits for the one device by itself.
+      const waitsHere = typeof product.start !== 'string' && !product.skipsSingleLogin;
+      void runMenu(product.menu, () => void setSessionAction(waitsHere ? () => whenHeldHere(go) : go));
     }),
   );
 }

@@ -78,8 +78,8 @@ export function BankPage({
 
 /** The banks, and among them the one on record; without its id nothing may be saved, as money will go there. */
 async function loadBanks({ load, draft }: Section<BankDraft>): Promise<PickerItem[] | undefined> {
-  const banks = (await load()) && (await loadLookup('bank'));
-  if (!banks) return undefined;
+  const [isLoaded, banks] = await Promise.all([load(), loadLookup('bank')]);
+  if (!isLoaded || !banks) return undefined;
   const { bankNameVal } = draft;
   const bank = banks.find(({ pickerValue, pickerName }) =>
     bankNameVal === '' ? pickerName === t('BANK_NAME_BORROWER') : String(pickerValue) === String(bankNameVal),

@@ -1,6 +1,7 @@
 import { observable, reaction, runInAction } from 'mobx';
 import type { Edited } from '../../components/form';
 import { dropDraft, keepDraft, keptDraft } from '../../core/drafts';
+import { checkAhead } from '../../core/navigation/deviceCheck';
 import { onForget } from '../../core/personalData';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { editableFlagStore } from '../../core/stores/editableFlagStore';
@@ -147,6 +148,8 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
     async save() {
       // The borrower has been told why the photo isn't there.
       if (!save || (photo && !(await photoArrives(photo)))) return none('withheld');
+      // A saved section leads on.
+      checkAhead();
       const [post, endpoint] = save;
       const answer = await post(endpoint, { data: { ...rows.toServer(draft), ...sends?.() } });
       if (answer.kind === 'answer') settings.tracks?.(answer.status);

@@ -55,6 +55,7 @@ export {
 export { domicileSection } from './domicileSection';
 export { employmentSection } from './employmentSection';
 export { type ChecklistSection, loadChecklist } from './loadChecklist';
+export { openSection } from './openSection';
 export { personalData } from './personalData';
 export { requestInAppReview } from './requestInAppReview';
 export { type Page, type PageField, PageFields, SectionPage } from './SectionPage';

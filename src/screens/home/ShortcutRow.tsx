@@ -5,6 +5,7 @@ import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
+import { checkAhead } from '../../core/navigation/deviceCheck';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { t } from '../../i18n/t';
@@ -39,7 +40,14 @@ interface Props {
 export const ShortcutRow = ({ runMenu }: Props) => (
   <View style={styles.row}>
     {shortcuts.map(({ text, picture, menu, route }) => (
-      <Button key={route} buttonStyle={styles.shortcut} action={() => runMenu(menu, () => RouterDirector(route))}>
+      <Button
+        key={route}
+        buttonStyle={styles.shortcut}
+        action={() => {
+          checkAhead();
+          runMenu(menu, () => RouterDirector(route));
+        }}
+      >
         <Image imageSource={picture} imageStyle={styles.picture} />
         <Text textLabel={t(text)} textSize={Sizes.fnt_3} textFontWeight="500" textColor={Colors.MAIN_PRIMARY} />
       </Button>

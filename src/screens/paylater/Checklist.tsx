@@ -3,12 +3,11 @@ import { Dialog } from '../../components/Dialog';
 import { NPWPFormat } from '../../core/formatters';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
-import { whileLoading } from '../../core/overlays/whileLoading';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { paylaterStore } from '../../core/stores/paylaterStore';
 import { beginPersonalData } from '../../features/idCard/beginPersonalData';
 import { useFiling } from '../../features/loans';
-import { ChecklistPage } from '../../features/registration';
+import { ChecklistPage, openSection } from '../../features/registration';
 import { t } from '../../i18n/t';
 import { postAPIEncrypt } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
@@ -17,15 +16,12 @@ import { employment, personal } from './sections';
 
 const toHome = () => RouterDirector('DASHBOARD_BORROWER');
 
-/** The card's photo comes first, and with it what the server knows. */
-async function openEmployment() {
-  if (await whileLoading(employment.load())) RouterDirector('PAYLATER_DATA_EMPLOYEE_PHOTO_UPLOAD');
-}
-
 const open = {
   PERSONAL_DATA_TITLE: () => beginPersonalData(personal, 'KELVORA_PAYLATER_FORM'),
   PERSONAL_INFORMATION_DATA_TITLE: () => RouterDirector('PAYLATER_DATA_ALAMAT_DOMISILI'),
-  PERSONAL_EMPLOYMENT_DATA_TITLE: openEmployment,
+  // The card's photo comes first, and with it what the server knows.
+  PERSONAL_EMPLOYMENT_DATA_TITLE: () =>
+    openSection(employment, () => RouterDirector('PAYLATER_DATA_EMPLOYEE_PHOTO_UPLOAD')),
   PERSONAL_BANK_DATA_TITLE: () => RouterDirector('PAYLATER_DATA_BANK'),
   PERSONAL_FAMILY_CONTACT_DATA_TITLE: () => RouterDirector('PAYLATER_DATA_FAMILY'),
   PERSONAL_PHOTO_DATA_TITLE: () => RouterDirector('PAYLATER_PERSONAL_PHOTO_NAVIGATOR'),

@@ -1,6 +1,7 @@
 import { hasLength, needed } from '../../components/form';
 import { unbroken } from '../../components/unbroken';
 import { rupiah } from '../../core/formatters';
+import { checkAhead } from '../../core/navigation/deviceCheck';
 import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { openOutcome, RouterDirector } from '../../core/navigation/RouterDirector';
 import { loginStore } from '../../core/stores/loginStore';
@@ -36,6 +37,7 @@ function buyWithPin(submit: SecureSubmitName, order: Order, orderTrxId?: unknown
 /** The inquiry finds the meter and gives the order its id. */
 async function buyElectricity(order: Order): Promise<void> {
   const { msisdn, provider, productCode } = order;
+  checkAhead();
   const answer = await postAPIEncrypt(Endpoints.PURCHASE_INQUIRY_PLN, {
     data: { msisdn, accountCategory: loginStore.userType, provider, productCode },
     reads: recordOf({ orderTrxId: asId }),

@@ -1,33 +1,29 @@
+import { checkAhead } from '../../core/navigation/deviceCheck';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { beginPersonalData } from '../../features/idCard/beginPersonalData';
 import { useCashLoanFiling } from '../../features/products/useCashLoanFiling';
-import { ChecklistPage, cashLoanPersonal, employment } from '../../features/registration';
+import { ChecklistPage, cashLoanPersonal, employment, openSection } from '../../features/registration';
 import { accepted } from '../../network/accepted';
 import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { business, domicile, personal } from './sections';
 
 const shared = {
-  async PERSONAL_INFORMATION_DATA_TITLE() {
-    if (await whileLoading(domicile.load())) RouterDirector('BORROWER_DATA_ALAMAT_DOMISILI');
-  },
-  async PERSONAL_EMPLOYMENT_DATA_TITLE() {
-    if (await whileLoading(employment.load())) {
-      RouterDirector('REGISTRATION_PHOTOS_UPLOAD', { data: { fromWhere: 'DATA_EMPLOYMENT' } });
-    }
-  },
-  async PERSONAL_BUSINESS_TITLE() {
-    if (await whileLoading(business.load())) {
-      RouterDirector('REGISTRATION_PHOTOS_UPLOAD', { data: { fromWhere: 'DATA_USAHA' } });
-    }
-  },
+  PERSONAL_INFORMATION_DATA_TITLE: () => openSection(domicile, () => RouterDirector('BORROWER_DATA_ALAMAT_DOMISILI')),
+  PERSONAL_EMPLOYMENT_DATA_TITLE: () =>
+    openSection(employment, () =>
+      RouterDirector('REGISTRATION_PHOTOS_UPLOAD', { data: { fromWhere: 'DATA_EMPLOYMENT' } }),
+    ),
+  PERSONAL_BUSINESS_TITLE: () =>
+    openSection(business, () => RouterDirector('REGISTRATION_PHOTOS_UPLOAD', { data: { fromWhere: 'DATA_USAHA' } })),
   PERSONAL_FAMILY_CONTACT_DATA_TITLE: () => RouterDirector('BORROWER_PEDAGANG_PULSA_DATA_KERABAT_1'),
   PERSONAL_PHOTO_DATA_TITLE: () => RouterDirector('PERSONAL_PHOTOS_NAVIGATOR'),
 };
 
 async function goOnToLimit() {
+  checkAhead();
   if (accepted(await whileLoading(postAPIEncryptV2(Endpoints.BORROWER_CHECK_DATA)))) RouterDirector('CREATE_PLAFON');
 }
 
