@@ -95,7 +95,7 @@ const wordsOf = ({ words }: TextLine): TextWord[] =>
     }));
   });
 
-/** The words before the first wide gap: what follows it belongs to the portrait, or to what a gap was made in. */
+/** The words before the first wide gap: what follows belongs to the portrait, or stands behind what a lamp has blotted out. */
 function untilGap(words: TextWord[], height: number): TextWord[] {
   const end = words.findIndex((word, at) => {
     const before = words[at - 1];
@@ -117,26 +117,29 @@ export function ktpRows(lines: TextLine[]): KtpRows {
   }
   // All values but the title's begin one below the other.
   const column = median(labelled.flatMap(([, { value }]) => value[0]?.x ?? [])) ?? 0;
+  const isAtColumn = ([first]: TextWord[], { height }: Row) => !first || first.x < column + GAP * height;
   const rows: KtpRows = {};
   for (const [name, row] of labelled) {
     // The blood type stands far behind the gender.
     const value = name === 'jenisKelamin' ? row.value : untilGap(row.value, row.height);
     const isTitle = name === 'provinsi' || name === 'kota';
-    const isAtColumn = isTitle || (value[0]?.x ?? 0) < column + GAP * row.height;
     const last = value.at(-1);
     rows[name] = {
       ...row,
       // What follows the value isn't part of the row.
       width: last ? last.x + last.width - row.x : row.width,
       value: textOf(value).replace(/^\W+/, ''),
-      isWhole: isAtColumn && value.length === row.value.length,
+      isWhole: value.length === row.value.length && (isTitle || isAtColumn(value, row)),
     };
   }
   const { alamat, rtRw } = rows;
   if (alamat && rtRw) {
     // A long address goes on in lines without a label.
-    const more = found.filter(({ y }) => y > alamat.y && y < rtRw.y);
-    alamat.value = [alamat.value, ...more.map(row => textOf(untilGap(row.words, row.height)))].join(' ');
+    for (const row of found.filter(({ y }) => y > alamat.y && y < rtRw.y)) {
+      const words = untilGap(row.words, row.height);
+      alamat.value += ` ${textOf(words)}`;
+      alamat.isWhole &&= words.length === row.words.length && isAtColumn(words, row);
+    }
   }
   return rows;
 }
