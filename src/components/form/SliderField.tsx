@@ -40,7 +40,9 @@ export const SliderField = observer(function SliderField({ field, label, range, 
   const { least, most, step } = range;
   const isFixed = least === most;
   const choose = (wanted: number) => {
-    const chosen = Math.min(most, Math.max(least, wanted));
+    // Down from an end that lies between two steps, it goes on with the steps.
+    const onStep = step ? least + Math.round((wanted - least) / step) * step : wanted;
+    const chosen = Math.min(most, Math.max(least, onStep));
     if (chosen === field.value) return;
     field.change(chosen);
     onChanged?.(chosen);
