@@ -120,7 +120,7 @@ export function Tile({ document, address, isPdf, capture, photo }: TileProps) {
 }
 
 /** Whether the document is there, or how far its photo has got. */
-function Standing({ photo, text, ink }: { photo?: Photo; text: string; ink: string }) {
+const Standing = observer(function Standing({ photo, text, ink }: { photo?: Photo; text: string; ink: string }) {
   if (photo?.state === 'sending') {
     return (
       <ProgressBar label={t('progressUploadText')} progressPercentage={photo.share * 100} progressStyle={styles.bar} />
@@ -139,7 +139,7 @@ function Standing({ photo, text, ink }: { photo?: Photo; text: string; ink: stri
       />
     </Button>
   );
-}
+});
 
 const DONE = legible(Colors.GREEN);
 
