@@ -7,6 +7,8 @@ import { stopSessionTimer } from './sessionTimer';
 
 let underway: Promise<void> | undefined;
 
+export const isSigningOut = () => underway !== undefined;
+
 /** The full sign-out: nothing of the person stays on this device. Always ends on the sign-in choice. */
 export function signOut(): Promise<void> {
   underway ??= leave().finally(() => {

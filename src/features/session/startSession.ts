@@ -5,11 +5,17 @@ import { openPinLock } from './pinLock';
 import { renewSession } from './serverSession';
 import { endSession, sessionHasRunOut } from './sessionTimer';
 import { signInAgain } from './signInAgain';
+import { isSigningOut } from './signOut';
 import { singleLogin } from './singleLogin';
+
+/** For a signed-in screen that may not be seen. A sign-out leads on by itself, once nothing of the person is left. */
+const lockScreen = () => {
+  if (!isSigningOut()) openPinLock();
+};
 
 /** Puts the gates in place. Timers sleep with the phone, so the session's time is compared again when the app returns. */
 export function startSession(): void {
-  setGates({ checkOfflineSession, singleLogin, lock: openPinLock, renewSession, signInAgain });
+  setGates({ checkOfflineSession, singleLogin, lock: lockScreen, renewSession, signInAgain });
   onForeground(() => {
     if (sessionHasRunOut()) endSession();
   });
