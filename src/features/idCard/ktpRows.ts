@@ -104,6 +104,9 @@ function untilGap(words: TextWord[], height: number): TextWord[] {
   return end < 0 ? words : words.slice(0, end);
 }
 
+/** Nothing but single signs was left out: the portrait's edge is often taken for one. */
+const isAll = (words: TextWord[], kept: TextWord[]) => words.slice(kept.length).every(word => word.text.length < 2);
+
 /** What a recogniser has found on an ID card, by the card's rows. */
 export function ktpRows(lines: TextLine[]): KtpRows {
   const found = joinRows(
@@ -129,7 +132,7 @@ export function ktpRows(lines: TextLine[]): KtpRows {
       // What follows the value isn't part of the row.
       width: last ? last.x + last.width - row.x : row.width,
       value: textOf(value).replace(/^\W+/, ''),
-      isWhole: value.length === row.value.length && (isTitle || isAtColumn(value, row)),
+      isWhole: isAll(row.value, value) && (isTitle || isAtColumn(value, row)),
     };
   }
   const { alamat, rtRw } = rows;
@@ -138,7 +141,7 @@ export function ktpRows(lines: TextLine[]): KtpRows {
     for (const row of found.filter(({ y }) => y > alamat.y && y < rtRw.y)) {
       const words = untilGap(row.words, row.height);
       alamat.value += ` ${textOf(words)}`;
-      alamat.isWhole &&= words.length === row.words.length && isAtColumn(words, row);
+      alamat.isWhole &&= isAll(row.words, words) && isAtColumn(words, row);
     }
   }
   return rows;

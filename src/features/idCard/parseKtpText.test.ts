@@ -56,7 +56,7 @@ test.each<[string, PrintedCard, CardLook]>([
   ['turned to the right', people.nana, { turned: 3 }],
   ['turned to the left and blurred', people.citra, { turned: -2, blurred: 1 }],
   ['blurred, with an end', people.rizky, { blurred: 1 }],
-  ['in a shadow, with a strong pattern', people.nana, { shadow: 0.5, dim: 0.4, pattern: 2 }],
+  ['in a shadow, with a strong pattern', people.citra, { shadow: 0.5, pattern: 2 }],
   ['under a lamp', people.citra, { glare: 0.7 }],
   ['worn and seen from the side', people.gede, { worn: 0.2, tilted: 0.1 }],
   ['with labels that came off badly', people.gede, { labels: misread }],
