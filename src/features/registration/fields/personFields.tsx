@@ -120,9 +120,13 @@ export const occupation = (list: LookupName = 'job'): Field =>
     placeholder: 'LABEL_CHOOSE_OCCUPATION',
   });
 
+const Nationality = observer(function Nationality({ form }: { form: FormPart<CardDraft> }) {
+  return <LockedField label="LABEL_NATIONALITY" value={form.draft.nationality} />;
+});
+
 /** Shown only; the section says "WNI" when the server says nothing. */
 export const nationality: Field = {
-  draw: form => <LockedField label="LABEL_NATIONALITY" value={form.draft.nationality} />,
+  draw: form => <Nationality form={form} />,
   checks: [],
 };
 
