@@ -92,6 +92,19 @@ test.each([
   expect(screen.queryByText('Naikkan limit Anda') !== null).toBe(isOffered);
 });
 
+test('the pictures of the product menu keep their addresses until there is a new session', async () => {
+  const pictures = () => createLoanNavigatorStore.listMenuKelvoraWithProvider?.map(({ icon }) => icon);
+  await enter('081200000003');
+  await loadHome();
+  const first = pictures();
+  expect(first?.[0]).toContain(`session_id=${loginStore.session}`);
+  await loadHome();
+  expect(pictures()).toEqual(first);
+  await enter('081200000003');
+  await loadHome();
+  expect(pictures()?.[0]).toContain(`session_id=${loginStore.session}`);
+});
+
 test('asks nothing twice, and fills the product menu', async () => {
   await enter('081200000004');
   const before = (await asked()).length;

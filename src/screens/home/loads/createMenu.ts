@@ -1,4 +1,6 @@
+import { onForget } from '../../../core/personalData';
 import { createLoanNavigatorStore, type ProductMenuItem } from '../../../core/stores/createLoanNavigatorStore';
+import { loginStore } from '../../../core/stores/loginStore';
 import { rememberVisit } from '../../../core/visit';
 import { knownLoans } from '../../../features/products/knownLoans';
 import { t } from '../../../i18n/t';
@@ -40,9 +42,21 @@ const readProduct: Reader<ProductMenuItem> = sent => {
 /** The products of an answer, or of its kept copy; their `icon` is the picture's id. */
 export const readProducts: Reader<ProductMenuItem[]> = sent => listOf(readProduct)(asRecord(sent).product);
 
+/** By the picture's id. A new address would load the same picture once more; a new session needs one. */
+let addresses: { session: string | null; of: Map<string, Promise<string>> } = { session: null, of: new Map() };
+onForget(() => addresses.of.clear());
+
+function addressOf(id: string): Promise<string> {
+  const { session } = loginStore;
+  if (addresses.session !== session) addresses = { session, of: new Map() };
+  const address = addresses.of.get(id) ?? loadImageURL(id);
+  addresses.of.set(id, address);
+  return address;
+}
+
 const withPicture = async (product: ProductMenuItem): Promise<ProductMenuItem> => ({
   ...product,
-  icon: product.icon && (await loadImageURL(product.icon)),
+  icon: product.icon && (await addressOf(product.icon)),
 });
 
 let newest = 0;
