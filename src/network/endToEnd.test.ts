@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../backend/signInToTestBackend';
 import { testBackend } from '../../backend/startTestBackend';
 import { setGates } from '../core/navigation/gates';
@@ -110,6 +111,20 @@ describe('a transactional request', () => {
     statusUserStore.singleLoginShowAlert = false;
     expect(await arrived(Endpoints.LOAN_SUBMIT3)).toEqual([]);
     expect(modalStore.loadingScreen).toBe(false);
+  });
+
+  test('has a check of its own, after one that is on its way', async () => {
+    const singleLogin = jest.fn((action?: () => void) => action?.());
+    setGates({ singleLogin });
+    statusUserStore.checkingSingleLogin = true;
+    const answer = secureSubmit('LOAN_SUBMIT3', { amount: '1000000' });
+    await waitFor(async () => expect(await arrived(Endpoints.Mervani)).toHaveLength(1));
+    await new Promise(resolve => setTimeout(resolve, 50));
+    expect(singleLogin).not.toHaveBeenCalled();
+    expect(await arrived(Endpoints.LOAN_SUBMIT3)).toEqual([]);
+    statusUserStore.checkingSingleLogin = false;
+    expect((await answer).kind).toBe('answer');
+    expect(singleLogin).toHaveBeenCalledTimes(1);
   });
 
   test('of a loan leaves a log line, without a secret', async () => {

@@ -48,10 +48,13 @@ async function runSteps(name: SecureSubmitName, data: Record<string, unknown>, m
 async function holdsAccount(): Promise<boolean> {
   const { telephone } = loginStore;
   const lost = when(() => statusUserStore.singleLoginShowAlert || loginStore.telephone !== telephone);
-  const holds = new Promise<boolean>(resolve => gates.singleLogin(() => resolve(true), 0));
+  // While a move's check is on its way, this one would pass unasked.
+  const free = when(() => !statusUserStore.checkingSingleLogin);
+  const holds = free.then(() => new Promise<boolean>(resolve => gates.singleLogin(() => resolve(true), 0)));
   try {
     return await Promise.race([lost.then(() => false), holds]);
   } finally {
     lost.cancel();
+    free.cancel();
   }
 }

@@ -1,5 +1,6 @@
 import { runInAction } from 'mobx';
 import { dropDraft, keepDraft, keptDraft } from '../../core/drafts';
+import { checkAhead } from '../../core/navigation/deviceCheck';
 import type { KerabatContact } from '../../core/stores/dataKerabatStore';
 import { accepted } from '../../network/accepted';
 import { type Answer, isSuccess } from '../../network/answer';
@@ -72,6 +73,8 @@ export function createContacts(settings: ContactsSettings): Contacts {
     add: contact => change([...store.listKontak, { ...contact, isEditable: true }]),
     remove: contact => change(store.listKontak.filter(other => other !== contact)),
     async send() {
+      // Saved contacts lead on.
+      checkAhead();
       const [post, endpoint] = save;
       const answer = await post(endpoint, { data: { ...withProduct(), contacts: store.listKontak } });
       if (answer.kind === 'answer') tracks?.(answer.status);

@@ -8,6 +8,7 @@ import { TermCondition } from '../../components/terms/TermCondition';
 import { Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
 import { isSignedIn } from '../../core/isSignedIn';
+import { checkAhead } from '../../core/navigation/deviceCheck';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { SimpleDialog } from '../../core/overlays/SimpleDialog';
 import { whileLoading } from '../../core/overlays/whileLoading';
@@ -19,6 +20,7 @@ import { asRecord } from '../../network/readAnswer';
 
 /** The partner bank takes over the personal data of the trader's registration, so they must be there. */
 async function hasPersonalData(): Promise<boolean> {
+  checkAhead();
   const data = { productId: borrowerGlobalStore.loanProductIdPedagangPulsa };
   const answer = await whileLoading(postAPIEncrypt(Endpoints.CHECK_VALID_PERSONAL, { data }));
   if (answer.kind === 'none') return false;

@@ -9,6 +9,7 @@ import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
 import { isSignedIn } from '../../core/isSignedIn';
+import { checkAhead } from '../../core/navigation/deviceCheck';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { settings } from '../../core/settings';
@@ -29,13 +30,15 @@ export function OmbrevixDisclaimer() {
   const partner = settings.collateralPartner;
 
   /** The server answers as it does for the trader's loan. */
-  const goOn = () =>
-    checkStatus({
+  const goOn = () => {
+    checkAhead();
+    return checkStatus({
       ...traderCheck,
       endpoint: Endpoints.OMBREVIX_CHECK_STATUS_LOAN,
       first: register,
       outcomes: { NEW: register, OK: openLoanForm },
     });
+  };
   return (
     <Page
       title="Tolvanix"

@@ -1,3 +1,4 @@
+import { checkAhead } from '../../core/navigation/deviceCheck';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { useMenuGate } from '../../features/menuGate/useMenuGate';
 import { checkIsLogin } from '../../features/session/checkIsLogin';
@@ -9,6 +10,9 @@ export function useLoanForm() {
   const { runMenu, updateQuestion } = useMenuGate();
   const open = () => void setSessionAction(() => RouterDirector('OMBREVIX_CREATE_LOAN'));
   const openLoanForm = () =>
-    checkIsLogin(() => void runMenu(TransactionIdentities.CREATE_OMBREVIX_LOAN_TRANSACTION, open));
+    checkIsLogin(() => {
+      checkAhead();
+      void runMenu(TransactionIdentities.CREATE_OMBREVIX_LOAN_TRANSACTION, open);
+    });
   return { openLoanForm, updateQuestion };
 }
