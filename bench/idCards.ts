@@ -74,7 +74,12 @@ async function read(page: Page, label: string) {
   const field = page.getByLabel(new RegExp(`^${label}(,|$)`)).last();
   const spoken = (await field.getAttribute('aria-label')) ?? '';
   const [, value = '', closed] = spoken.match(/^[^,]*, (.*?)(, tidak dapat diubah)?$/) ?? [];
-  return { value: value || (await field.inputValue().catch(() => '')), isMarked: !closed };
+  const chosen = field.getByRole('radio', { checked: true });
+  const typed = () =>
+    field
+      .inputValue()
+      .catch(() => chosen.evaluateAll(options => options.map(it => it.getAttribute('aria-label')).join()));
+  return { value: value || (await typed()), isMarked: !closed };
 }
 
 /** Holds drawn cards before the camera and compares the form with them. Times are from the shutter to the filled form. */

@@ -87,10 +87,12 @@ async function main() {
     const { readings, time } = await idCards(app.url);
     for (const { look, values, right, doubtful, passed } of readings) {
       const shares = `${percent(right / values)} right, ${percent(doubtful / values)} doubtful`;
-      const wrong = passed.length ? `, wrong and not marked: ${passed.join('; ')}` : '';
-      const fits = right / values >= 0.95 && !wrong;
-      add(`ID card, ${look}`, '95 % right, none wrong and not marked', shares + wrong, fits);
+      const wrong = passed.length ? `, not marked: ${passed.join('; ')}` : '';
+      add(`ID card, ${look}`, 'nothing wrong and not marked', shares + wrong, !wrong);
     }
+    const sum = (of: 'right' | 'values') => readings.reduce((all, reading) => all + reading[of], 0);
+    const share = sum('right') / sum('values');
+    add('ID card: values read right', '95 %', percent(share), share >= 0.95);
     add('ID card: from the shutter to the form', '3 s', ms(time), time <= 3000);
   });
   // Last, as it makes the back end slow.

@@ -3,7 +3,7 @@ const SQUARE = 16;
 /** Shares of the paper's brightness: what is darker than the first is ink, and what is lighter than the second never. */
 const [DARKEST, LIGHTEST] = [0.35, 0.88];
 /** From the paper down to the ink: up to here it counts as paper. */
-const PAPER = 0.12;
+const PAPER = 0.14;
 /** Paper as bright as this has a lamp's reflection on it, under which ink is pale. */
 const GLARE = 243;
 

@@ -37,13 +37,18 @@ export async function readPrint(engine: Worker, photo: Pixels): Promise<TextLine
   const { width, height } = photo;
   const picture = evenLight(photo);
   const grey = picture.subarray(picture.length - width * height);
+  // A single sign at the very end is what the picture was cut at.
+  const isCutEdge = ({ text, bbox }: Part) => text.length === 1 && bbox.x1 >= width - 1;
   // The engine takes any bytes, though its types don't say so.
   const { data } = await engine.recognize(picture as unknown as Blob, {}, { blocks: true, text: false });
   return (data.blocks ?? []).flatMap(block =>
     block.paragraphs.flatMap(paragraph =>
       paragraph.lines.map(line => ({
         ...wordOf(line),
-        words: withNumber(line.words, box => machineDigits({ width, grey }, box)).map(wordOf),
+        words: withNumber(
+          line.words.filter(word => !isCutEdge(word)),
+          box => machineDigits({ width, grey }, box),
+        ).map(wordOf),
       })),
     ),
   );

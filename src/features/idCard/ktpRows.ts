@@ -137,8 +137,9 @@ export function ktpRows(lines: TextLine[]): KtpRows {
   }
   const { alamat, rtRw } = rows;
   if (alamat && rtRw) {
-    // A long address goes on in lines without a label.
-    for (const row of found.filter(({ y }) => y > alamat.y && y < rtRw.y)) {
+    // A long address goes on in lines without a label, below its beginning.
+    const isBelow = ({ y, words, height }: Row) => y > alamat.y && y < rtRw.y && (words[0]?.x ?? 0) > column - height;
+    for (const row of found.filter(isBelow)) {
       const words = untilGap(row.words, row.height);
       alamat.value += ` ${textOf(words)}`;
       alamat.isWhole &&= isAll(row.words, words) && isAtColumn(words, row);
