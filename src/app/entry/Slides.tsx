@@ -17,8 +17,11 @@ const slides = [
 const LAST = slides.length - 1;
 const openHome = () => RouterDirector(RouteConstants.DASHBOARD_BORROWER_NO_LOGIN);
 
-/** Three pictures that introduce the app; the last leads on. */
-export function Slides() {
+/**
+ * Three pictures that introduce the app; the last leads on. While a dialog covers them only the first is drawn: the line
+ * belongs to what the dialog loads.
+ */
+export function Slides({ isCovered }: { isCovered: boolean }) {
   const width = Math.min(useWindowDimensions().width, PHONE_WIDTH);
   const [current, setCurrent] = useState(0);
   const pager = useRef<ScrollView>(null);
@@ -49,7 +52,7 @@ export function Slides() {
         style={styles.pager}
         contentContainerStyle={styles.pages}
       >
-        {slides.map(({ picture, words }) => (
+        {slides.slice(0, isCovered ? 1 : undefined).map(({ picture, words }) => (
           <Image
             key={words}
             imageSource={picture}

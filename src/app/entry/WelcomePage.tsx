@@ -45,7 +45,7 @@ export function WelcomePage() {
   };
   return (
     <>
-      <Slides />
+      <Slides isCovered={stage === 'terms'} />
       <TermsModal visible={stage === 'terms'} agree={agree} />
     </>
   );
