@@ -3,6 +3,7 @@ import { observable } from 'mobx';
 import type { ReactNode } from 'react';
 import { testBackend } from '../../../backend/startTestBackend';
 import { type Check, type Form, needed, submitForm, useForm } from '../../components/form';
+import { forgetInMemory } from '../../core/personalData';
 import { settings } from '../../core/settings';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { none } from '../../network/answer';
@@ -11,6 +12,8 @@ import { domicile, LookupField, PostalCodeFields, postalCodeChecks, RegionFields
 
 const backend = testBackend();
 beforeEach(() => {
+  // Each test asks for its lists anew.
+  forgetInMemory();
   jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
   // Presses come far enough apart to count.
   let time = 0;

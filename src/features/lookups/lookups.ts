@@ -1,4 +1,6 @@
 import type { PickerItem } from '../../components/pickerItem';
+import { onForget } from '../../core/personalData';
+import { rememberVisit } from '../../core/visit';
 import { isSuccess } from '../../network/answer';
 import { postAPIBackground } from '../../network/clients';
 import { type Endpoint, Endpoints } from '../../network/endpoints';
@@ -56,11 +58,27 @@ const readItem = ({ id, name }: Lookup): Reader<PickerItem> => {
   };
 };
 
+type Items = readonly PickerItem[] | undefined;
+
+/** Many forms need the same lists, which seldom change. */
+const KEEPS = 10 * 60_000;
+const kept = new Map<string, { items: Promise<Items>; isSameVisit: () => boolean; since: number }>();
+onForget(() => kept.clear());
+
 /** The rows of a list, in the server's order; nothing when it didn't come. Its field says so, not a dialog. */
-export async function loadLookup(
-  name: LookupName,
-  fields?: Record<string, unknown>,
-): Promise<PickerItem[] | undefined> {
+export function loadLookup(name: LookupName, fields?: Record<string, unknown>): Promise<Items> {
+  const question = JSON.stringify([name, fields]);
+  const known = kept.get(question);
+  if (known?.isSameVisit() && Math.abs(Date.now() - known.since) < KEEPS) return known.items;
+  const items = ask(name, fields);
+  kept.set(question, { items, isSameVisit: rememberVisit(), since: Date.now() });
+  void items.then(found => {
+    if (!found?.length && kept.get(question)?.items === items) kept.delete(question);
+  });
+  return items;
+}
+
+async function ask(name: LookupName, fields?: Record<string, unknown>): Promise<Items> {
   const lookup: Lookup = lookups[name];
   const reads = recordOf({ [lookup.list]: listOf(readItem(lookup)) });
   const answer = await postAPIBackground(lookup.endpoint, { fields, reads });

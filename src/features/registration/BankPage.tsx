@@ -77,7 +77,7 @@ export function BankPage({
 }
 
 /** The banks, and among them the one on record; without its id nothing may be saved, as money will go there. */
-async function loadBanks({ load, draft }: Section<BankDraft>): Promise<PickerItem[] | undefined> {
+async function loadBanks({ load, draft }: Section<BankDraft>): Promise<readonly PickerItem[] | undefined> {
   const [isLoaded, banks] = await Promise.all([load(), loadLookup('bank')]);
   if (!isLoaded || !banks) return undefined;
   const { bankNameVal } = draft;
@@ -96,7 +96,7 @@ const Fields = observer(function Fields({
   line,
   banks,
   page,
-}: Settings & { page: FormPageProps; banks: PickerItem[] }) {
+}: Settings & { page: FormPageProps; banks: readonly PickerItem[] }) {
   const form = useForm(section.draft, checks, { isLocked: section.isLocked }, section.edited);
   const bank = form.choice('bankName', 'bankNameVal');
   return (

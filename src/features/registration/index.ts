@@ -21,8 +21,9 @@
  *       <SectionPage title="…" section={business} fields={[businessName, businessAge]} saves next="REGISTRATION_…" />
  *     );
  *
- * `loads` on the first page fills the section when nobody did on the way there (`openSection`); `saves` stands on the last. Locks, and
- * what was typed before the app ended, are the section's own concern; so is its `photo`, which goes to the server first.
+ * `loads` on the first page fills the section when nobody did on the way there (`openSection`); `saves` stands on the
+ * last. Locks, and what was typed before the app ended, are the section's own concern; so is its `photo`, which goes to
+ * the server first.
  *
  * Products are much alike. `personalData` and `businessData` are what their sections share, `fields` has every field, and
  * `pages` the pages that several of them show. Bank account (`bankSection`, `BankPage`), contacts (`createContacts`,
