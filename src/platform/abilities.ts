@@ -97,6 +97,8 @@ export interface Push {
   subscribe(topic: string): Promise<void>;
   unsubscribe(topic: string): Promise<void>;
   show(notification: LocalNotification): Promise<void>;
+  /** Takes away whatever it has shown. */
+  clear(): Promise<void>;
   /** Call it once, before the app is drawn: closed apps are woken with it. */
   registerBackgroundTasks(
     onMessage: (message: PushMessage) => Promise<void>,

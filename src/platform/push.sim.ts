@@ -37,6 +37,9 @@ export const push: Push = {
     if (!pushService.allowed) throw new Error('notifications are not allowed');
     pushService.shown.push(notification);
   },
+  async clear() {
+    pushService.shown = [];
+  },
   registerBackgroundTasks(onMessage) {
     pushService.background = onMessage;
   },

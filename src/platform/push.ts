@@ -87,6 +87,8 @@ export const push: Push = {
     });
   },
 
+  clear: async () => notifee.cancelAllNotifications(),
+
   registerBackgroundTasks(onBackgroundMessage, onOpened) {
     setBackgroundMessageHandler(getMessaging(), message => onBackgroundMessage(fromService(message)));
     notifee.onBackgroundEvent(async ({ type, detail }) => {

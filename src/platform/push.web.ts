@@ -11,6 +11,7 @@ const isAllowed = () => typeof Notification !== 'undefined' && Notification.perm
 const token = () => browserEntries.getOrMake('push-token', randomId);
 const { listen, deliver } = pushListeners();
 const topics = new Set<string>();
+const shownNow = new Set<Notification>();
 
 export const push: Push = {
   hasPermission: async () => isAllowed(),
@@ -31,10 +32,16 @@ export const push: Push = {
     // Not every browser draws `image`, and the types don't know it.
     const options = { body: bigText || body, icon, image: picture, tag: id, data };
     const shown = new Notification(title, options);
+    shownNow.add(shown);
+    shown.onclose = () => shownNow.delete(shown);
     shown.onclick = () => {
       window.focus();
       shown.close();
     };
+  },
+  async clear() {
+    for (const shown of shownNow) shown.close();
+    shownNow.clear();
   },
 
   // A closed page is not woken: messages reach it through `onMessage` alone.

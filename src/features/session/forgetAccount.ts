@@ -1,5 +1,7 @@
 import { forgetPerson } from '../../core/personalData';
+import { appsFlyerClearCustomerId } from '../../network/analytics/appsFlyerEvents';
 import { netcoreClearUserIdentity } from '../../network/analytics/netcoreEvents';
+import { push } from '../../platform/push';
 import { deactivateDevice } from '../push/deviceBinding';
 import { unsubscribeTopic } from '../push/topics';
 import { removeSessionFile } from './sessionFile';
@@ -10,5 +12,6 @@ export async function forgetAccount(phoneNumber: string | null): Promise<void> {
   const forgotten = forgetPerson();
   unsubscribeTopic();
   netcoreClearUserIdentity();
-  await Promise.allSettled([forgotten, removeSessionFile()]);
+  appsFlyerClearCustomerId();
+  await Promise.allSettled([forgotten, removeSessionFile(), push.clear()]);
 }

@@ -9,11 +9,15 @@ import { informationStoreBorrower } from '../../core/stores/informationStoreBorr
 import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { statusUserStore } from '../../core/stores/statusUserStore';
+import { appsFlyerSetCustomerId } from '../../network/analytics/appsFlyerEvents';
 import { addNetInfoListener } from '../../network/connectivity';
 import { Endpoints } from '../../network/endpoints';
+import { analyticsCalls } from '../../platform/analytics.sim';
 import { setConnection } from '../../platform/connectivity.sim';
 import { device } from '../../platform/device';
 import { disk, files } from '../../platform/files.sim';
+import { pushService } from '../../platform/push.sim';
+import { displayPushMessage } from '../push/pushMessages';
 import { checkOfflineSession } from './checkOfflineSession';
 import { fileReader } from './fileReader';
 import { openPinLock, pinAccepted } from './pinLock';
@@ -178,6 +182,16 @@ test('signing out leaves nothing of the person, also when the file cannot be del
   await settle();
   const [call] = await backend.control(`requests?path=${Endpoints.DEVICE_INACTIVE}`);
   expect(call.request.phoneNumber).toBe(BORROWER);
+});
+
+test("who has left is no longer in the phone's notifications, nor behind what the next person does", async () => {
+  const bill = { type: 'MESSAGE', title: 'Tagihan Citra', body: 'Rp 2.180.000' };
+  await displayPushMessage({ id: 'bill', data: { custom_notification: JSON.stringify(bill) } });
+  appsFlyerSetCustomerId();
+  const customer = () => analyticsCalls.filter(({ call }) => call === 'setCustomerId').at(-1)?.values;
+  expect([pushService.shown.length, customer()]).toEqual([1, { id: BORROWER }]);
+  await signOut();
+  expect([pushService.shown, customer()]).toEqual([[], { id: '' }]);
 });
 
 test('signing out without a connection reaches the server once that is back', async () => {

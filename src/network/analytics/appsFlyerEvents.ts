@@ -23,6 +23,11 @@ export function appsFlyerSetCustomerId(): void {
   if (loginStore.telephone) void attribution.setCustomerId(loginStore.telephone);
 }
 
+/** What the next person does on this phone is not his. */
+export function appsFlyerClearCustomerId(): void {
+  void attribution.setCustomerId('');
+}
+
 /** Keeps the id that the device registration sends. */
 export async function appsFlyerGetAppsFlyerUID(): Promise<void> {
   const id = await attribution.deviceId();

@@ -4,6 +4,7 @@ import { startTestBackend } from '../../../backend/startTestBackend';
 import { lock, unlock } from '../../core/lockStore';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { forgetPerson } from '../../core/personalData';
+import { settings } from '../../core/settings';
 import { createLoanNavigatorStore } from '../../core/stores/createLoanNavigatorStore';
 import { dataPenghasilanStore } from '../../core/stores/dataPenghasilanStore';
 import { loginStore } from '../../core/stores/loginStore';
@@ -12,6 +13,7 @@ import { removeSessionFile } from '../../features/session/sessionFile';
 import { stopSessionTimer } from '../../features/session/sessionTimer';
 import { startSession } from '../../features/session/startSession';
 import { Endpoints } from '../../network/endpoints';
+import { secureSubmit } from '../../network/secureSubmit';
 import { device } from '../../platform/device';
 import { keyValue } from '../../platform/keyValue';
 import { DashboardBorrower } from './DashboardBorrower';
@@ -197,6 +199,17 @@ test('one failed load keeps no other back, and can be asked again', async () => 
   press('Muat ulang');
   await screen.findByText('Rp 2.180.000');
   await loaded();
+});
+
+test('money never goes out before the check that the home has begun', async () => {
+  jest.replaceProperty(settings.firstSingleLoginWait as { android: number }, 'android', 500);
+  await enter('081200000004');
+  const elsewhere = { responseStatus: 'FORCE_SIGN_IN', responseMessage: 'Anda sudah login di perangkat lain' };
+  await backend.control('faults', { path: Endpoints.SINGLE_LOGIN_CHECKING, kind: 'answer', value: elsewhere });
+  await loadHome();
+  const answer = await secureSubmit('BORROWER_WITHDRAW_TRANSFER_BANK2', { amount: 100_000 });
+  expect(answer).toEqual({ kind: 'none', reason: 'withheld' });
+  expect(await asked(Endpoints.BORROWER_WITHDRAW_TRANSFER_BANK2)).toEqual([]);
 });
 
 test('after the session has run out and the PIN was given, it loads anew', async () => {

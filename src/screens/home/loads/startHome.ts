@@ -41,16 +41,15 @@ function markFailed(): void {
 
 /**
  * The one-device check runs beside the loads: whoever has lost the account is signed out all the same. The first of a
- * run takes seconds; until it has ended, taps needn't wait for checks of their own.
+ * run takes seconds; it counts as on its way from now on: taps needn't wait for checks of their own, money does.
  */
 function checkOneDevice(): void {
   let isOver = false;
   statusUserStore.wasOnPin = false;
   gates.singleLogin(() => {
     isOver = true;
-    statusUserStore.wasOnPin = false;
   }, 0);
-  if (!isOver) statusUserStore.wasOnPin = true;
+  if (!isOver) statusUserStore.checkingSingleLogin = true;
 }
 
 async function load(): Promise<void> {
