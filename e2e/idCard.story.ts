@@ -3,13 +3,18 @@ import { go, home, reaches, signInToHome } from './journey';
 import { enterPin, fill, newcomer, openProduct, press, readCard } from './steps';
 import { type Stage, story } from './story';
 
-story('the ID card fills the form; one corrected value is saved', async (stage: Stage) => {
+story('the ID card fills the form, though the line was down at first; one corrected value is saved', async stage => {
   const { page, backend } = stage;
   await signInToHome(stage, newcomer);
   await openProduct(page, 'Pedagang Pulsa');
   await page.getByRole('button', { name: /^Data Pribadi/ }).click();
+  const reader = '**/ind.traineddata.gz';
+  await page.route(reader, route => route.abort());
   await press(page, 'Ambil foto: Foto KTP');
-  await readCard(page);
+  await readCard(page, 'Koneksi Bermasalah');
+  await page.unroute(reader);
+  await press(page, 'Coba lagi');
+  await page.getByText('Cocokkan dengan KTP Anda').waitFor({ timeout: 60_000 });
   const fields = [
     ['NIK', '3273024503900002'],
     ['Nama', 'CITRA MAHARANI'],

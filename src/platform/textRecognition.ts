@@ -5,7 +5,7 @@ import { timeLimit } from './timeLimit';
 const READING_TIME = 20_000;
 
 /** Prepares for a picture to come; a phone is always ready. */
-export const getReadyToRead = () => {};
+export const getReadyToRead = async (): Promise<boolean> => true;
 
 /** The lines of text in a picture, read on the phone itself. */
 export const readText = async (uri: string): Promise<TextLine[]> => {

@@ -14,14 +14,11 @@ let worker: Promise<Worker> | undefined;
 async function startWorker() {
   // Loaded when it is needed: it is large, and few visits come to it.
   const { default: tesseract } = await import('tesseract.js');
-  const engine = await tesseract.createWorker('ind', LSTM_ONLY, {
-    workerPath: `${FILES}/worker.min.js`,
-    corePath: FILES,
-    langPath: FILES,
-    workerBlobURL: false,
-    cacheMethod: 'none',
-    // Failures reach the caller.
-    errorHandler: () => {},
+  const engine = await new Promise<Worker>((resolve, reject) => {
+    const files = { workerPath: `${FILES}/worker.min.js`, corePath: FILES, langPath: FILES };
+    // Only this handler hears that the language didn't come. Once the engine runs, failures reach the caller.
+    const settings = { ...files, workerBlobURL: false, cacheMethod: 'none', errorHandler: reject };
+    tesseract.createWorker('ind', LSTM_ONLY, settings).then(resolve, reject);
   });
   // Nothing is white on black once the light is even; looking for it takes a fifth of the time.
   await engine.setParameters({ tessedit_do_invert: '0' });
@@ -36,11 +33,14 @@ function engine(): Promise<Worker> {
   return worker;
 }
 
-/** Loads the engine ahead of the first picture. */
-export function getReadyToRead() {
-  // A failure comes up again with the picture.
-  engine().catch(() => {});
-}
+const readyEngine = () => timeLimit(engine(), LOADING_TIME, 'loading of the text recognition');
+
+/** Loads the engine, which can begin ahead of the first picture. Gives false when the line doesn't bring it. */
+export const getReadyToRead = (): Promise<boolean> =>
+  readyEngine().then(
+    () => true,
+    () => false,
+  );
 
 async function pixelsOf(uri: string): Promise<ImageData> {
   const image = await createImageBitmap(await (await fetch(uri)).blob());
@@ -56,7 +56,7 @@ async function pixelsOf(uri: string): Promise<ImageData> {
 /** The lines of text in a picture, read in the browser itself: nothing leaves it. */
 export const readText = async (uri: string): Promise<TextLine[]> => {
   const photo = await pixelsOf(uri);
-  const ready = await timeLimit(engine(), LOADING_TIME, 'loading of the text recognition');
+  const ready = await readyEngine();
   return timeLimit(readPrint(ready, photo), READING_TIME, 'text recognition').catch(error => {
     // A broken engine stays broken: the next picture starts a new one.
     worker = undefined;

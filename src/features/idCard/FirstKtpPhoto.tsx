@@ -14,7 +14,7 @@ import { PhotoFrame } from '../capture/PhotoFrame';
 export function FirstKtpPhoto({ capture }: { capture: () => void }) {
   const [isMissing, setMissing] = useState(false);
   // While the advice is read.
-  useEffect(getReadyToRead, []);
+  useEffect(() => void getReadyToRead(), []);
   return (
     <Page
       title={t('LABEL_GLOBAL_COMPLETE_YOUR_DATA')}

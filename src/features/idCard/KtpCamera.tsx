@@ -2,6 +2,9 @@ import { useEffect, useRef } from 'react';
 import { Images } from '../../components/theme/images';
 import { PagePop } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { CustomDialogString } from '../../core/overlays/CustomDialogString';
+import { SimpleDialog } from '../../core/overlays/SimpleDialog';
+import { whileLoading } from '../../core/overlays/whileLoading';
 import { t } from '../../i18n/t';
 import type { Picture } from '../../platform/abilities';
 import { dropPicture } from '../../platform/picture';
@@ -21,23 +24,42 @@ const FINE_PRINT = 2400;
 
 interface Props {
   onRead: (result: KtpScanResult) => void | Promise<void>;
-  /** The second picture couldn't be read, nor any after it. */
-  onUnreadable: () => void;
+  /** Goes on without a reading. */
+  byHand: () => void;
+  /** The second picture couldn't be read, nor any after it; goes on by hand if not given. */
+  onUnreadable?: () => void;
 }
 
 /** Photographs an ID card and reads it. */
-export function KtpCamera({ onRead, onUnreadable }: Props) {
+export function KtpCamera({ onRead, byHand, onUnreadable = byHand }: Props) {
   const misses = useRef(0);
-  useEffect(getReadyToRead, []);
+  useEffect(() => void getReadyToRead(), []);
 
-  async function read(photo: Picture, screen?: { width: number; height: number }) {
-    const cameraData = await cutCard(photo, screen);
+  async function read(cameraData: Picture) {
+    if (!(await getReadyToRead())) return tellLine(cameraData);
     const reading = await readKtp(cameraData).catch(() => undefined);
     if (reading) return onRead({ ...reading, cameraData });
     dropPicture(cameraData);
     misses.current++;
     if (misses.current === 1) CustomAlert(t('OCR_IS_NOT_ENOUGH_KTP_DATA'));
     else onUnreadable();
+  }
+
+  /** Not the card is at fault: the same photo can be read once the line is better. */
+  function tellLine(card: Picture) {
+    const again = () => void whileLoading(read(card)).catch(() => void SimpleDialog('Error Camera', 'Error on camera'));
+    const giveUp = () => {
+      dropPicture(card);
+      byHand();
+    };
+    void CustomDialogString(
+      t('ConnectionTrouble'),
+      t('ktp_reader_missing'),
+      t('photo_again'),
+      again,
+      t('ktp_by_hand'),
+      giveUp,
+    );
   }
 
   return (
@@ -48,7 +70,7 @@ export function KtpCamera({ onRead, onUnreadable }: Props) {
       guide={Images.overlayKTPV2}
       longSide={FINE_PRINT}
       onBack={PagePop}
-      onPicture={read}
+      onPicture={async (photo, screen) => read(await cutCard(photo, screen))}
     />
   );
 }

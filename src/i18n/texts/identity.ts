@@ -64,6 +64,9 @@ export const identity = {
 
   // Reading the card
   OCR_IS_NOT_ENOUGH_KTP_DATA: 'Gagal mendeteksi KTP, mohon ulangi',
+  ktp_reader_missing:
+    'KTP belum bisa dibaca karena jaringan lambat atau terputus. Foto masih ada, tidak perlu memotret lagi.',
+  ktp_by_hand: 'Isi sendiri',
   INFO_GLOBAL_OCR_PROBLEM:
     'Sepertinya kami mengalami kendala dalam memindai kartu KTP Anda, ingin mencoba memasukkan data KTP Anda secara manual?',
   LABEL_PHOTO_OCR_FAILED_TITLE: 'Kendala memindai E-KTP',

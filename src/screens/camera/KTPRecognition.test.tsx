@@ -4,6 +4,7 @@ import { NavigationService } from '../../core/navigation/navigationService';
 import { modalStore } from '../../core/stores/modalStore';
 import type { ProductCode } from '../../features/products/catalogue';
 import { pressDialogButton, shownDialogs } from '../../platform/nativeDialog.sim';
+import { line } from '../../platform/textRecognition.sim';
 import { KTPRecognition } from './KTPRecognition';
 
 const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
@@ -39,4 +40,17 @@ test('a product without a plain photo leads home and says so', async () => {
   await act(() => pressDialogButton('Ya'));
   expect(modalStore.confirmationText).toBe('Terjadi kesalahan, mohon ulangi lagi');
   expect(reset).toHaveBeenCalledWith('DashboardBorrower', undefined);
+});
+
+test('a line that is down is no bad card: who can not wait fills the form in by hand', async () => {
+  line.isUp = false;
+  modalStore.confirmationText = '';
+  navigate.mockClear();
+  render(<KTPRecognition routeKTPMiss="PREPAID_RESELLER_FORM" />);
+  await act(async () => {});
+  await shoot();
+  await act(() => pressDialogButton('Coba lagi'));
+  await act(() => pressDialogButton('Isi sendiri'));
+  expect(modalStore.confirmationText).toBe('');
+  expect(navigate).toHaveBeenCalledWith('registrationPhotosUpload', undefined);
 });

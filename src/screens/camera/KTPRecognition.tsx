@@ -21,6 +21,7 @@ export function KTPRecognition({ routeKTPMiss, action }: ScreenParams['KTPRecogn
         PagePop();
         action?.(result);
       }}
+      byHand={photograph}
       onUnreadable={() => CustomDialogYa('', t('INFO_GLOBAL_OCR_PROBLEM'), photograph, () => {})}
     />
   );

@@ -18,5 +18,5 @@ export function KTPRecognitionV2() {
     toggleIconAlert(true, Images.IcoWarning, t('LABEL_PHOTO_OCR_FAILED_TITLE'), t('LABEL_PHOTO_OCR_FAILED'));
     RouterDirector(RouteConstants.CAMERAV2, { data: { fromWhere: 'DATA_PERSONAL', isFromFailedOCR: true } });
   }
-  return <KtpCamera onRead={review} onUnreadable={photograph} />;
+  return <KtpCamera onRead={review} byHand={photograph} />;
 }
