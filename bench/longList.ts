@@ -1,6 +1,5 @@
 import type { Browser, Page } from 'playwright-core';
 import { go, openHome } from '../e2e/journey';
-import { RouteConstants } from '../src/core/navigation/RouteConstants';
 import { newStage, slowDown } from './pages';
 
 /** Longer than this, and a hand on the screen feels it. */
@@ -31,7 +30,7 @@ export async function longList(browser: Browser, appUrl: string, shellUrl: strin
   const stage = await newStage(browser, appUrl);
   const { page, context } = stage;
   await openHome(stage, '10');
-  await go(page, RouteConstants.CHAT);
+  await go(page, 'CHAT');
   const rows = page.getByRole('button', { name: 'CS Kelvora' });
   await rows.first().waitFor();
   const app = await scroll(page);

@@ -1,6 +1,5 @@
 import type { Browser } from 'playwright-core';
 import { go, signInToHome } from '../e2e/journey';
-import { RouteConstants } from '../src/core/navigation/RouteConstants';
 import { newStage } from './pages';
 
 const ROUNDS = 20;
@@ -11,7 +10,7 @@ export async function memoryGrowth(browser: Browser, url: string): Promise<numbe
   const { page, context } = stage;
   const session = await context.newCDPSession(page);
   const round = async () => {
-    await go(page, RouteConstants.CHANGE_PASSWORD);
+    await go(page, 'CHANGE_PASSWORD');
     const field = page.getByRole('textbox').first();
     await field.waitFor();
     await page.keyboard.press('Escape');

@@ -1,5 +1,4 @@
 import type { Page } from 'playwright-core';
-import { RouteConstants } from '../src/core/navigation/RouteConstants';
 import { Endpoints } from '../src/network/endpoints';
 import { accountKept, go, home, signInToHome } from './journey';
 import { begin, borrower, enterPin, fill, press, signIn } from './steps';
@@ -93,14 +92,14 @@ story('PIN, password and e-mail are changed and then used', async stage => {
   await page.reload();
   await enterPin(page, '246810');
   await home(page).waitFor();
-  await go(page, RouteConstants.PROFILE);
+  await go(page, 'PROFILE');
   await see(page, 'citra@baru.id');
 
   await page.reload();
   await press(page, 'Ganti Akun');
   await press(page, 'Ya');
   await see(page, 'Selamat Datang di Kelvora');
-  await go(page, RouteConstants.LOGIN);
+  await go(page, 'SIGN_IN');
   await page.getByRole('link', { name: 'Lupa Password' }).click();
   await fill(page, 'Email aktif anda', 'citra@baru.id');
   await press(page, 'SETEL ULANG');
@@ -109,7 +108,7 @@ story('PIN, password and e-mail are changed and then used', async stage => {
   const outbox = await backend.control<{ kind: string; to?: string }[]>('outbox');
   if (!outbox.some(({ kind, to }) => kind === 'email' && to === 'citra@baru.id')) throw new Error('no e-mail arrived');
 
-  await go(page, RouteConstants.LOGIN);
+  await go(page, 'SIGN_IN');
   await signIn(page, { telephone: borrower.telephone, password: 'Sawah2026' });
   await enterPin(page, '246810');
   await home(page).waitFor();
@@ -123,7 +122,7 @@ story(
     const path = Endpoints.Mervani;
     await withoutPopUp(page);
     await signInToHome(stage);
-    await go(page, RouteConstants.FORGOT_PASSWORD);
+    await go(page, 'FORGOT_PASSWORD');
     await fill(page, 'Email aktif anda', 'citra.maharani@contoh.id');
     await press(page, 'SETEL ULANG');
     await see(page, 'Tautan untuk menyetel ulang kata sandi sudah dikirim');
@@ -144,7 +143,7 @@ story(
     await signIn(page, { telephone: borrower.telephone, password });
     await enterPin(page);
     await home(page).waitFor();
-    await go(page, RouteConstants.PROFILE);
+    await go(page, 'PROFILE');
     await see(page, 'citra.maharani@contoh.id');
     if (await page.getByText('Silakan masuk lagi').count()) throw new Error('the new password is refused');
   },
@@ -168,7 +167,7 @@ story('a refused login leaves nobody signed in', async stage => {
     await page.waitForTimeout(1000);
   }
   // With somebody signed in this would lead to his PIN lock.
-  await go(page, RouteConstants.PROFILE);
+  await go(page, 'PROFILE');
   await see(page, 'Selamat Datang di Kelvora');
   const inSession = await backend.control<{ path: string }[]>('requests?path=validations/alreadyhavepin');
   if (inSession.length) throw new Error('a refused login went on');

@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import type { ScreenConstant } from '../src/core/navigation/screens';
 import { go, pinLock, reaches, restart, signInToHome } from './journey';
 import { enterPin, fill, newcomer, press, readCard } from './steps';
 import { type Stage, story } from './story';
@@ -66,7 +67,7 @@ const openStep = (page: Page, step: string) =>
     .click();
 
 /** Past the simulation. */
-async function openCashLoan(page: Page, constant: string) {
+async function openCashLoan(page: Page, constant: ScreenConstant) {
   await press(page, 'Lihat biaya');
   await reaches(page, 'CreateLoanUPLNoLogin');
   await go(page, constant);

@@ -1,5 +1,4 @@
 import type { Page } from 'playwright-core';
-import { RouteConstants } from '../src/core/navigation/RouteConstants';
 import { Endpoints } from '../src/network/endpoints';
 import { go, signInToHome } from './journey';
 import { enterPin, newcomer, press } from './steps';
@@ -16,7 +15,7 @@ const nextUpload = async (page: Page): Promise<string> =>
 story('three photos become a PDF that opens, though the first upload was cut', async (stage: Stage) => {
   const { page, backend } = stage;
   await signInToHome(stage, newcomer);
-  await go(page, RouteConstants.PERSONAL_PHOTOS_NAVIGATOR);
+  await go(page, 'PERSONAL_PHOTOS_NAVIGATOR');
   await press(page, 'Slip Gaji, Wajib');
   // One after the other, the camera opens by itself.
   for (let photo = 1; photo <= 3; photo++) {
@@ -68,7 +67,7 @@ story('without a camera a picture of the gallery is scaled and sent, and stays a
   await page.evaluate(() => {
     navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException('none', 'NotFoundError'));
   });
-  await go(page, RouteConstants.REGISTRATION_PHOTOS_UPLOAD);
+  await go(page, 'REGISTRATION_PHOTOS_UPLOAD');
   await press(page, 'Ambil foto: Foto KTP');
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press(page, 'Pilih dari galeri')]);
   await chooser.setFiles(photo);
@@ -87,7 +86,7 @@ story('without a camera a picture of the gallery is scaled and sent, and stays a
 
   await page.reload();
   await Promise.all([productChosen(page), enterPin(page)]);
-  await go(page, RouteConstants.REGISTRATION_PHOTOS_UPLOAD);
+  await go(page, 'REGISTRATION_PHOTOS_UPLOAD');
   await page.getByRole('button', { name: 'Foto Ulang: Foto KTP' }).waitFor();
   await press(page, 'SELANJUTNYA');
 });

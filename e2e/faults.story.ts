@@ -1,5 +1,4 @@
 import type { Page, Response } from 'playwright-core';
-import { RouteConstants } from '../src/core/navigation/RouteConstants';
 import { Endpoints } from '../src/network/endpoints';
 import { countedTries } from '../src/network/sentOnce';
 import { accountKept, choice, go, home, pinLock, press, reaches, signInToHome, signInToLock } from './journey';
@@ -18,14 +17,14 @@ async function expectEffects(backend: Backend, expected: string) {
 
 /** Fills in the change of the PIN, up to its button. */
 async function typeNewPin(page: Page) {
-  await go(page, RouteConstants.CHANGE_PIN);
+  await go(page, 'CHANGE_PIN');
   await fill(page, 'PIN Lama', borrower.pin);
   await fill(page, 'PIN Baru', newPin);
   await fill(page, 'Konfirmasi PIN Baru', newPin);
 }
 
 async function openThread(page: Page) {
-  await go(page, RouteConstants.CHAT);
+  await go(page, 'CHAT');
   await page.getByRole('button', { name: 'Selamat datang' }).first().click();
   await reply(page).fill('Halo');
 }
@@ -44,7 +43,7 @@ story('fault: without a connection nothing is sent, now or later, and the form s
   if ((await page.getByLabel('PIN Baru', { exact: true }).inputValue()) !== newPin)
     throw new Error('the form is empty');
   // The next move asks the server again: by then anything held back would have been sent.
-  await go(page, RouteConstants.PROFILE);
+  await go(page, 'PROFILE');
   await page.getByRole('button', { name: 'Ubah Pin' }).waitFor();
   await expectEffects(backend, '');
 });
@@ -110,7 +109,7 @@ const unusable = [
 story('fault: an unusable answer to a login is a plain message, and signs nobody in', async stage => {
   const { page, backend } = stage;
   await begin(stage);
-  await go(page, RouteConstants.LOGIN);
+  await go(page, 'SIGN_IN');
   for (const { what, ...fault } of unusable) {
     await backend.control('faults', { path: Endpoints.BORROWER_LOGIN_ENCRYPT, times: 2, ...fault });
     await signIn(page);
@@ -123,7 +122,7 @@ story('fault: an unusable answer to a login is a plain message, and signs nobody
     // A button takes one press a second.
     await page.waitForTimeout(1000);
   }
-  await go(page, RouteConstants.PROFILE);
+  await go(page, 'PROFILE');
   await choice(page).waitFor();
 });
 
@@ -134,7 +133,7 @@ story('fault: when everything fails once, the home fills all the same; garbage d
   const bill = page.getByText('Rp 2.180.000');
   await begin(stage);
   const before = await paths();
-  await go(page, RouteConstants.LOGIN);
+  await go(page, 'SIGN_IN');
   await signIn(page, account);
   await enterPin(page);
   await bill.waitFor();
@@ -148,9 +147,9 @@ story('fault: when everything fails once, the home fills all the same; garbage d
   await bill.waitFor();
 
   await backend.control('faults', { path: '*', kind: 'body', times: 1000 });
-  await go(page, RouteConstants.PROFILE);
+  await go(page, 'PROFILE');
   await bill.waitFor({ state: 'hidden' });
-  await go(page, RouteConstants.DASHBOARD_BORROWER);
+  await go(page, 'DASHBOARD_BORROWER');
   await page.getByText(/^Data per /).waitFor();
   await bill.waitFor();
 });
@@ -188,7 +187,7 @@ story('fault: a login elsewhere waits for the question on screen, then signs out
   const message = 'Akun dipakai di perangkat lain';
   const check = { path: Endpoints.SINGLE_LOGIN_CHECKING, times: 1 };
   await signInAndBind(stage);
-  await go(page, RouteConstants.PROFILE);
+  await go(page, 'PROFILE');
   await press(page, 'Keluar');
   const question = page.getByText('Keluar dari aplikasi Kelvora?');
   await question.waitFor();
@@ -196,13 +195,13 @@ story('fault: a login elsewhere waits for the question on screen, then signs out
   const value = { responseStatus: 'FORCE_SIGN_IN', responseMessage: message };
   await backend.control('faults', { ...check, kind: 'answer', value });
   const first = answered();
-  await go(page, RouteConstants.CHANGE_PASSWORD);
+  await go(page, 'CHANGE_PASSWORD');
   await first;
   // Until the app has read it, moves pass unasked.
   await page.waitForTimeout(300);
   // What is known already isn't forgotten because the next check fails.
   await backend.control('faults', { ...check, times: 2, kind: 'status', value: 500 });
-  await go(page, RouteConstants.CHANGE_PASSWORD);
+  await go(page, 'CHANGE_PASSWORD');
   await question.waitFor();
   await press(page, 'Tidak');
   await page.getByRole('dialog').getByText(message).waitFor();
@@ -221,7 +220,7 @@ story('fault: a full storage keeps nobody out', async stage => {
   `);
   await open();
   await press(page, 'Setuju');
-  await go(page, RouteConstants.LOGIN);
+  await go(page, 'SIGN_IN');
   await signIn(page);
   await enterPin(page);
   await home(page).waitFor();
@@ -276,14 +275,14 @@ story('fault: on a slow line a submit shows a sign of life at once, and takes no
 story('fault: on a slow line a move shows a sign of life before the server has allowed it', async stage => {
   const { page } = stage;
   await signInAndBind(stage);
-  await go(page, RouteConstants.PROFILE);
+  await go(page, 'PROFILE');
   await reaches(page, 'Profile');
   await slowDown(stage);
   const times: number[] = [];
   for (let tries = 0; tries < 3; tries++) {
-    times.push(await timeToMark(page, `openScreen('${RouteConstants.CHANGE_PASSWORD}')`));
+    times.push(await timeToMark(page, `openScreen('CHANGE_PASSWORD')`));
     await reaches(page, 'ChangePassword');
-    await go(page, RouteConstants.PROFILE);
+    await go(page, 'PROFILE');
     await reaches(page, 'Profile');
   }
   expectAtOnce(times);
@@ -314,7 +313,7 @@ const comeBack = (shift: number) => `(async () => {
 story('fault: back after the session time, or with the clock set back, not one frame shows a balance', async stage => {
   const { page } = stage;
   await begin(stage);
-  await go(page, RouteConstants.LOGIN);
+  await go(page, 'SIGN_IN');
   await signIn(page, { ...borrower, telephone: '081200000004' });
   for (const minutes of [16, -120]) {
     await enterPin(page);

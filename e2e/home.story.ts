@@ -1,4 +1,3 @@
-import { RouteConstants } from '../src/core/navigation/RouteConstants';
 import { Endpoints } from '../src/network/endpoints';
 import { go, openHome, reaches } from './journey';
 import { back, press } from './steps';
@@ -62,10 +61,10 @@ story('home: without a connection it says what it last knew, and brings it up to
   const { page, context, backend } = stage;
   await openHome(stage, '04');
   await page.getByText('Rp 2.180.000').waitFor();
-  await go(page, RouteConstants.PROFILE);
+  await go(page, 'PROFILE');
   await page.getByText('Rp 2.180.000').waitFor({ state: 'hidden' });
   await context.setOffline(true);
-  await go(page, RouteConstants.DASHBOARD_BORROWER);
+  await go(page, 'DASHBOARD_BORROWER');
   await page.getByText('Rp 2.180.000').waitFor();
   await page.getByText(/^Data per /).waitFor();
   const path = Endpoints.BORROWER_HOW_TO_PAY_LIST_DASHBOARD;

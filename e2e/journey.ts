@@ -1,6 +1,5 @@
 import type { Page } from 'playwright-core';
-import { RouteConstants } from '../src/core/navigation/RouteConstants';
-import type { RouteName } from '../src/core/navigation/screens';
+import type { RouteName, ScreenConstant } from '../src/core/navigation/screens';
 import { begin, borrower, enterPin, press, signIn } from './steps';
 import type { Stage } from './story';
 
@@ -10,7 +9,7 @@ export const choice = (page: Page) => page.getByText('Selamat Datang di Kelvora'
 export const home = (page: Page) => page.getByText('Cara Bayar').first();
 
 /** Asks the app for a screen as its own code does. */
-export const go = (page: Page, constant: string) =>
+export const go = (page: Page, constant: ScreenConstant) =>
   page.evaluate(name => (globalThis as unknown as { openScreen(name: string): void }).openScreen(name), constant);
 
 /** Waits until a screen is on top, by its route name. */
@@ -23,7 +22,7 @@ export const reaches = (page: Page, scene: RouteName) =>
 /** From the first start to the PIN lock, of the usual borrower if not of another. */
 export async function signInToLock(stage: Stage, account = borrower) {
   await begin(stage);
-  await go(stage.page, RouteConstants.LOGIN);
+  await go(stage.page, 'SIGN_IN');
   await signIn(stage.page, account);
   await pinLock(stage.page).waitFor();
 }

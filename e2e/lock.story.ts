@@ -1,5 +1,4 @@
 import type { Page } from 'playwright-core';
-import { RouteConstants } from '../src/core/navigation/RouteConstants';
 import { type RouteName, routes, screens } from '../src/core/navigation/screens';
 import { Endpoints } from '../src/network/endpoints';
 import { choice, go, home, pinLock, press, signInToHome } from './journey';
@@ -80,7 +79,7 @@ story('neither back keys, the address bar nor launch links open the lock', async
 story('home buttons of pages that are open to everyone lead to the lock', async stage => {
   const { page } = stage;
   await findPhone(stage);
-  for (const constant of [RouteConstants.WEBVIEW_TNC, RouteConstants.WEBVIEW_PRIVACY_POLICY]) {
+  for (const constant of ['WEBVIEW_TNC', 'WEBVIEW_PRIVACY_POLICY'] as const) {
     await go(page, constant);
     await pinLock(page).waitFor({ state: 'hidden' });
     await pressHome(page);
@@ -177,7 +176,7 @@ story('a web page in the app can neither leave its frame nor reach what lies aro
         title: 'Promo',
         url: link,
       }),
-    [RouteConstants.WEBVIEW_BANNER, url] as const,
+    ['WEBVIEW_BANNER', url] as const,
   );
   const said = page.frameLocator('iframe').locator('body');
   await said.getByText('done').waitFor();

@@ -1,5 +1,4 @@
 import type { Page } from 'playwright-core';
-import { RouteConstants } from '../src/core/navigation/RouteConstants';
 import { Endpoints } from '../src/network/endpoints';
 import { go, home, openHome, press, signInToHome } from './journey';
 import { begin, borrower, enterPin, fill } from './steps';
@@ -11,7 +10,7 @@ const heading = (page: Page, name: string) => page.getByRole('heading', { name }
 
 async function openInbox(stage: Stage) {
   await signInToHome(stage);
-  await go(stage.page, RouteConstants.CHAT);
+  await go(stage.page, 'CHAT');
   await stage.page.getByText(LONG).first().waitFor();
 }
 
@@ -100,14 +99,14 @@ story('messages: without a connection the reply waits in its field, and nothing 
   await page.reload();
   await enterPin(page);
   await home(page).waitFor();
-  await go(page, RouteConstants.CHAT);
+  await go(page, 'CHAT');
   await page.getByText(LONG).first().waitFor();
 });
 
 story('messages: of 2,000 conversations only what shows is drawn and asked for', async stage => {
   const { page, backend } = stage;
   await openHome(stage, '10');
-  await go(page, RouteConstants.CHAT);
+  await go(page, 'CHAT');
   await page.getByText(LONG).first().waitFor();
   const pages = async () => {
     const requests = await backend.control<{ request: { data: { pageNumber: number } } }[]>(
@@ -129,7 +128,7 @@ story('messages: of 2,000 conversations only what shows is drawn and asked for',
 story('help: a failed connection leads there, past no further dialog', async stage => {
   const { page, backend } = stage;
   await begin(stage);
-  await go(page, RouteConstants.LOGIN);
+  await go(page, 'SIGN_IN');
   await backend.control('faults', { path: '*', kind: 'drop', times: 1000 });
   await fill(page, 'Nomor Handphone', borrower.telephone);
   await fill(page, 'Kata Sandi', borrower.password);

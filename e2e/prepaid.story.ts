@@ -1,5 +1,4 @@
 import type { Page } from 'playwright-core';
-import { RouteConstants } from '../src/core/navigation/RouteConstants';
 import { Endpoints } from '../src/network/endpoints';
 import { accountKept, go, openHome, press, reaches } from './journey';
 import { back, borrower, closeDialog, fill } from './steps';
@@ -11,7 +10,7 @@ const product = (page: Page) => page.getByRole('button', { name: /^Produk, / }).
 /** Signs in the borrower with money in the wallet, and opens what he can buy. */
 async function openMenu(stage: Stage) {
   await openHome(stage, '15');
-  await go(stage.page, RouteConstants.PURCHASE_PREPAID);
+  await go(stage.page, 'PURCHASE_PREPAID');
 }
 
 async function choose(page: Page, name: string, price: RegExp) {
@@ -129,7 +128,7 @@ story(
     await openMenu(stage);
     await accountKept(page);
     const buy = async (number: string) => {
-      await go(page, RouteConstants.PURCHASE_PREPAID_PULSA);
+      await go(page, 'PURCHASE_PREPAID_PULSA');
       await fill(page, 'Nomor HP', number);
       await choose(page, 'Data 3 GB', /^Rp.26\.000$/);
       await press(page, 'BELI');
@@ -150,7 +149,7 @@ story(
     await buy('081299997777');
     const ended = { responseStatus: 'EXPKELVO45', responseMessage: 'EXPKELVO45' };
     await backend.control('faults', { path: check, kind: 'answer', value: ended });
-    await go(page, RouteConstants.PROFILE);
+    await go(page, 'PROFILE');
     await reaches(page, 'ValidationPinIdle');
     for (const digit of borrower.pin) await press(page, digit);
     await reaches(page, 'NotificationSuccess');

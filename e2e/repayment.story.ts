@@ -1,5 +1,4 @@
 import type { Page } from 'playwright-core';
-import { RouteConstants } from '../src/core/navigation/RouteConstants';
 import { Endpoints } from '../src/network/endpoints';
 import { go, openHome, reaches } from './journey';
 import { closeDialog, press } from './steps';
@@ -17,7 +16,7 @@ story('repayment: the account number is two taps from home, and the guide keeps 
   const first = await copied(page);
   await press(page, 'Ok');
 
-  await go(page, RouteConstants.HOW_TO_PAY_LIST_LOAN);
+  await go(page, 'HOW_TO_PAY_LIST_LOAN');
   await page.getByText('Pinjaman Peternak').click();
   await press(page, 'Teller');
   // The home below loads anew, with another bill on top.
@@ -76,7 +75,7 @@ story('repayment: five pages of history, a lost page, a filter without a match, 
 story('repayment: the balance is spent once for one "Ya", also when its answer is lost', async stage => {
   const { page, backend } = stage;
   await openHome(stage, '14');
-  await go(page, RouteConstants.BORROWER_WITHDRAW_VA_1);
+  await go(page, 'BORROWER_WITHDRAW_VA_1');
   await page.getByText('Rp 475.000').waitFor();
   await press(page, 'SETUJU');
   await backend.control('faults', { path: Endpoints.BORROWER_WITHDRAW_DANA_PULSA2, kind: 'lost' });

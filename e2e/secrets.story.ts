@@ -1,6 +1,5 @@
 import type { Page } from 'playwright-core';
 import { idCardNumberOf } from '../backend/registration/people';
-import { RouteConstants } from '../src/core/navigation/RouteConstants';
 import { Endpoints } from '../src/network/endpoints';
 import { choice, go, home, stored } from './journey';
 import { ACCOUNT, watch } from './leaks';
@@ -26,7 +25,7 @@ story('passwords and PINs are left nowhere, and the person is known only where h
   ]);
 
   await begin(stage);
-  await go(page, RouteConstants.LOGIN);
+  await go(page, 'SIGN_IN');
   await fill(page, 'Nomor Handphone', account.telephone);
   await fill(page, 'Kata Sandi', account.password);
   await page.getByRole('link', { name: 'Lupa Password' }).click();
@@ -39,7 +38,7 @@ story('passwords and PINs are left nowhere, and the person is known only where h
   await home(page).waitFor();
   await search('Signing in');
 
-  await go(page, RouteConstants.CHANGE_PIN);
+  await go(page, 'CHANGE_PIN');
   await fill(page, 'PIN Lama', account.pin);
   await fill(page, 'PIN Baru', newPin);
   await page.getByRole('link', { name: 'Lupa Pin' }).click();
@@ -85,7 +84,7 @@ async function typeEverywhere(page: Page) {
   const fields = page.locator('input:visible:enabled:not([readonly])');
   for (const form of forms) {
     // Nothing lies below the next form then, so that all fields are its own.
-    await go(page, RouteConstants.DASHBOARD_BORROWER);
+    await go(page, 'DASHBOARD_BORROWER');
     await home(page).waitFor();
     // The last form may still be on its way out.
     await fields.first().waitFor({ state: 'hidden' });
@@ -120,16 +119,16 @@ story('a sign-out leaves the storage of an app in which nobody has signed in; th
     session = request.headers().session_id ?? session;
   });
   const search = watch(stage, [{ texts: Object.values(typed), places: ['field'] }]);
-  await go(page, RouteConstants.LOGIN);
+  await go(page, 'SIGN_IN');
   await signIn(page, newcomer);
   await enterPin(page);
   await home(page).waitFor();
   await typeEverywhere(page);
   await search('Typing into every form');
   for (const [constant, text] of [
-    [RouteConstants.CHAT, 'Belum Dibaca'],
-    [RouteConstants.PROFILE, 'Ubah Pin'],
-    [RouteConstants.HELP_SUPPORT, 'Hubungi Kami'],
+    ['CHAT', 'Belum Dibaca'],
+    ['PROFILE', 'Ubah Pin'],
+    ['HELP_SUPPORT', 'Hubungi Kami'],
   ] as const) {
     await go(page, constant);
     await page.getByText(text).last().waitFor();

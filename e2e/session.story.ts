@@ -1,4 +1,3 @@
-import { RouteConstants } from '../src/core/navigation/RouteConstants';
 import { Endpoints } from '../src/network/endpoints';
 import { choice, go, home, pinLock, press, remains, signInToHome, signInToLock } from './journey';
 import { borrower, enterPin, tapOutside } from './steps';
@@ -25,7 +24,7 @@ story('the session runs out while a form is open: the lock, then the same form',
   const { page, backend } = stage;
   await backend.control('reset', { sessionSeconds: 12 });
   await signInToHome(stage);
-  await go(page, RouteConstants.CHANGE_EMAIL);
+  await go(page, 'CHANGE_EMAIL');
   const email = page.getByRole('textbox').first();
   await email.fill('baru@contoh.id');
   await pinLock(page).waitFor();
@@ -44,7 +43,7 @@ story('a sign-in on another phone ends this one with a message', async stage => 
   if (!other) throw new Error('no browser');
   const otherPage = await other.newPage();
   await signInToLock({ ...stage, page: otherPage, open: async () => void (await otherPage.goto(backend.url)) });
-  await go(page, RouteConstants.PROFILE);
+  await go(page, 'PROFILE');
   await page.getByText('Anda sudah login di perangkat lain').waitFor();
   await press(page, 'Ok');
   await choice(page).waitFor();
@@ -82,7 +81,7 @@ story('signing out for now keeps the account behind its PIN; changing the accoun
   await press(page, 'Log Out');
   await press(page, 'Ya');
   await choice(page).waitFor();
-  await go(page, RouteConstants.DASHBOARD_BORROWER);
+  await go(page, 'DASHBOARD_BORROWER');
   await pinLock(page).waitFor();
   await press(page, 'Ganti Akun');
   await press(page, 'Ya');

@@ -1,5 +1,4 @@
 import { RESET_PATH } from '../backend/pages/reset';
-import { RouteConstants } from '../src/core/navigation/RouteConstants';
 import { choice, go, home, pinLock, press, reaches, remains, signInToHome } from './journey';
 import { back, begin, enterPin } from './steps';
 import { story } from './story';
@@ -95,7 +94,7 @@ story("a launch link into the service's own pages opens there; back goes on as u
 story('a page whose code is still on its way can be left with the back key', async ({ page, context, open }) => {
   await context.route('**/Login-*.js', () => {});
   await begin({ page, open });
-  await go(page, RouteConstants.LOGIN);
+  await go(page, 'SIGN_IN');
   await back(page, page.getByRole('progressbar'));
   await reaches(page, 'usersPage');
 });

@@ -1,4 +1,3 @@
-import { RouteConstants } from '../src/core/navigation/RouteConstants';
 import { Endpoints } from '../src/network/endpoints';
 import { choice, go, home, press, signInToHome, signInToLock } from './journey';
 import { borrower, enterPin, fill, signIn } from './steps';
@@ -25,7 +24,7 @@ async function loseAccount({ page, backend }: Stage) {
 }
 
 async function signInAs({ page }: Stage, account: typeof borrower) {
-  await go(page, RouteConstants.LOGIN);
+  await go(page, 'SIGN_IN');
   await signIn(page, account);
   await enterPin(page, account.pin);
 }
@@ -40,7 +39,7 @@ story('two people: loads and a change of the first that hang hold nothing up for
   await enterPin(page);
   await home(page).waitFor();
   const changePin = async () => {
-    await go(page, RouteConstants.CHANGE_PIN);
+    await go(page, 'CHANGE_PIN');
     await fill(page, 'PIN Lama', borrower.pin);
     await fill(page, 'PIN Baru', newPin);
     await fill(page, 'Konfirmasi PIN Baru', newPin);
@@ -61,7 +60,7 @@ story('two people: the second finds neither notices nor the message switch of th
   const { page, backend } = stage;
   const messages = page.getByRole('switch', { name: 'Notifikasi Pesan' });
   await signInToHome(stage);
-  await go(page, RouteConstants.PROFILE);
+  await go(page, 'PROFILE');
   await messages.click();
   await press(page, 'Keluar');
   await press(page, 'Ya');
@@ -69,7 +68,7 @@ story('two people: the second finds neither notices nor the message switch of th
   await signInAs(stage, next);
   await home(page).waitFor();
   await expectTold(backend, Endpoints.DEVICE_INACTIVE, borrower.telephone);
-  await go(page, RouteConstants.PROFILE);
+  await go(page, 'PROFILE');
   await messages.waitFor();
   await page.waitForTimeout(200);
   if (!(await messages.isChecked())) throw new Error('his messages are off');

@@ -2,13 +2,12 @@ import { Foot } from '../components/Foot';
 import { Message } from '../components/Message';
 import { PageContainer } from '../components/PageContainer';
 import { NavigationService } from '../core/navigation/navigationService';
-import { RouteConstants } from '../core/navigation/RouteConstants';
 import { RouterDirector } from '../core/navigation/RouterDirector';
 import { useBackAction } from '../core/navigation/useBackAction';
 import { t } from '../i18n/t';
 import { leavePage } from './leavePage';
 
-const openHelp = () => RouterDirector(RouteConstants.HELP_SUPPORT);
+const openHelp = () => RouterDirector('HELP_SUPPORT');
 
 type Props = { title: string; text: string; retry?: () => void };
 

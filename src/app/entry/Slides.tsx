@@ -4,7 +4,6 @@ import { ButtonRow } from '../../components/ButtonRow';
 import { Image } from '../../components/Image';
 import { PageContainer } from '../../components/PageContainer';
 import { StartImages } from '../../components/theme/startImages';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { t } from '../../i18n/t';
 import { PHONE_WIDTH } from '../phoneWidth';
@@ -15,7 +14,7 @@ const slides = [
   { picture: StartImages.S3, words: 'kit_slide_bills' },
 ] as const;
 const LAST = slides.length - 1;
-const openHome = () => RouterDirector(RouteConstants.DASHBOARD_BORROWER_NO_LOGIN);
+const openHome = () => RouterDirector('DASHBOARD_BORROWER_NO_LOGIN');
 
 /**
  * Three pictures that introduce the app; the last leads on. While a dialog covers them only the first is drawn: the line

@@ -1,4 +1,3 @@
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { settings } from '../../core/settings';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
@@ -28,6 +27,6 @@ export async function openLaunchLink(): Promise<boolean> {
   const plainOrigin = settings.isRelease ? undefined : settings.origin;
   if (!isOwnPage(link, await loadPrefix(), plainOrigin)) return false;
   borrowerGlobalStore.WebviewPageUrl = link;
-  RouterDirector(RouteConstants.WEBVIEW_PAGE);
+  RouterDirector('WEBVIEW_PAGE');
   return true;
 }

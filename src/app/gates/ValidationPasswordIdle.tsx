@@ -9,7 +9,6 @@ import { TextButton } from '../../components/TextButton';
 import { Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
 import { encryptOld } from '../../core/cryptoHelpers';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { useOnTop } from '../../core/navigation/useOnTop';
@@ -67,7 +66,7 @@ export function ValidationPasswordIdle({ action }: ScreenParams['ValidationPassw
           autoComplete="current-password"
         />
         <View style={styles.links}>
-          <TextButton text={t('FORGOTPASSWORD')} action={() => RouterDirector(RouteConstants.FORGOT_PASSWORD)} />
+          <TextButton text={t('FORGOTPASSWORD')} action={() => RouterDirector('FORGOT_PASSWORD')} />
           <TextButton text="Log Out" action={askToLeave} />
         </View>
       </ScrollView>

@@ -6,7 +6,6 @@ import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
 import { StartImages } from '../../components/theme/startImages';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { ToggleConfirmation } from '../../core/overlays/ToggleConfirmation';
 import { Keypad } from '../../features/credentials/Keypad';
@@ -31,7 +30,7 @@ export function ValidationPinIdle(params: PinGateParams) {
         </View>
         <Entry {...params} />
         <View style={styles.links}>
-          <Link label={t('FORGOTPIN')} action={() => RouterDirector(RouteConstants.FORGOT_PIN_NO_LOGIN)} />
+          <Link label={t('FORGOTPIN')} action={() => RouterDirector('FORGOT_PIN_NO_LOGIN')} />
           <View style={styles.divider} />
           <Link label="Log Out" action={signOutTemporary} />
         </View>

@@ -5,7 +5,6 @@ import { Message } from '../../components/Message';
 import { PageContainer } from '../../components/PageContainer';
 import { Images } from '../../components/theme/images';
 import { AppConstants } from '../../core/appConstants';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { useBackAction } from '../../core/navigation/useBackAction';
@@ -13,7 +12,7 @@ import { t } from '../../i18n/t';
 
 /** Says that something was done, and leads on with its one button. */
 export function NotificationSuccess({
-  goTo = RouteConstants.DASHBOARD_BORROWER,
+  goTo = 'DASHBOARD_BORROWER',
   textTop = t('INFO_GLOBAL_CONGRATS_WILL_PROCESS'),
   textBottom = t('INFO_GLOBAL_CHECK_LATER'),
   line,

@@ -1,7 +1,6 @@
 import { Foot } from '../../components/Foot';
 import { Message } from '../../components/Message';
 import { PageContainer } from '../../components/PageContainer';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 
@@ -12,7 +11,7 @@ const Notice = ({ close, ...message }: { tone: 'wrong' | 'info'; title: string; 
   </PageContainer>
 );
 
-export const NotificationError = ({ goTo = RouteConstants.DASHBOARD_BORROWER }: ScreenParams['NotificationError']) => (
+export const NotificationError = ({ goTo = 'DASHBOARD_BORROWER' }: ScreenParams['NotificationError']) => (
   <Notice
     tone="wrong"
     title="Looks like something went wrong"

@@ -4,7 +4,6 @@ import { HeaderBar } from '../../components/headers/HeaderBar';
 import { BackButton } from '../../components/headers/HeaderButtons';
 import { Icon } from '../../components/Icon';
 import { Colors } from '../../components/theme/colors';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { settings } from '../../core/settings';
@@ -12,7 +11,7 @@ import { t } from '../../i18n/t';
 import { WebPage } from './WebPage';
 
 const readable = (address: string) => address.replaceAll('%20', ' ').replaceAll('%7C', '|');
-const closePayment = () => RouterDirector(RouteConstants.DASHBOARD_BORROWER);
+const closePayment = () => RouterDirector('DASHBOARD_BORROWER');
 
 /** A card payment: one may go back before it has begun and close it when it is over, but do neither on the way. */
 export function WebviewCreditCard({ url }: ScreenParams['WebviewCreditCard']) {

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { useOnTop } from '../../core/navigation/useOnTop';
@@ -34,8 +33,8 @@ const PopUp = observer(function BankPopUp() {
       close={close}
       showCross
       title={t('BANK_POPUP_TITLE')}
-      button={{ label: t('BANK_POPOP_OK'), action: () => goTo(RouteConstants.CREATE_LOAN_UPL_REAL) }}
-      second={{ label: t('BANK_POPOP_CALL_CS'), action: () => goTo(RouteConstants.HELP_SUPPORT) }}
+      button={{ label: t('BANK_POPOP_OK'), action: () => goTo('CREATE_LOAN_UPL_REAL') }}
+      second={{ label: t('BANK_POPOP_CALL_CS'), action: () => goTo('HELP_SUPPORT') }}
     >
       <Image imageSource={Images.IcoBank} imageStyle={styles.picture} />
       <View style={styles.account}>

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { isSignedIn } from '../../core/isSignedIn';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
@@ -12,26 +11,26 @@ import { Images } from '../theme/images';
 import { FooterButton } from './FooterButton';
 
 /** For a guest both lead to the page that offers an account. */
-const own = (route: PlainDestination) => () => RouterDirector(isSignedIn() ? route : RouteConstants.NO_LOGIN_PAGE);
+const own = (route: PlainDestination) => () => RouterDirector(isSignedIn() ? route : 'NO_LOGIN_PAGE');
 
 /** Profile, messages and help, at the foot of the homes. */
 export const FooterDashboard = observer(function FooterDashboard() {
   const unread = isSignedIn() ? informationStoreBorrower.totalUnreadMessage : 0;
   return (
     <View style={styles.bar}>
-      <FooterButton picture={Images.IcoUserRounded} text={t('FOOTER_PROFILE')} action={own(RouteConstants.PROFILE)} />
+      <FooterButton picture={Images.IcoUserRounded} text={t('FOOTER_PROFILE')} action={own('PROFILE')} />
       <FooterButton
         picture={Images.IcoChatRounded}
         text={t('FOOTER_CHAT')}
         label={unread > 0 ? t('kit_unread', { title: t('FOOTER_CHAT'), count: unread }) : undefined}
-        action={own(RouteConstants.CHAT)}
+        action={own('CHAT')}
       >
         <Badge badgeLabel={unread} badgeColor={Colors.RED} badgePosition="TOP-RIGHT" badgeStyle={styles.badge} />
       </FooterButton>
       <FooterButton
         picture={Images.IcoHelpDeskRounded}
         text={t('FOOTER_HELPDESK')}
-        action={() => RouterDirector(RouteConstants.HELP_SUPPORT)}
+        action={() => RouterDirector('HELP_SUPPORT')}
       />
     </View>
   );

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { t } from '../../i18n/t';
 import { ButtonV2 } from '../ButtonV2';
@@ -19,11 +18,7 @@ export const FooterHelp = () => (
         textColor={Colors.MAIN_PRIMARY}
         textStyle={styles.question}
       />
-      <ButtonV2
-        invertColor
-        textLabel={t('FOOTER_HELPDESK')}
-        action={() => RouterDirector(RouteConstants.HELP_SUPPORT)}
-      />
+      <ButtonV2 invertColor textLabel={t('FOOTER_HELPDESK')} action={() => RouterDirector('HELP_SUPPORT')} />
     </View>
   </FootFrame>
 );

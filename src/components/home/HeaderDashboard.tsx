@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { OpenDrawer, RouterDirector } from '../../core/navigation/RouterDirector';
 import { t } from '../../i18n/t';
 import { Badge } from '../Badge';
@@ -23,7 +22,7 @@ interface Props extends HeaderDashboardProps {
   openMessages?: () => void;
 }
 
-const openChat = () => RouterDirector(RouteConstants.CHAT);
+const openChat = () => RouterDirector('CHAT');
 
 /** The product's logo, with the ways to messages and account. */
 export const HeaderDashboard = ({

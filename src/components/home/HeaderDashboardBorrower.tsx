@@ -1,5 +1,4 @@
 import { isSignedIn } from '../../core/isSignedIn';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { t } from '../../i18n/t';
@@ -9,7 +8,7 @@ import { Images } from '../theme/images';
 import { HeaderDashboard, type HeaderDashboardProps } from './HeaderDashboard';
 
 function openMessages(): void {
-  if (isSignedIn()) RouterDirector(RouteConstants.CHAT);
+  if (isSignedIn()) RouterDirector('CHAT');
   else onBoardingBorrowerStore.noLogin = true;
 }
 

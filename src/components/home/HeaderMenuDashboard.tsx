@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { t } from '../../i18n/t';
@@ -15,17 +14,13 @@ export const HeaderMenuDashboard = () => (
     <FooterButton
       picture={Images.IcoCaraBayar}
       text={t('LABEL_ICON_GLOBAL_HOW_TO_PAY')}
-      action={open(RouteConstants.HOW_TO_PAY_LIST_LOAN)}
+      action={open('HOW_TO_PAY_LIST_LOAN')}
     />
-    <FooterButton
-      picture={Images.IcoPinjaman}
-      text={t('LABEL_ICON_GLOBAL_LOAN')}
-      action={open(RouteConstants.LOAN_ACTIVE_LIST)}
-    />
+    <FooterButton picture={Images.IcoPinjaman} text={t('LABEL_ICON_GLOBAL_LOAN')} action={open('LOAN_ACTIVE_LIST')} />
     <FooterButton
       picture={Images.IcoRiwayat}
       text={t('LABEL_ICON_GLOBAL_HISTORYS')}
-      action={open(RouteConstants.LOAN_PAYMENT_HISTORY_FILTER)}
+      action={open('LOAN_PAYMENT_HISTORY_FILTER')}
     />
   </View>
 );

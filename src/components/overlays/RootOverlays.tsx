@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useContext } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { modalStore } from '../../core/stores/modalStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
@@ -40,7 +39,7 @@ const hidePinQuestion = () => {
 
 function createPin() {
   hidePinQuestion();
-  RouterDirector(RouteConstants.CHANGE_PIN, { createNewPIN: true });
+  RouterDirector('CHANGE_PIN', { createNewPIN: true });
 }
 
 const PinQuestion = observer(function PinQuestion() {

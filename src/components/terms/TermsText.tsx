@@ -1,4 +1,3 @@
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { t } from '../../i18n/t';
 import { Text } from '../Text';
@@ -19,7 +18,7 @@ export interface TermsLineProps extends TermsProps {
   textAlign?: 'left' | 'center' | 'right';
 }
 
-export const openTerms = () => RouterDirector(RouteConstants.WEBVIEW_TNC);
+export const openTerms = () => RouterDirector('WEBVIEW_TNC');
 export const agree = () => t('LABEL_GLOBAL_I_AGREE_TO');
 export const usualTerms = () => t('TERM_AND_CONDITIONS');
 

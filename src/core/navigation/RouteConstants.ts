@@ -4,7 +4,10 @@ const { SIGN_IN, NOTIFICATION_WARNING, ...own } = Object.fromEntries(
   Object.keys(screens).map(name => [name, name]),
 ) as { readonly [C in ScreenConstant]: C };
 
-/** Names of destinations, as screens give them to RouterDirector. Other code and stored data know the values. */
+/**
+ * Every name that a destination goes by, and the one that opens it. Screens of this app name it themselves, which the
+ * type check follows: `RouterDirector('PROFILE')`.
+ */
 export const RouteConstants = {
   ...own,
   LOGIN: SIGN_IN,

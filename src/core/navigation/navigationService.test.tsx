@@ -9,7 +9,6 @@ import { statusUserStore } from '../stores/statusUserStore';
 import { gates, setGates } from './gates';
 import { NavigationService } from './navigationService';
 import { fromPlainParams } from './plainParams';
-import { RouteConstants } from './RouteConstants';
 import { openOutcome, PagePop, PagePopTo, RouterDirector } from './RouterDirector';
 import { type RouteName, routes } from './screens';
 import { useOpening } from './useOpening';
@@ -81,12 +80,12 @@ test.each<[string, () => void, string[]]>([
   ['reset', () => reset('usersPage'), ['usersPage']],
   ['back from the only screen', () => pop(), ['WelcomePage']],
   ['back from a screen that is not there', () => pop('nowhere'), ['WelcomePage']],
-  ['the home by its constant', () => RouterDirector(RouteConstants.DASHBOARD_BORROWER), ['DashboardBorrower']],
+  ['the home by its constant', () => RouterDirector('DASHBOARD_BORROWER'), ['DashboardBorrower']],
   // @ts-expect-error: the type check refuses it already.
-  ['a constant without a screen', () => RouterDirector(RouteConstants.DEPOSIT_WITHDRAW), ['WelcomePage']],
+  ['a constant without a screen', () => RouterDirector('DEPOSIT_WITHDRAW'), ['WelcomePage']],
   [
     'an agriculture paylater constant',
-    () => RouterDirector(RouteConstants.AGRICULTURE_DATA_BANK_PAYLATER),
+    () => RouterDirector('AGRICULTURE_DATA_BANK'),
     ['WelcomePage', 'DataBankAgriculture'],
   ],
 ])('%s', (_, move, stack) => {

@@ -1,4 +1,3 @@
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { asText } from '../../network/readAnswer';
 import { TransactionIdentities } from '../../network/transactionIdentities';
@@ -32,13 +31,13 @@ export function openBanner(banner: Banner, { guest, runMenu }: Tap): void {
   if (guest && guestRoute) RouterDirector(guestRoute);
   else if (product) startProduct(product, runMenu);
   else if (code === 'WEBVIEW_BANNER' || code === 'PEDULI_SEHAT') {
-    RouterDirector(RouteConstants.WEBVIEW_BANNER, {
+    RouterDirector('WEBVIEW_BANNER', {
       title: asText(banner.headerId) || undefined,
       url: asText(banner.linkDirectId),
     });
-  } else if (code === 'FAQ') RouterDirector(RouteConstants.WEBVIEW_FAQ);
+  } else if (code === 'FAQ') RouterDirector('WEBVIEW_FAQ');
   else if (code === 'HOW_TO_PAY') {
-    const openBills = () => RouterDirector(RouteConstants.HOW_TO_PAY_LIST_LOAN);
+    const openBills = () => RouterDirector('HOW_TO_PAY_LIST_LOAN');
     checkIsLogin(() => void runMenu(TransactionIdentities.HOW_TO_PAY_BORROWER, openBills));
   }
 }

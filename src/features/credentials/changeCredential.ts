@@ -1,4 +1,3 @@
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { SimpleDialog } from '../../core/overlays/SimpleDialog';
@@ -37,7 +36,7 @@ export async function changeCredential(
     await keep?.();
     void postAPIBackground(notice);
     void SimpleDialog(t('LABEL_GLOBAL_SUCCESS'), newLineValidator(answer.message), () =>
-      RouterDirector(RouteConstants.DASHBOARD_BORROWER),
+      RouterDirector('DASHBOARD_BORROWER'),
     );
   } else if (answer.kind === 'answer') CustomAlert(newLineValidator(answer.message));
   return answer;

@@ -1,5 +1,4 @@
 import { encrypt, encryptOld } from '../../core/cryptoHelpers';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { forgetInMemory } from '../../core/personalData';
@@ -70,7 +69,7 @@ export async function signIn(phone: string, password: string): Promise<Answer | 
     await removeSessionFile();
     // Holds back the one-device check: the server session comes with the PIN.
     statusUserStore.wasOnPin = true;
-    RouterDirector(RouteConstants.CREATE_PIN);
+    RouterDirector('CREATE_PIN');
   }
   return undefined;
 }

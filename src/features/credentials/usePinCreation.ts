@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { encryptOld } from '../../core/cryptoHelpers';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
@@ -48,8 +47,8 @@ export function usePinCreation(pin: string, emptyPin: () => void) {
       return;
     }
     pinAccepted();
-    RouterDirector(RouteConstants.NOTIFICATION_SUCCESS, {
-      goTo: RouteConstants.DASHBOARD_BORROWER,
+    RouterDirector('NOTIFICATION_SUCCESS', {
+      goTo: 'DASHBOARD_BORROWER',
       textTop: t('INFO_GLOBAL_CONGRATS'),
       textBottom: answer.message,
     });

@@ -1,4 +1,3 @@
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { NumberGeneratorMillis } from '../../core/numberHelpers';
 import { whileLoading } from '../../core/overlays/whileLoading';
@@ -67,7 +66,7 @@ export async function requestOTPService(action: OtpAction | undefined, type: Otp
   if (!policy) return;
   prepareEntry(type, readPolicy(policy.data));
   keepOtpStore();
-  if (action) RouterDirector(RouteConstants.OTP_SERVICE_PAGE, { tipe: type, action });
+  if (action) RouterDirector('OTP_SERVICE_PAGE', { tipe: type, action });
 }
 
 export type SmsRequest = { challengeCharacter: string; phoneNumber: string; referenceNumber: number; info: string };

@@ -1,5 +1,4 @@
 import { BankPopUp } from '../../components/home/BankPopUp';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
@@ -14,11 +13,11 @@ export const trackCashLoanStatus = (status: string) => appsFlyerTrackStatus('ksv
 /** The simulation comes first, once on each phone. */
 function register(): void {
   if (onBoardingBorrowerStore.firstOpen) {
-    RouterDirector(RouteConstants.CREATE_LOAN_UPL_NO_LOGIN);
+    RouterDirector('CREATE_LOAN_UPL_NO_LOGIN');
     return;
   }
   appsFlyerTrackStatus('ksv_load_registration_form', 'NEW');
-  RouterDirector(RouteConstants.UPL_DATA_PERSONAL, { begins: true });
+  RouterDirector('UPL_DATA_PERSONAL', { begins: true });
 }
 
 /** Hands the registration in once more, as the server has asked for. */

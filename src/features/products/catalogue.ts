@@ -1,4 +1,3 @@
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { TransactionIdentities, type TransactionIdentity } from '../../network/transactionIdentities';
 import {
@@ -34,49 +33,49 @@ export const catalogue = {
     oneAtATime: true,
     asksEmployer: true,
     start: cashLoanCheck,
-    guestRoute: RouteConstants.CREATE_LOAN_UPL_NO_LOGIN,
+    guestRoute: 'CREATE_LOAN_UPL_NO_LOGIN',
   },
   PREPAID_RESELLER_FORM: {
     menu: TransactionIdentities.PEDAGANG_PULSA_BORROWER,
     start: traderCheck,
-    guestRoute: RouteConstants.CREATE_LOAN_NO_LOGIN,
+    guestRoute: 'CREATE_LOAN_NO_LOGIN',
   },
   KELVORA_PAYLATER_FORM: {
     menu: TransactionIdentities.KELVORA_PAYLATER,
     asksEmployer: true,
     start: paylaterCheck,
     skipsSingleLogin: true,
-    guestRoute: RouteConstants.DISCLAIMER_PAYLATER,
+    guestRoute: 'DISCLAIMER_PAYLATER',
   },
   AGRICULTURE_FORM: {
     menu: TransactionIdentities.AGRICULTURE_BORROWER,
     start: agricultureCheck,
-    guestRoute: RouteConstants.AGRICULTURE_CREATE_LOAN_NO_LOGIN,
+    guestRoute: 'AGRICULTURE_CREATE_LOAN_NO_LOGIN',
   },
   AGRICULTURE_PAYLATER_FORM: {
     menu: TransactionIdentities.AGRICULTURE_PAYLATER_BORROWER,
     start: agricultureCheck,
-    guestRoute: RouteConstants.AGRICULTURE_CREATE_LOAN_NO_LOGIN,
+    guestRoute: 'AGRICULTURE_CREATE_LOAN_NO_LOGIN',
   },
   AGRICULTURE_INTEREST_PAYLATER_FORM: {
     menu: TransactionIdentities.BORROWER_PETERNAK,
     start: livestockCheck,
-    guestRoute: RouteConstants.AGRICULTURE_CREATE_LOAN_NO_LOGIN,
+    guestRoute: 'AGRICULTURE_CREATE_LOAN_NO_LOGIN',
   },
   OMBREVIX_FORM: {
     menu: TransactionIdentities.OMBREVIX,
-    start: RouteConstants.OMBREVIX_DISCLAIMER,
+    start: 'OMBREVIX_DISCLAIMER',
   },
   prepaidPurchase: {
     menu: TransactionIdentities.PREPAID_TRANSACTION_BORROWER,
     isPurchase: true,
-    start: RouteConstants.PURCHASE_PREPAID,
-    guestRoute: RouteConstants.PURCHASE_PREPAID_NO_LOGIN,
+    start: 'PURCHASE_PREPAID',
+    guestRoute: 'PURCHASE_PREPAID_NO_LOGIN',
   },
   bankPravenko: {
     menu: TransactionIdentities.EFORM_BANK_PRAVENKO,
-    start: RouteConstants.HOME_BANK_PRAVENKO,
-    guestRoute: RouteConstants.HOME_BANK_PRAVENKO,
+    start: 'HOME_BANK_PRAVENKO',
+    guestRoute: 'HOME_BANK_PRAVENKO',
   },
 } satisfies Record<string, Product>;
 

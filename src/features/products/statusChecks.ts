@@ -1,4 +1,3 @@
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
@@ -47,10 +46,10 @@ export const traderCheck: StatusCheck = {
   post: postAPIEncrypt,
   payload: productId,
   word: 'flag',
-  first: open(RouteConstants.REGISTRATION_BORROWER_NAVIGATOR),
+  first: open('REGISTRATION_BORROWER_NAVIGATOR'),
   outcomes: {
-    NEW: open(RouteConstants.REGISTRATION_BORROWER_NAVIGATOR),
-    OK: open(RouteConstants.CREATE_LOAN),
+    NEW: open('REGISTRATION_BORROWER_NAVIGATOR'),
+    OK: open('CREATE_LOAN'),
   },
   otherwise: tellAndGoHome,
   withoutData: tell,
@@ -61,21 +60,21 @@ export const cashLoanCheck: StatusCheck = {
   post: postAPIEncryptV2,
   payload: productId,
   word: 'status',
-  first: open(RouteConstants.CREATE_LOAN_UPL_NO_LOGIN),
+  first: open('CREATE_LOAN_UPL_NO_LOGIN'),
   outcomes: cashLoanOutcomes,
   otherwise: tellAndGoHome,
   track: trackCashLoanStatus,
 };
 
-const openPaylater = open(RouteConstants.CREATE_LOAN_PAYLATER);
+const openPaylater = open('CREATE_LOAN_PAYLATER');
 export const paylaterCheck: StatusCheck = {
   endpoint: Endpoints.BORROWER_CHECK_STATUS_CREATE_LOAN_PAYLATER,
   post: postAPIEncrypt,
   payload: productId,
   word: 'status',
-  first: open(RouteConstants.DISCLAIMER_PAYLATER),
+  first: open('DISCLAIMER_PAYLATER'),
   outcomes: {
-    NEW: open(RouteConstants.DISCLAIMER_PAYLATER),
+    NEW: open('DISCLAIMER_PAYLATER'),
     true: openPaylater,
     True: openPaylater,
     TRUE: openPaylater,
@@ -100,11 +99,5 @@ const farmingCheck = (registration: PlainDestination, loan: PlainDestination): S
   otherwise: ({ message }) => void SimpleDialog('Informasi', message),
 });
 
-export const agricultureCheck = farmingCheck(
-  RouteConstants.AGRICULTURE_REGISTRATION_NAVIGATOR,
-  RouteConstants.AGRICULTURE_CREATE_LOAN,
-);
-export const livestockCheck = farmingCheck(
-  RouteConstants.PETERNAK_REGISTRATION_NAVIGATOR,
-  RouteConstants.PETERNAK_CREATE_LOAN,
-);
+export const agricultureCheck = farmingCheck('AGRICULTURE_REGISTRATION_NAVIGATOR', 'AGRICULTURE_CREATE_LOAN');
+export const livestockCheck = farmingCheck('PETERNAK_REGISTRATION_NAVIGATOR', 'PETERNAK_CREATE_LOAN');

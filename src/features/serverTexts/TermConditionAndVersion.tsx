@@ -4,7 +4,6 @@ import { Text } from '../../components/Text';
 import { TextButton } from '../../components/TextButton';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { VERSION_APK } from '../../core/settings';
@@ -19,11 +18,11 @@ export function TermConditionAndVersion() {
   }, []);
   return (
     <View style={styles.block}>
-      <Link text={t('TNC_ATTENTION')} route={RouteConstants.ATTENTION} />
+      <Link text={t('TNC_ATTENTION')} route="ATTENTION" />
       <View style={styles.links}>
-        <Link text={t('TNC_S_K')} route={RouteConstants.WEBVIEW_TNC} />
+        <Link text={t('TNC_S_K')} route="WEBVIEW_TNC" />
         <Text textLabel="|" textFontWeight="bold" textColor={Colors.BUTTON_V2_BLUE} />
-        <Link text={t('TNC_K_P')} route={RouteConstants.WEBVIEW_PRIVACY_POLICY} />
+        <Link text={t('TNC_K_P')} route="WEBVIEW_PRIVACY_POLICY" />
       </View>
       <Text textLabel={t('TNC_VERSION') + VERSION_APK} textSize={Sizes.fnt_2} />
     </View>

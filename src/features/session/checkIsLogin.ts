@@ -1,5 +1,4 @@
 import { isSignedIn } from '../../core/isSignedIn';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomDialog } from '../../core/overlays/CustomDialog';
 import { t } from '../../i18n/t';
@@ -8,7 +7,7 @@ import { t } from '../../i18n/t';
 export function checkIsLogin(action: () => void): void {
   if (isSignedIn()) action();
   else {
-    const signIn = () => RouterDirector(RouteConstants.USERS_PAGE);
+    const signIn = () => RouterDirector('USERS_PAGE');
     CustomDialog(t('LABEL_GLOBAL_CAPS_INFO'), t('INFO_GLOBAL_YOU_NEED_TO_LOGIN'), signIn, () => {});
   }
 }

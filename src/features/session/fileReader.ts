@@ -1,5 +1,4 @@
 import { isSignedIn } from '../../core/isSignedIn';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { GetCurrentScene, RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { loginStore } from '../../core/stores/loginStore';
@@ -13,9 +12,9 @@ import { signOut } from './signOut';
 /** Where somebody without a stored account goes on, by the screen he is on. */
 function openWithoutAccount(): void {
   const scene = GetCurrentScene();
-  if (scene === 'DashboardBorrowerNoLogin') RouterDirector(RouteConstants.LOGIN);
-  else if (scene === 'usersPage') RouterDirector(RouteConstants.DASHBOARD_BORROWER_NO_LOGIN);
-  else RouterDirector(RouteConstants.USERS_PAGE);
+  if (scene === 'DashboardBorrowerNoLogin') RouterDirector('SIGN_IN');
+  else if (scene === 'usersPage') RouterDirector('DASHBOARD_BORROWER_NO_LOGIN');
+  else RouterDirector('USERS_PAGE');
 }
 
 /** Opens the account stored on this device behind its PIN, or goes on without one. */

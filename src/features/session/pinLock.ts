@@ -1,7 +1,6 @@
 import { isSignedIn } from '../../core/isSignedIn';
 import { lock, lockStore, unlock } from '../../core/lockStore';
 import { NavigationService } from '../../core/navigation/navigationService';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { dismissOverlays } from '../../core/overlays/dismissOverlays';
 import { loginStore } from '../../core/stores/loginStore';
@@ -20,7 +19,7 @@ export function pinAccepted(): void {
 }
 
 function goHome(): void {
-  RouterDirector(RouteConstants.DASHBOARD_BORROWER);
+  RouterDirector('DASHBOARD_BORROWER');
 }
 
 /** Gives a covered screen back, unless somebody else has signed in at the lock meanwhile. */
@@ -60,5 +59,5 @@ async function offerNewPin(): Promise<void> {
   const answer = await askForPin();
   if (answer !== 'none' || lockStore.unlocked || loginStore.telephone !== telephone) return;
   loginStore.onIdle = false;
-  RouterDirector(RouteConstants.CREATE_PIN);
+  RouterDirector('CREATE_PIN');
 }

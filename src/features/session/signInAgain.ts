@@ -1,4 +1,3 @@
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { onForget } from '../../core/personalData';
@@ -20,7 +19,7 @@ export async function signInAgain(): Promise<void> {
   await rewriteSessionFile();
   const openLogin = () => {
     isAsking = false;
-    RouterDirector(RouteConstants.LOGIN);
+    RouterDirector('SIGN_IN');
   };
   CustomAlert(t('password_refused'), openLogin, { declineAble: false });
 }

@@ -3,7 +3,6 @@ import { AppConstants } from '../../core/appConstants';
 import { resetStore } from '../../core/createStore';
 import { encryptOld } from '../../core/cryptoHelpers';
 import { NavigationService } from '../../core/navigation/navigationService';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
@@ -70,7 +69,7 @@ export async function createAccount(account: NewAccount, index: number): Promise
 function tellNoAnswer(reason: NoAnswerReason): void {
   if (reason === 'offline') CustomAlert(t('INFO_GLOBAL_OFFLINE_2'));
   else if (reason === 'outcomeUnknown') {
-    CustomAlert(t('signup_outcome_unknown'), () => RouterDirector(RouteConstants.LOGIN));
+    CustomAlert(t('signup_outcome_unknown'), () => RouterDirector('SIGN_IN'));
   } else errorConnectionMessage();
 }
 
@@ -83,7 +82,7 @@ async function finish(index: number): Promise<void> {
   resetStore(borrowerStore, ['referenceConfig', 'passwordConfig']);
   Keyboard.dismiss();
   NavigationService.reset('NotificationSuccess', {
-    goTo: RouteConstants.LOGIN,
+    goTo: 'SIGN_IN',
     textTop: t('INFO_GLOBAL_CONGRATS'),
     textBottom: t('INFO_GLOBAL_REGISTRATION_SUCCESS'),
   });

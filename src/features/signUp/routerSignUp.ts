@@ -1,6 +1,5 @@
 import { AppConstants } from '../../core/appConstants';
 import { isSignedIn } from '../../core/isSignedIn';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { PermissionCamera } from '../../core/permissions';
 import { forgetInMemory } from '../../core/personalData';
@@ -15,5 +14,5 @@ export async function routerSignUp(): Promise<void> {
     forgetInMemory();
   }
   OTPStore.alreadySuccessSignUp = false;
-  RouterDirector(RouteConstants.CAMERAV2, { data: { fromWhere: AppConstants.SIGNUP_BORROWER_PHOTOS } });
+  RouterDirector('CAMERAV2', { data: { fromWhere: AppConstants.SIGNUP_BORROWER_PHOTOS } });
 }

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ValidationNoLogin } from '../../components/overlays/ValidationNoLogin';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { routerSignUp } from './routerSignUp';
 
@@ -17,7 +16,7 @@ export function useSignInPrompt() {
       verificationVisible={isAsking}
       verificationClose={close}
       actionYes={closeAnd(() => void routerSignUp())}
-      actionNo={closeAnd(() => RouterDirector(RouteConstants.LOGIN))}
+      actionNo={closeAnd(() => RouterDirector('SIGN_IN'))}
     />
   );
   return { askToSignIn: () => setIsAsking(true), signInPrompt };

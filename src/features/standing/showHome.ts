@@ -1,9 +1,8 @@
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { GetCurrentScene, RouterDirector } from '../../core/navigation/RouterDirector';
 import { loadStanding } from './loadStanding';
 
 /** Leads to the home, which loads where the borrower stands now; whoever is there already has it loaded anew. */
 export function showHome(): void {
   if (GetCurrentScene() === 'DashboardBorrower') void loadStanding();
-  else RouterDirector(RouteConstants.DASHBOARD_BORROWER);
+  else RouterDirector('DASHBOARD_BORROWER');
 }

@@ -1,4 +1,3 @@
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { GetCurrentScene, RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
@@ -18,7 +17,7 @@ const isFresh = () =>
 export function tellDebt(): boolean {
   const stands = standing();
   if (stands !== 'inProcess' && stands !== 'billDue') return false;
-  if (GetCurrentScene() !== 'DashboardBorrower') RouterDirector(RouteConstants.DASHBOARD_BORROWER);
+  if (GetCurrentScene() !== 'DashboardBorrower') RouterDirector('DASHBOARD_BORROWER');
   else CustomAlert(standingStore.inProcess.value?.title || t('LABEL_DASHBOARD_PLEASE_PAY').replace('\n', ' '));
   return true;
 }

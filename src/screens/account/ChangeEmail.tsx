@@ -6,7 +6,6 @@ import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../core/stores/loginStore';
@@ -27,7 +26,7 @@ async function keepEmail(email: string): Promise<void> {
 }
 
 const confirmWithPin = (email: string) =>
-  RouterDirector(RouteConstants.VALIDATION_PIN, {
+  RouterDirector('VALIDATION_PIN', {
     data: '',
     action: () => void changeCredential('email', { newEmail: email }, { keep: () => keepEmail(email) }),
   });

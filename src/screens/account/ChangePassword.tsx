@@ -1,7 +1,6 @@
 import { FormHeading, FormScreen, TextField, useForm } from '../../components/form';
 import { TextButton } from '../../components/TextButton';
 import { encrypt, encryptOld } from '../../core/cryptoHelpers';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { loginStore } from '../../core/stores/loginStore';
 import { changeCredential } from '../../features/credentials/changeCredential';
@@ -12,7 +11,7 @@ import { rewriteSessionFile } from '../../features/session/sessionFile';
 import { t } from '../../i18n/t';
 import { isSuccess } from '../../network/answer';
 
-const openForgottenPassword = () => RouterDirector(RouteConstants.FORGOT_PASSWORD);
+const openForgottenPassword = () => RouterDirector('FORGOT_PASSWORD');
 
 /** Later key exchanges send the password that is kept here, also after a restart. */
 async function keepPassword(password: string): Promise<void> {

@@ -4,7 +4,6 @@ import { TextButton } from '../../components/TextButton';
 import { Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
 import { encryptOld } from '../../core/cryptoHelpers';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { changeCredential } from '../../features/credentials/changeCredential';
@@ -13,7 +12,7 @@ import { PIN_LENGTH } from '../../features/credentials/pinLength';
 import { t } from '../../i18n/t';
 
 const isWhole = hasLength(PIN_LENGTH);
-const openForgottenPin = () => RouterDirector(RouteConstants.FORGOT_PIN);
+const openForgottenPin = () => RouterDirector('FORGOT_PIN');
 
 /** Where a borrower who knows his PIN replaces it. */
 export const ChangePin = () => (

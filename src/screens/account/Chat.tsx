@@ -5,7 +5,6 @@ import { ActivityIndicator } from '../../components/ActivityIndicator';
 import { LoadAgain } from '../../components/LoadAgain';
 import { PageContainer } from '../../components/PageContainer';
 import { NothingThere } from '../../components/PagedList/NothingThere';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { markRead, openInbox, refreshInbox, reloadInbox } from '../../features/inbox/inbox';
@@ -18,7 +17,7 @@ import { InboxList, type InboxListProps } from './InboxList';
 
 function openThread(board: MessageBoard): void {
   markRead(board);
-  RouterDirector(RouteConstants.CHAT_DETAIL, { propsData: board });
+  RouterDirector('CHAT_DETAIL', { propsData: board });
 }
 
 function loadAgain(): void {

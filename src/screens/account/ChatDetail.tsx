@@ -9,7 +9,6 @@ import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
 import { millisToDate } from '../../core/dateHelpers';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
@@ -22,7 +21,7 @@ import { ReplyBar } from './ReplyBar';
 import { ThreadPost } from './ThreadPost';
 import { usePhotoAddress } from './usePhotoAddress';
 
-const backToInbox = () => RouterDirector(RouteConstants.CHAT);
+const backToInbox = () => RouterDirector('CHAT');
 const dayOf = (post?: MessagePost) => post?.messageDateTime.split('T')[0];
 
 /** One conversation, and where it is answered. */

@@ -2,7 +2,6 @@ import { DoneMark } from '../../components/DoneMark';
 import { Foot } from '../../components/Foot';
 import { Message } from '../../components/Message';
 import { Page } from '../../components/Page';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 
 /** Says that an account has been created. */
@@ -10,7 +9,7 @@ export const Confirmation = () => (
   <Page
     look="navy"
     title="Login"
-    foot={<Foot button={{ label: 'LOGIN', action: () => RouterDirector(RouteConstants.USERS_PAGE) }} />}
+    foot={<Foot button={{ label: 'LOGIN', action: () => RouterDirector('USERS_PAGE') }} />}
   >
     <Message
       picture={<DoneMark />}

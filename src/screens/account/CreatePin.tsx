@@ -12,7 +12,6 @@ import { Text } from '../../components/Text';
 import { TextButton } from '../../components/TextButton';
 import { Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CodeBoxes } from '../../features/credentials/CodeBoxes';
 import { EmptiedOnLeaving } from '../../features/credentials/EmptiedOnLeaving';
@@ -25,10 +24,10 @@ import { t } from '../../i18n/t';
 /** Who gives up here isn't signed in; a half-finished login leaves nothing behind. */
 function backToLogin() {
   forgetSignIn();
-  RouterDirector(RouteConstants.LOGIN);
+  RouterDirector('SIGN_IN');
 }
 
-const openExplanation = () => RouterDirector(RouteConstants.WHATISPIN);
+const openExplanation = () => RouterDirector('WHATISPIN');
 const stay = () => {};
 
 /** Where a borrower without a PIN makes one. */

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { FormHeading, FormScreen, needed, submitForm, TextField, useForm } from '../../components/form';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { SimpleDialog } from '../../core/overlays/SimpleDialog';
@@ -67,8 +66,6 @@ export const ForgotPassword = () => (
 export const ForgotPasswordNoLogin = () => (
   <PasswordReset
     endpoint={Endpoints.FORGOT_PASSWORD_EMAIL_NO_LOGIN}
-    onSent={message =>
-      void SimpleDialog(t('LABEL_GLOBAL_INFO'), message, () => RouterDirector(RouteConstants.USERS_PAGE))
-    }
+    onSent={message => void SimpleDialog(t('LABEL_GLOBAL_INFO'), message, () => RouterDirector('USERS_PAGE'))}
   />
 );

@@ -1,6 +1,5 @@
 import { FormHeading, FormScreen, needed, submitForm, TextField, useForm } from '../../components/form';
 import { Images } from '../../components/theme/images';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { SimpleDialog } from '../../core/overlays/SimpleDialog';
 import { renewSession } from '../../features/session/serverSession';
@@ -20,7 +19,7 @@ function PinReset({ locked = false }: { locked?: boolean }) {
         return postAPIEncryptV2(Endpoints.FORGOT_PIN, { data: { email: email.toLowerCase() } });
       },
       ({ message }) => {
-        const next = locked ? RouteConstants.USERS_PAGE : RouteConstants.DASHBOARD_BORROWER;
+        const next = locked ? 'USERS_PAGE' : 'DASHBOARD_BORROWER';
         void SimpleDialog(t('LABEL_GLOBAL_INFO'), message, () => RouterDirector(next));
       },
     );

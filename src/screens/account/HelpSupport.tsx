@@ -8,7 +8,6 @@ import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
 import { ExternalLinks } from '../../core/ExternalLinks';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { settings } from '../../core/settings';
@@ -60,7 +59,7 @@ export const HelpSupport = observer(function HelpSupport() {
           description={email}
           action={() => handOver(composeMail({ to: email, body: '[Insert your problem here]' }))}
         />
-        <HelpRow icon="question-answer" title={t('HS_FAQ')} action={() => RouterDirector(RouteConstants.WEBVIEW_FAQ)} />
+        <HelpRow icon="question-answer" title={t('HS_FAQ')} action={() => RouterDirector('WEBVIEW_FAQ')} />
         <HelpRow
           icon="language"
           title={t('HS_WEBSITE_KELVORA')}

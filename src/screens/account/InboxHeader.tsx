@@ -5,11 +5,10 @@ import { HeaderIcon } from '../../components/headers/HeaderIcon';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { t } from '../../i18n/t';
 
-const goHome = () => RouterDirector(RouteConstants.DASHBOARD_BORROWER);
+const goHome = () => RouterDirector('DASHBOARD_BORROWER');
 
 /** The inbox's header, with the way to its edit mode in a drop-down. */
 export function InboxHeader({ edit }: { edit: () => void }) {

@@ -5,7 +5,6 @@ import { Text } from '../../components/Text';
 import { TextButton } from '../../components/TextButton';
 import { Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { EmptiedOnLeaving } from '../../features/credentials/EmptiedOnLeaving';
 import { firstSignIn } from '../../features/credentials/firstSignIn';
@@ -14,8 +13,8 @@ import { useMenuGate } from '../../features/menuGate/useMenuGate';
 import { t } from '../../i18n/t';
 import { TransactionIdentities } from '../../network/transactionIdentities';
 
-const leave = () => RouterDirector(RouteConstants.USERS_PAGE);
-const openForgottenPassword = () => RouterDirector(RouteConstants.FORGOT_PASSWORD_NO_LOGIN);
+const leave = () => RouterDirector('USERS_PAGE');
+const openForgottenPassword = () => RouterDirector('FORGOT_PASSWORD_NO_LOGIN');
 
 /** Where a registered borrower signs in. */
 export const Login = () => (

@@ -8,7 +8,6 @@ import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { useOnTop } from '../../core/navigation/useOnTop';
@@ -51,7 +50,7 @@ export const OtpPage = observer(function OtpPage({ tipe, action }: ScreenParams[
     setTimeout(() => setRound(count => count + 1), 0);
   }
 
-  const goBack = () => (tipe === OtpTypes.PIN_OTP_CREATE_CONST ? RouterDirector(RouteConstants.LOGIN) : PagePop());
+  const goBack = () => (tipe === OtpTypes.PIN_OTP_CREATE_CONST ? RouterDirector('SIGN_IN') : PagePop());
   if (!entry) return <HeaderPlainV2 textLabel={t('otp')} showHomeButton={false} action={goBack} />;
   const { challengeCharacter } = onBoardingBorrowerStore;
   const progress = sent.isSending ? 'otp_sending' : entry.isSend ? 'send_number2' : 'otp_not_sent';

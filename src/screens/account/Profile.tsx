@@ -7,7 +7,6 @@ import { ProfilePhoto } from '../../components/ProfilePhoto';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
@@ -19,15 +18,15 @@ import { t } from '../../i18n/t';
 import { MessageSwitch } from './MessageSwitch';
 import { usePhotoAddress } from './usePhotoAddress';
 
-const goHome = () => RouterDirector(RouteConstants.DASHBOARD_BORROWER);
+const goHome = () => RouterDirector('DASHBOARD_BORROWER');
 
 /** Who is signed in, and the ways to everything that can be changed about the account. */
 export function Profile() {
   const { offerPin, pinQuestion } = usePinQuestion();
   const withPin = (route: PlainDestination) => checkVerificationPINV2(() => RouterDirector(route), offerPin);
   const openPinChange = () => {
-    if (verificationStore.verificationPinResponseStatus === 'SUCCESS') RouterDirector(RouteConstants.CHANGE_PIN);
-    else void withPin(RouteConstants.CHANGE_PIN);
+    if (verificationStore.verificationPinResponseStatus === 'SUCCESS') RouterDirector('CHANGE_PIN');
+    else void withPin('CHANGE_PIN');
   };
   return (
     <PageContainer>
@@ -36,8 +35,8 @@ export function Profile() {
         <Person />
         <View style={styles.rows}>
           <MessageSwitch />
-          <ListRow title={t('change_email')} action={() => withPin(RouteConstants.CHANGE_EMAIL)} />
-          <ListRow title={t('change_password')} action={() => RouterDirector(RouteConstants.CHANGE_PASSWORD)} />
+          <ListRow title={t('change_email')} action={() => withPin('CHANGE_EMAIL')} />
+          <ListRow title={t('change_password')} action={() => RouterDirector('CHANGE_PASSWORD')} />
           <ListRow title={t('change_pin')} action={openPinChange} />
           <ListRow title={t('LABEL_SIGNOUT')} action={signOutTemporary} />
         </View>

@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { ButtonV2 } from '../../components/ButtonV2';
 import { FormHeading, FormScreen } from '../../components/form';
 import { resetStore } from '../../core/createStore';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { borrowerStore } from '../../core/stores/borrowerStore';
@@ -16,7 +15,7 @@ import { t } from '../../i18n/t';
 
 function goOn(): void {
   if (borrowerStore.imageIdUpload === null) CustomAlert(t('registerAsBorrowerEmptyPicture'));
-  else RouterDirector(RouteConstants.SIGN_UP);
+  else RouterDirector('SIGN_UP');
 }
 
 /** The selfie as a step of its own. The sign-up's camera takes it and leads on to the form, which sends it. */

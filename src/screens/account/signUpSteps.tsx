@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { type Check, type Form, FormHeading, FormScreen, submitForm, useForm } from '../../components/form';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { borrowerStore } from '../../core/stores/borrowerStore';
@@ -57,7 +56,7 @@ export const SignupBorrowerNameIdCard = () => (
     heading="registerAsBorrowerIdCardPageText_upper1"
     checks={nameChecks}
     ask={() => loadSignUpTexts('reference')}
-    next={RouteConstants.SIGN_UP_BORROWER_PHONE}
+    next="SIGN_UP_BORROWER_PHONE"
   >
     {form => <NameField form={form} />}
   </Step>
@@ -68,7 +67,7 @@ export const SignUpBorrowerPhone = () => (
     heading="registerAsBorrowerPhonePageText_upper1"
     checks={phoneChecks}
     ask={async form => {
-      if (await isFreePhone(form)) RouterDirector(RouteConstants.SIGN_UP_BORROWER_EMAIL);
+      if (await isFreePhone(form)) RouterDirector('SIGN_UP_BORROWER_EMAIL');
       return undefined;
     }}
   >
@@ -84,7 +83,7 @@ export const SignUpBorrowerEmail = () => (
       const isFree = (await isFreeEmail(form)) && (await isFreeEmail(form, Endpoints.VALIDATION_EMAIL));
       return isFree ? loadSignUpTexts('password') : undefined;
     }}
-    next={RouteConstants.SIGN_UP_BORROWER_PASSWORD}
+    next="SIGN_UP_BORROWER_PASSWORD"
   >
     {form => <EmailField form={form} />}
   </Step>

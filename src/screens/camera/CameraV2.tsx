@@ -1,5 +1,4 @@
 import { Images } from '../../components/theme/images';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
@@ -20,7 +19,7 @@ export function CameraV2({ data }: ScreenParams['CameraV2']) {
   async function accept(picture: Picture) {
     if (!step) return;
     await photoOf(step.slot).take(picture);
-    RouterDirector(RouteConstants.CAMERAV2_PREVIEW, { data: { fromWhere: data?.fromWhere } });
+    RouterDirector('CAMERAV2_PREVIEW', { data: { fromWhere: data?.fromWhere } });
   }
 
   async function takeSelfie(photo: Picture) {
@@ -44,7 +43,7 @@ export function CameraV2({ data }: ScreenParams['CameraV2']) {
       facing={step.facing}
       guide={step.guide}
       outline={step.outline}
-      onBack={() => (data?.isFromFailedOCR ? RouterDirector(RouteConstants.DASHBOARD_BORROWER) : PagePop())}
+      onBack={() => (data?.isFromFailedOCR ? RouterDirector('DASHBOARD_BORROWER') : PagePop())}
       onPicture={step.guide ? async (photo, screen) => accept(await cutCard(photo, screen)) : takeSelfie}
     />
   );

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { editableFlagStore } from '../../core/stores/editableFlagStore';
@@ -31,7 +30,7 @@ const Preview = observer(function Preview({ step, fromWhere }: Props) {
       question={t(step.question)}
       useLabel={t('LABEL_GLOBAL_USE')}
       use={() => go(step.next)}
-      retake={isLocked ? undefined : () => go(RouteConstants.CAMERAV2)}
+      retake={isLocked ? undefined : () => go('CAMERAV2')}
       back={PagePop}
       fills={step.slot === photos.selfie}
     />

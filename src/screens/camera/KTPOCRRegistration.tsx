@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { Loaded } from '../../components/form';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
@@ -15,7 +14,7 @@ export function KTPOCRRegistration({ codeName, take }: ScreenParams['KTPOCRRegis
   useEffect(() => {
     if (product) return;
     CustomAlert(t('something_went_wrong'));
-    RouterDirector(RouteConstants.DASHBOARD_BORROWER);
+    RouterDirector('DASHBOARD_BORROWER');
   }, [product]);
   if (!product) return null;
   return (

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { useOpenings } from '../../core/navigation/useOpening';
@@ -16,7 +15,7 @@ import type { KtpReading } from '../../features/idCard/readKtp';
 import { cashLoanPersonal } from '../../features/registration';
 import { t } from '../../i18n/t';
 
-const retake = () => RouterDirector(RouteConstants.KTP_RECOGNITION_V2);
+const retake = () => RouterDirector('KTP_RECOGNITION_V2');
 
 /** The ID card of the cash loan, just read. Its photo waits on the phone for the form that follows. */
 export const KTPOCRRegistrationV2 = ({ action }: ScreenParams['KTPOCRRegistrationV2']) => (
@@ -59,7 +58,7 @@ const Card = observer(function Card({ reading }: { reading: KtpReading }) {
     <KtpReview
       review={review}
       jobs="job"
-      next={RouteConstants.UPL_DATA_PERSONAL}
+      next="UPL_DATA_PERSONAL"
       panel={form => <KtpPanel review={review} form={form} photo={photo} address={address} capture={retake} />}
       onSaved={handOn}
     />

@@ -1,4 +1,3 @@
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { SimpleDialog } from '../../core/overlays/SimpleDialog';
@@ -18,16 +17,16 @@ function openPersonalData() {
     productCodeHolvira,
     productCodeOmbrevix,
   } = borrowerGlobalStore;
-  if (product === productCodePedagangPulsa) RouterDirector(RouteConstants.BORROWER_DATA_PERSONAL_1);
-  else if (product === productCodeHolvira) RouterDirector(RouteConstants.UPL_DATA_PERSONAL);
-  else if (product === productCodeOmbrevix) RouterDirector(RouteConstants.OMBREVIX_DATA_PERSONAL_1);
+  if (product === productCodePedagangPulsa) RouterDirector('BORROWER_DATA_PERSONAL_1');
+  else if (product === productCodeHolvira) RouterDirector('UPL_DATA_PERSONAL');
+  else if (product === productCodeOmbrevix) RouterDirector('OMBREVIX_DATA_PERSONAL_1');
   else tellNoRoute();
 }
 
 /** The photo that a section of the registration needs before its form. */
 export function RegistrationPhotosUpload({ data }: ScreenParams['registrationPhotosUpload']) {
   if (data?.fromWhere === 'DATA_USAHA') {
-    const next = () => RouterDirector(RouteConstants.BORROWER_PEDAGANG_PULSA_DATA_BUSINESS_1);
+    const next = () => RouterDirector('BORROWER_PEDAGANG_PULSA_DATA_BUSINESS_1');
     return (
       <PhotoPage slot={photos.business} next={next} then="photo_then_business" back={PagePop} showHomeButton={false} />
     );
@@ -36,7 +35,7 @@ export function RegistrationPhotosUpload({ data }: ScreenParams['registrationPho
     return (
       <PhotoPage
         slot={photos.employeeCard}
-        next={() => RouterDirector(RouteConstants.UPL_DATA_JOB)}
+        next={() => RouterDirector('UPL_DATA_JOB')}
         then="photo_then_job"
         back={() => void beginCashLoan()}
       />
@@ -47,7 +46,7 @@ export function RegistrationPhotosUpload({ data }: ScreenParams['registrationPho
       slot={photos.ktp}
       next={openPersonalData}
       then="photo_then_personal"
-      back={() => RouterDirector(RouteConstants.DASHBOARD_BORROWER)}
+      back={() => RouterDirector('DASHBOARD_BORROWER')}
     />
   );
 }

@@ -3,7 +3,6 @@ import { Page } from '../../components/Page';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 
@@ -11,7 +10,7 @@ import type { ScreenParams } from '../../core/navigation/ScreenParams';
 export function TextShow({ text = [] }: ScreenParams['TextShow']) {
   const lines = text.flatMap(block => block.lines);
   return (
-    <Page title="Hasil" look="navy" showHomeButton={false} back={() => RouterDirector(RouteConstants.KTP_RECOGNITION)}>
+    <Page title="Hasil" look="navy" showHomeButton={false} back={() => RouterDirector('KTP_RECOGNITION')}>
       <Texts title="Blocks" texts={text.map(block => block.text)} />
       <Texts title="Lines" texts={lines.map(line => line.text)} />
       <Texts title="Words" texts={lines.flatMap(line => line.words.map(word => word.text))} />

@@ -1,6 +1,5 @@
 import { Images } from '../../components/theme/images';
 import { AppConstants } from '../../core/appConstants';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { guides } from '../../features/capture/guides';
 import { photos } from '../../features/capture/photos';
 
@@ -14,7 +13,7 @@ export const steps = {
     facing: 'back',
     guide: Images.overlayKTPV2,
     outline: undefined,
-    next: RouteConstants.UPL_DATA_PERSONAL,
+    next: 'UPL_DATA_PERSONAL',
   },
   [AppConstants.SIGNUP_BORROWER_PHOTOS]: {
     slot: photos.selfie,
@@ -24,7 +23,7 @@ export const steps = {
     facing: 'front',
     guide: undefined,
     outline: guides.selfie.outline,
-    next: RouteConstants.SIGN_UP,
+    next: 'SIGN_UP',
   },
 } as const;
 

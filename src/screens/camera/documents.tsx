@@ -1,4 +1,3 @@
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { cashLoanDocuments, documentsAt } from '../../features/capture/documents/cashLoanDocuments';
@@ -7,7 +6,7 @@ import { DocumentsPage } from '../../features/capture/documents/DocumentsPage';
 import { DocumentViewer } from '../../features/capture/documents/DocumentViewer';
 import { DocumentWithNumber } from '../../features/capture/documents/DocumentWithNumber';
 
-const openChecklist = () => RouterDirector(RouteConstants.REGISTRATION_BORROWER_NAVIGATOR);
+const openChecklist = () => RouterDirector('REGISTRATION_BORROWER_NAVIGATOR');
 
 export const PersonalPhotoNavigator = () => (
   <DocumentsPage documents={cashLoanDocuments} back={openChecklist} onComplete={openChecklist} />

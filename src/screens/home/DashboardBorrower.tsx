@@ -2,7 +2,6 @@ import { reaction } from 'mobx';
 import { useEffect } from 'react';
 import { BankPopUp } from '../../components/home/BankPopUp';
 import { lockStore } from '../../core/lockStore';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { HomeBanners } from '../../features/banners/HomeBanners';
 import { useMenuGate } from '../../features/menuGate/useMenuGate';
@@ -33,7 +32,7 @@ export function DashboardBorrower() {
     <HomeFrame overlays={overlays}>
       <ShortcutRow runMenu={runMenu} />
       <LoanCard runMenu={runMenu} />
-      <ProductMenuButton route={RouteConstants.DASHBOARD_NAVIGATOR} />
+      <ProductMenuButton route="DASHBOARD_NAVIGATOR" />
     </HomeFrame>
   );
 }

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { netInfoStore } from '../../core/stores/netInfoStore';
@@ -13,7 +12,7 @@ import { HomeFrame } from './HomeFrame';
 import { startGuestHome } from './loads/startGuestHome';
 import { ProductMenuButton } from './ProductMenuButton';
 
-const openSimulation = () => RouterDirector(RouteConstants.CREATE_LOAN_UPL_NO_LOGIN);
+const openSimulation = () => RouterDirector('CREATE_LOAN_UPL_NO_LOGIN');
 
 /** The home of whoever looks around without an account. */
 export function DashboardBorrowerNoLogin() {
@@ -33,7 +32,7 @@ export function DashboardBorrowerNoLogin() {
       }
     >
       <OfferCard open={checkStatusMenu} />
-      <ProductMenuButton route={RouteConstants.DASHBOARD_NAVIGATOR_NO_LOGIN} />
+      <ProductMenuButton route="DASHBOARD_NAVIGATOR_NO_LOGIN" />
       <AccountButtons outlined />
     </HomeFrame>
   );

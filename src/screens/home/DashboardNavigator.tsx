@@ -1,5 +1,4 @@
 import { BankPopUp } from '../../components/home/BankPopUp';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { useMenuGate } from '../../features/menuGate/useMenuGate';
 import { openProduct } from '../../features/products/openProduct';
 import { setSessionAction } from '../../features/session/serverSession';
@@ -11,7 +10,7 @@ export function DashboardNavigator() {
   const { runMenu, updateQuestion } = useMenuGate();
   return (
     <ProductMenu
-      home={RouteConstants.DASHBOARD_BORROWER}
+      home="DASHBOARD_BORROWER"
       open={item => openProduct(item, runMenu)}
       reload={() => void setSessionAction(populateMenu)}
       overlays={

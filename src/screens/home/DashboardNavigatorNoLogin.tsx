@@ -1,4 +1,3 @@
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { useMenuGate } from '../../features/menuGate/useMenuGate';
 import { openGuestProduct } from '../../features/products/openProduct';
 import { useSignInPrompt } from '../../features/signUp/useSignInPrompt';
@@ -11,7 +10,7 @@ export function DashboardNavigatorNoLogin() {
   const { askToSignIn, signInPrompt } = useSignInPrompt();
   return (
     <ProductMenu
-      home={RouteConstants.DASHBOARD_BORROWER_NO_LOGIN}
+      home="DASHBOARD_BORROWER_NO_LOGIN"
       open={item => openGuestProduct(item, runMenu, askToSignIn)}
       reload={() => void populateGuestMenu()}
       overlays={

@@ -7,7 +7,6 @@ import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { useBackAction } from '../../core/navigation/useBackAction';
 import { AccountButtons } from '../../features/signUp/AccountButtons';
@@ -15,7 +14,7 @@ import { t } from '../../i18n/t';
 
 /** Where a guest's taps on profile and messages end: an account is needed, and this is how to get one. */
 export function NoLoginPage() {
-  useBackAction(() => RouterDirector(RouteConstants.DASHBOARD_BORROWER_NO_LOGIN));
+  useBackAction(() => RouterDirector('DASHBOARD_BORROWER_NO_LOGIN'));
   return (
     <PageContainer>
       <View style={styles.header}>
@@ -27,7 +26,7 @@ export function NoLoginPage() {
         <Text textLabel={t('LABEL_NO_LOGIN')} textSize={Sizes.fnt_4} textFontAlign="center" />
       </View>
       <FootFrame>
-        <AccountButtons signIn={() => RouterDirector(RouteConstants.LOGIN)} />
+        <AccountButtons signIn={() => RouterDirector('SIGN_IN')} />
       </FootFrame>
     </PageContainer>
   );

@@ -6,7 +6,6 @@ import { Colors } from '../../components/theme/colors';
 import { Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
 import { checkAhead } from '../../core/navigation/deviceCheck';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { t } from '../../i18n/t';
 import { TransactionIdentities as Menus, type TransactionIdentity } from '../../network/transactionIdentities';
@@ -16,19 +15,19 @@ const shortcuts = [
     text: 'LABEL_ICON_GLOBAL_HOW_TO_PAY',
     picture: Images.IcoCaraBayar,
     menu: Menus.HOW_TO_PAY_BORROWER,
-    route: RouteConstants.HOW_TO_PAY_LIST_LOAN,
+    route: 'HOW_TO_PAY_LIST_LOAN',
   },
   {
     text: 'LABEL_ICON_GLOBAL_LOAN',
     picture: Images.IcoPinjaman,
     menu: Menus.LOAN_BORROWER,
-    route: RouteConstants.LOAN_ACTIVE_LIST,
+    route: 'LOAN_ACTIVE_LIST',
   },
   {
     text: 'LABEL_ICON_GLOBAL_HISTORYS',
     picture: Images.IcoRiwayat,
     menu: Menus.HISTORY_BORROWER,
-    route: RouteConstants.LOAN_PAYMENT_HISTORY_FILTER,
+    route: 'LOAN_PAYMENT_HISTORY_FILTER',
   },
 ] as const;
 

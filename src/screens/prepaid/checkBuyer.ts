@@ -1,4 +1,3 @@
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
@@ -32,7 +31,7 @@ export function turnAway(): void {
   const { verificationDataResponseStatus: status, verificationDataFlag: flag } = verificationStore;
   if (status && (status !== 'SUCCESS' || flag === 'NEW' || flag === 'OK')) return;
   CustomAlert(verificationStore.verificationDataResponseMessage);
-  RouterDirector(RouteConstants.DASHBOARD_BORROWER);
+  RouterDirector('DASHBOARD_BORROWER');
 }
 
 /** What stands in the way of a purchase: missing data, or a refusal. */

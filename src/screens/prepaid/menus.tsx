@@ -7,7 +7,6 @@ import { useNewest } from '../../components/form';
 import { LoadAgain } from '../../components/LoadAgain';
 import { Page } from '../../components/Page';
 import { Images } from '../../components/theme/images';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { loginStore } from '../../core/stores/loginStore';
 import { saldoVA } from '../../features/serverData/balances';
@@ -72,18 +71,18 @@ export const PurchasePrepaid = observer(function PurchasePrepaid() {
   useEffect(() => singleLogin(() => void saldoVA({ quiet: true }), 0), []);
   return (
     <Menu
-      electricity={() => RouterDirector(RouteConstants.PURCHASE_PREPAID_PLN)}
-      phone={() => RouterDirector(RouteConstants.PURCHASE_PREPAID_PULSA)}
+      electricity={() => RouterDirector('PURCHASE_PREPAID_PLN')}
+      phone={() => RouterDirector('PURCHASE_PREPAID_PULSA')}
       emoney={
         <Emoney
           endpoint={Endpoints.ACTIVE_MENU_UE}
           fields={{ accountCategory: loginStore.userType }}
           flag="loaderMenu"
-          action={() => RouterDirector(RouteConstants.PURCHASE_PREPAID_EMONEY)}
+          action={() => RouterDirector('PURCHASE_PREPAID_EMONEY')}
         />
       }
-      history={loginStore.telephone ? () => RouterDirector(RouteConstants.PURCHASE_PREPAID_HISTORY) : askToSignIn}
-      back={() => RouterDirector(RouteConstants.DASHBOARD_BORROWER)}
+      history={loginStore.telephone ? () => RouterDirector('PURCHASE_PREPAID_HISTORY') : askToSignIn}
+      back={() => RouterDirector('DASHBOARD_BORROWER')}
       prompt={signInPrompt}
     />
   );
@@ -94,13 +93,13 @@ export function PurchasePrepaidNoLogin() {
   const { askToSignIn, signInPrompt } = useSignInPrompt();
   return (
     <Menu
-      electricity={() => RouterDirector(RouteConstants.PURCHASE_PREPAID_PLN_NO_LOGIN)}
-      phone={() => RouterDirector(RouteConstants.PURCHASE_PREPAID_PULSA_NO_LOGIN)}
+      electricity={() => RouterDirector('PURCHASE_PREPAID_PLN_NO_LOGIN')}
+      phone={() => RouterDirector('PURCHASE_PREPAID_PULSA_NO_LOGIN')}
       emoney={
         <Emoney
           endpoint={Endpoints.PREPAID_PURCHASE_SIMULATION}
           flag="loaderMenuSimulation"
-          action={() => RouterDirector(RouteConstants.PURCHASE_PREPAID_EMONEY, { dummy: true })}
+          action={() => RouterDirector('PURCHASE_PREPAID_EMONEY', { dummy: true })}
         />
       }
       history={askToSignIn}

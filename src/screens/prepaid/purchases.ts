@@ -2,7 +2,6 @@ import { hasLength, needed } from '../../components/form';
 import { unbroken } from '../../components/unbroken';
 import { rupiah } from '../../core/formatters';
 import { checkAhead } from '../../core/navigation/deviceCheck';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { openOutcome, RouterDirector } from '../../core/navigation/RouterDirector';
 import { loginStore } from '../../core/stores/loginStore';
 import { t } from '../../i18n/t';
@@ -24,10 +23,10 @@ function buyWithPin(submit: SecureSubmitName, order: Order, orderTrxId?: unknown
     const amount = JSON.stringify(order.productPrice);
     const answer = await sendPurchase(submit, order, { pin, amount, ...(orderTrxId ? { orderTrxId } : {}) });
     if (!accepted(answer, isBought)) return;
-    openOutcome(RouteConstants.NOTIFICATION_SUCCESS, { goTo: RouteConstants.PURCHASE_PREPAID_HISTORY, line });
+    openOutcome('NOTIFICATION_SUCCESS', { goTo: 'PURCHASE_PREPAID_HISTORY', line });
   };
   const { productName: product, msisdn: number, productPrice } = order;
-  RouterDirector(RouteConstants.VALIDATION_PIN, {
+  RouterDirector('VALIDATION_PIN', {
     data: '',
     approves: t('prepaid_order', { product, number, price: unbroken(rupiah(productPrice)) }),
     action: (data, pin) => void send(data, pin),
@@ -61,7 +60,7 @@ export const electricity: Purchase = {
   ...electricityPrices,
   loadProducts: productsOf(Endpoints.PURCHASE_LIST_PLN, 'PLN'),
   loadPrice: priceOf(Endpoints.PURCHASE_PLN_PRICE),
-  openFavourites: () => RouterDirector(RouteConstants.LIST_FAVORITE_PLN),
+  openFavourites: () => RouterDirector('LIST_FAVORITE_PLN'),
   buy: buyElectricity,
 };
 
@@ -83,7 +82,7 @@ export const phone: Purchase = {
   loadTypes: typesOf(Endpoints.PURCHASE_PULSA_ACTIVEPRODUCT),
   loadProducts: productsOfNumber(Endpoints.PURCHASE_PULSA_LIST),
   loadPrice: priceOf(Endpoints.PURCHASE_PULSA_PRICE),
-  openFavourites: () => RouterDirector(RouteConstants.LIST_FAVORITE),
+  openFavourites: () => RouterDirector('LIST_FAVORITE'),
   cachesMenu: true,
   buy: order => buyWithPin('PURCHASE_PULSA_SEND3', order),
 };
@@ -110,7 +109,7 @@ export const card: Purchase = {
   cachesMenu: true,
   openFavourites(number, take) {
     emoneyStore.cardNumber = number;
-    RouterDirector(RouteConstants.FAVORITE_CARD_PREPAID, { tap: ({ msisdn }) => take(msisdn) });
+    RouterDirector('FAVORITE_CARD_PREPAID', { tap: ({ msisdn }) => take(msisdn) });
   },
   /** The summary shows it once more, and asks for the PIN itself. */
   buy({ msisdn, productName, productCode, productPrice, provider }) {
@@ -121,6 +120,6 @@ export const card: Purchase = {
       productPrice,
       typeBank: provider,
     });
-    RouterDirector(RouteConstants.PURCHASE_SUMMARY_EMONEY);
+    RouterDirector('PURCHASE_SUMMARY_EMONEY');
   },
 };

@@ -1,4 +1,3 @@
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { openOutcome } from '../../core/navigation/RouterDirector';
 import { operatingSystem } from '../../features/credentials/operatingSystem';
 import type { Answer } from '../../network/answer';
@@ -27,7 +26,7 @@ export async function sendPurchase(
   const order = { msisdn, productCode, productPrice, provider, operatingSystem: operatingSystem(), ...more };
   const answer = await secureSubmit(submit, order);
   if (answer.kind === 'none' && answer.reason === 'outcomeUnknown') {
-    openOutcome(RouteConstants.PURCHASE_PREPAID_HISTORY, { from: 'notificationSuccess' });
+    openOutcome('PURCHASE_PREPAID_HISTORY', { from: 'notificationSuccess' });
   }
   return answer;
 }

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { Dialog } from '../../components/Dialog';
 import { isSignedIn } from '../../core/isSignedIn';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { useOnTop } from '../../core/navigation/useOnTop';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
@@ -22,7 +21,7 @@ type Step = () => void | Promise<void>;
 
 function completeData(): void {
   rememberProduct('PREPAID_RESELLER_FORM');
-  RouterDirector(RouteConstants.REGISTRATION_BORROWER_NAVIGATOR);
+  RouterDirector('REGISTRATION_BORROWER_NAVIGATOR');
 }
 
 /**

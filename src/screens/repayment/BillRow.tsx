@@ -8,7 +8,6 @@ import { legible } from '../../components/theme/legible';
 import { Sizes } from '../../components/theme/sizes';
 import { unbroken } from '../../components/unbroken';
 import { rupiah } from '../../core/formatters';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { dataPenghasilanStore, type LoanBillItem } from '../../core/stores/dataPenghasilanStore';
 import { t } from '../../i18n/t';
@@ -17,7 +16,7 @@ import { t } from '../../i18n/t';
 export const BillRow = memo(function BillRow({ bill }: { bill: LoanBillItem }) {
   const pay = () => {
     dataPenghasilanStore.selectedLoan = bill;
-    RouterDirector(RouteConstants.HOW_TO_PAY_BANK_OPTION);
+    RouterDirector('HOW_TO_PAY_BANK_OPTION');
   };
   return (
     <Button action={pay} buttonStyle={styles.card}>

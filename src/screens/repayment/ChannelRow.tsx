@@ -1,7 +1,6 @@
 import { Image } from '../../components/Image';
 import { ListRow } from '../../components/ListRow';
 import { Images } from '../../components/theme/images';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
@@ -9,10 +8,10 @@ import { t } from '../../i18n/t';
 
 /** The guides, by the names that the server gives the ways to pay. */
 const guides = new Map<string, PlainDestination>([
-  ['Internet Banking', RouteConstants.INTERNET_BANKING],
-  ['Bank Transfer', RouteConstants.BANK_TRANSFER],
-  ['Teller', RouteConstants.TELLER],
-  ['Mobile Banking', RouteConstants.MOBILE_BANKING],
+  ['Internet Banking', 'INTERNET_BANKING'],
+  ['Bank Transfer', 'BANK_TRANSFER'],
+  ['Teller', 'TELLER'],
+  ['Mobile Banking', 'MOBILE_BANKING'],
 ]);
 
 function openGuide(name: string): void {

@@ -6,7 +6,6 @@ import { usePages } from '../../components/PagedList/usePages';
 import { Sizes } from '../../components/theme/sizes';
 import { isSignedIn } from '../../core/isSignedIn';
 import { openHome } from '../../core/navigation/openHome';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { LoanBillItem } from '../../core/stores/dataPenghasilanStore';
 import { readBills } from '../../features/standing/readBills';
@@ -23,7 +22,7 @@ const askBills = async (pageNumber: number) =>
     : { rows: [], total: 0, limit: 0 };
 const forGuests = () => ({
   hint: t('VALIDATION_NO_LOGIN_LABEL'),
-  button: { label: t('VALIDATION_NO_LOGIN_LOGIN'), action: () => RouterDirector(RouteConstants.LOGIN) },
+  button: { label: t('VALIDATION_NO_LOGIN_LOGIN'), action: () => RouterDirector('SIGN_IN') },
 });
 const renderBill = (bill: LoanBillItem) => <BillRow bill={bill} />;
 

@@ -12,7 +12,6 @@ import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
 import { unbroken } from '../../components/unbroken';
 import { millisToDate } from '../../core/dateHelpers';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { t } from '../../i18n/t';
@@ -28,7 +27,7 @@ import { useInstalments } from './useInstalments';
 const askHistory = (filter: PaymentFilterSelection) => (pageNumber: number) =>
   askPage(Endpoints.BORROWER_LOAN_HISTORY, { ...queryOf(filter), pageNumber }, listOf(readPastLoan));
 
-const backToFilter = () => RouterDirector(RouteConstants.LOAN_PAYMENT_HISTORY_FILTER);
+const backToFilter = () => RouterDirector('LOAN_PAYMENT_HISTORY_FILTER');
 
 /** The loans that the filter lets through. */
 export function PaymentHistory({ defaultFilterPayment }: ScreenParams['PaymentHistory']) {
@@ -50,7 +49,7 @@ const History = observer(function History({ filter, change }: Props) {
   const pages = usePages(askHistory(filter));
   const { open, table } = useInstalments(loadPastInstalments);
   const renderLoan = useCallback((loan: PastLoan) => <PastLoanCard loan={loan} open={open} />, [open]);
-  const openFilter = () => RouterDirector(RouteConstants.LOAN_PAYMENT_HISTORY_FILTER, { defaultFilterPayment: filter });
+  const openFilter = () => RouterDirector('LOAN_PAYMENT_HISTORY_FILTER', { defaultFilterPayment: filter });
   const wide = widened(filter);
   const isWide = JSON.stringify(queryOf(wide)) === JSON.stringify(queryOf(filter));
   const empty = {

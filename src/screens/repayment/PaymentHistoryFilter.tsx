@@ -11,7 +11,6 @@ import {
   useNewest,
 } from '../../components/form';
 import { openHome } from '../../core/navigation/openHome';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { isSuccess } from '../../network/answer';
@@ -46,7 +45,7 @@ export const PaymentHistoryFilter = observer(function PaymentHistoryFilter({
   const { value, isAsking, hasFailed, ask } = useNewest(loadChoices);
   useEffect(() => void ask(), [ask]);
   const loading = { isAsking, hasFailed, retry: () => void ask() };
-  const search = () => RouterDirector(RouteConstants.LOAN_PAYMENT_HISTORY, { defaultFilterPayment: { ...form.draft } });
+  const search = () => RouterDirector('LOAN_PAYMENT_HISTORY', { defaultFilterPayment: { ...form.draft } });
   return (
     <FormScreen
       look="white"

@@ -7,7 +7,6 @@ import { Sizes } from '../../../components/theme/sizes';
 import { unbroken } from '../../../components/unbroken';
 import { millisToDate } from '../../../core/dateHelpers';
 import { rupiah } from '../../../core/formatters';
-import { RouteConstants } from '../../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../../core/navigation/RouterDirector';
 import { dataPenghasilanStore, type LoanBillItem } from '../../../core/stores/dataPenghasilanStore';
 import { t } from '../../../i18n/t';
@@ -29,7 +28,7 @@ const isLate = ({ dueDatedescription, penalty }: LoanBillItem) =>
 export function BillCard({ bill, others, knownAt }: Props) {
   const pay = () => {
     dataPenghasilanStore.selectedLoan = bill;
-    RouterDirector(RouteConstants.HOW_TO_PAY_BANK_OPTION);
+    RouterDirector('HOW_TO_PAY_BANK_OPTION');
   };
   // The server counts the days; a count of yesterday is wrong today.
   const counts = !bill.dueDate || millisToDate(knownAt) === millisToDate(Date.now());

@@ -5,7 +5,6 @@ import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
 import { Sizes } from '../../../components/theme/sizes';
 import { unbroken } from '../../../components/unbroken';
-import { RouteConstants } from '../../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../../core/navigation/RouterDirector';
 import type { LoanInProcess } from '../../../features/standing/standingStore';
 import { t } from '../../../i18n/t';
@@ -28,6 +27,6 @@ export const LoanInProcessCard = ({ title, lines: [what, ...amounts], note }: Lo
     </View>
     <Steps current={1} />
     <Text textLabel={note} textSize={Sizes.fnt_4} />
-    <ButtonRow second={{ label: t('FOOTER_HELPDESK'), action: () => RouterDirector(RouteConstants.HELP_SUPPORT) }} />
+    <ButtonRow second={{ label: t('FOOTER_HELPDESK'), action: () => RouterDirector('HELP_SUPPORT') }} />
   </HomeCard>
 );

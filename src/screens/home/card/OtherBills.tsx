@@ -6,7 +6,6 @@ import { Colors } from '../../../components/theme/colors';
 import { Sizes } from '../../../components/theme/sizes';
 import { unbroken } from '../../../components/unbroken';
 import { rupiah } from '../../../core/formatters';
-import { RouteConstants } from '../../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../../core/navigation/RouterDirector';
 import type { LoanBillItem } from '../../../core/stores/dataPenghasilanStore';
 import { t } from '../../../i18n/t';
@@ -20,7 +19,7 @@ const sum = (bills: LoanBillItem[]) =>
 
 /** The bills after the most urgent one; a tap lists them all. */
 export const OtherBills = ({ bills }: { bills: LoanBillItem[] }) => (
-  <Button action={() => RouterDirector(RouteConstants.HOW_TO_PAY_LIST_LOAN)} buttonStyle={styles.row}>
+  <Button action={() => RouterDirector('HOW_TO_PAY_LIST_LOAN')} buttonStyle={styles.row}>
     <View style={styles.words}>
       <Text textLabel={t('home_other_bills', { count: bills.length })} textSize={Sizes.fnt_3} />
       <Text

@@ -10,7 +10,6 @@ import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
 import { type ImageName, Images } from '../../../components/theme/images';
 import { Sizes } from '../../../components/theme/sizes';
-import { RouteConstants } from '../../../core/navigation/RouteConstants';
 import { CloseDrawer, GetCurrentScene, PagePop, RouterDirector } from '../../../core/navigation/RouterDirector';
 import { useOnTop } from '../../../core/navigation/useOnTop';
 import { VERSION_APK } from '../../../core/settings';
@@ -33,7 +32,7 @@ export const DrawerRow = ({ icon, label, action }: RowProps) => (
 
 /** The same page also exists as a screen of its own. */
 const close = () => (GetCurrentScene()?.startsWith('MyAccount') ? PagePop() : CloseDrawer());
-const openTerms = () => RouterDirector(RouteConstants.WEBVIEW_TNC);
+const openTerms = () => RouterDirector('WEBVIEW_TNC');
 
 /** The frame of both account drawers: title, whoever it is for, menu, and who watches over the service. */
 export function AccountDrawer({ children }: { children: ReactNode }) {

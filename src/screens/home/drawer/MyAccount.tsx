@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/Button';
 import { Colors } from '../../../components/theme/colors';
-import { RouteConstants } from '../../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../../core/navigation/RouterDirector';
 import { informationStoreBorrower } from '../../../core/stores/informationStoreBorrower';
 import { signOutTemporary } from '../../../features/session/signOutTemporary';
@@ -10,8 +9,8 @@ import { t } from '../../../i18n/t';
 import { AccountDrawer, DrawerRow } from './AccountDrawer';
 import { DrawerCard } from './DrawerCard';
 
-const openProfile = () => RouterDirector(RouteConstants.PROFILE);
-const openHelp = () => RouterDirector(RouteConstants.HELP_SUPPORT);
+const openProfile = () => RouterDirector('PROFILE');
+const openHelp = () => RouterDirector('HELP_SUPPORT');
 
 /** The drawer of the signed-in home. */
 export const MyAccount = observer(function MyAccount() {

@@ -2,14 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
 import { Sizes } from '../../../components/theme/sizes';
-import { RouteConstants } from '../../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../../core/navigation/RouterDirector';
 import { AccountButtons } from '../../../features/signUp/AccountButtons';
 import { t } from '../../../i18n/t';
 import { AccountDrawer, DrawerRow } from './AccountDrawer';
 import { DrawerCard } from './DrawerCard';
 
-const openHelp = () => RouterDirector(RouteConstants.HELP_SUPPORT);
+const openHelp = () => RouterDirector('HELP_SUPPORT');
 
 /** The drawer of the guests' home. */
 export const MyAccountNoLogin = () => (

@@ -1,4 +1,3 @@
-import { RouteConstants } from '../../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../../core/overlays/CustomAlert';
 import { whileLoading } from '../../../core/overlays/whileLoading';
@@ -23,6 +22,6 @@ export async function openUpgrade(idProduct: ServerId): Promise<void> {
   appsFlyerTrackStatus('ksv_check_upgrade', answer.status);
   netcoreTrackStatus('on upgrade plafon', answer.status);
   standingStore.offersUpgrade = isSuccess(answer);
-  if (isSuccess(answer)) RouterDirector(RouteConstants.UPGRADE_PAGU_UPL_HOME);
+  if (isSuccess(answer)) RouterDirector('UPGRADE_PAGU_UPL_HOME');
   else CustomAlert(answer.message);
 }

@@ -3,13 +3,12 @@ import { Foot } from '../../../components/Foot';
 import { Message } from '../../../components/Message';
 import { Notice } from '../../../components/Notice';
 import { Page } from '../../../components/Page';
-import { RouteConstants } from '../../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../../core/navigation/ScreenParams';
 import { t } from '../../../i18n/t';
 import { SummaryRows } from './SummaryRows';
 
-const toMenu = () => RouterDirector(RouteConstants.PURCHASE_PREPAID);
+const toMenu = () => RouterDirector('PURCHASE_PREPAID');
 
 /** A paid top-up, and what the borrower still has to do with his card. */
 export const NotifPrepaid = ({

@@ -4,7 +4,6 @@ import { Foot } from '../../../components/Foot';
 import { Page } from '../../../components/Page';
 import { Text } from '../../../components/Text';
 import { TermCondition } from '../../../components/terms/TermCondition';
-import { RouteConstants } from '../../../core/navigation/RouteConstants';
 import { openOutcome, RouterDirector } from '../../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../../core/overlays/CustomAlert';
 import { whileLoading } from '../../../core/overlays/whileLoading';
@@ -25,7 +24,7 @@ import { emoneyStore } from './emoneyStore';
 import { PinPad } from './PinPad';
 import { SummaryRows } from './SummaryRows';
 
-const backToForm = () => RouterDirector(RouteConstants.PURCHASE_PREPAID_EMONEY);
+const backToForm = () => RouterDirector('PURCHASE_PREPAID_EMONEY');
 
 /** Whether the card can take so much; a refusal has been told. */
 async function fitsCard(): Promise<boolean> {
@@ -55,7 +54,7 @@ async function buy(): Promise<void> {
   if (answer.kind === 'none') return;
   if (isBought(answer.status)) {
     void getWallet({ quiet: true });
-    openOutcome(RouteConstants.NOTIF_PREPAID);
+    openOutcome('NOTIF_PREPAID');
   } else CustomAlert(answer.message, backToForm);
 }
 
@@ -105,7 +104,7 @@ export function PurchaseSummaryEmoney() {
         entry={entry}
         forgotten={() => {
           stop();
-          RouterDirector(RouteConstants.FORGOT_PIN);
+          RouterDirector('FORGOT_PIN');
         }}
       />
       {questions}

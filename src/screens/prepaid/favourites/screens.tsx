@@ -1,5 +1,4 @@
 import { type Check, hasLength, isDigits, needed } from '../../../components/form';
-import { RouteConstants } from '../../../core/navigation/RouteConstants';
 import { PagePop, RouterDirector } from '../../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../../core/navigation/ScreenParams';
 import { postAPIEncrypt } from '../../../network/clients';
@@ -74,14 +73,14 @@ const cardLists: Record<string, Favourites> = {
 export const ListFavorite = () => (
   <FavouritesPage
     favourites={phones}
-    choose={({ msisdn }) => RouterDirector(RouteConstants.PURCHASE_PREPAID_PULSA, { nomor: msisdn })}
+    choose={({ msisdn }) => RouterDirector('PURCHASE_PREPAID_PULSA', { nomor: msisdn })}
   />
 );
 
 export const ListFavoritePLN = () => (
   <FavouritesPage
     favourites={meters}
-    choose={({ msisdn }) => RouterDirector(RouteConstants.PURCHASE_PREPAID_PLN, { nomor: msisdn })}
+    choose={({ msisdn }) => RouterDirector('PURCHASE_PREPAID_PLN', { nomor: msisdn })}
   />
 );
 

@@ -12,7 +12,6 @@ import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
 import { Sizes } from '../../../components/theme/sizes';
 import { millisToDayAndTime } from '../../../core/dateHelpers';
-import { RouteConstants } from '../../../core/navigation/RouteConstants';
 import { PagePop, RouterDirector } from '../../../core/navigation/RouterDirector';
 import { t } from '../../../i18n/t';
 import { PurchaseCard } from './PurchaseCard';
@@ -28,7 +27,7 @@ interface Props {
 export const PurchasePrepaidHistory = observer(function PurchasePrepaidHistory({ from, openings }: Props) {
   const [now] = useState(Date.now);
   const form = useForm<Range>({ from: now, to: now }, []);
-  const back = from === 'notificationSuccess' ? () => RouterDirector(RouteConstants.PURCHASE_PREPAID) : PagePop;
+  const back = from === 'notificationSuccess' ? () => RouterDirector('PURCHASE_PREPAID') : PagePop;
   const range = { ...form.draft };
   return (
     <PageContainer statusBarColor={Colors.MAIN_PRIMARY}>
@@ -82,7 +81,7 @@ const PurchaseRow = memo(function PurchaseRow({ purchase, showToken }: RowProps)
       colour={statusColour(purchase.status)}
       date={millisToDayAndTime(purchase.transactionDate)}
       note={purchase.status}
-      action={() => RouterDirector(RouteConstants.PURCHASE_PREPAID_HISTORY_DETAIL, { data: purchase })}
+      action={() => RouterDirector('PURCHASE_PREPAID_HISTORY_DETAIL', { data: purchase })}
     >
       {hasToken(purchase) && (
         <Button action={() => showToken(purchase)} role="link" buttonStyle={styles.token}>

@@ -9,14 +9,13 @@ import { Text } from '../../../components/Text';
 import { Images } from '../../../components/theme/images';
 import { Sizes } from '../../../components/theme/sizes';
 import { CapitalizedString, rupiah } from '../../../core/formatters';
-import { RouteConstants } from '../../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../../core/navigation/RouterDirector';
 import { loginStore } from '../../../core/stores/loginStore';
 import { onBoardingBorrowerStore } from '../../../core/stores/onBoardingBorrowerStore';
 import { saldoVA } from '../../../features/serverData/balances';
 import { t } from '../../../i18n/t';
 
-const openMenu = () => RouterDirector(RouteConstants.BORROWER_WITHDRAW_VA_NAVIGATOR);
+const openMenu = () => RouterDirector('BORROWER_WITHDRAW_VA_NAVIGATOR');
 
 /** The products whose balance can be spent; both have the same one. */
 export const BorrowerWithdrawListVa = () => (
@@ -29,9 +28,9 @@ export const BorrowerWithdrawListVa = () => (
 );
 
 const ways = [
-  { text: 'balance_top_up', to: RouteConstants.BORROWER_WITHDRAW_VA_1 },
-  { text: 'balance_pay', to: RouteConstants.BORROWER_WITHDRAW_VA_2 },
-  { text: 'balance_transfer', to: RouteConstants.BORROWER_WITHDRAW_VA_3 },
+  { text: 'balance_top_up', to: 'BORROWER_WITHDRAW_VA_1' },
+  { text: 'balance_pay', to: 'BORROWER_WITHDRAW_VA_2' },
+  { text: 'balance_transfer', to: 'BORROWER_WITHDRAW_VA_3' },
 ] as const;
 
 /** The balance of the virtual account, and what it can be used for. */

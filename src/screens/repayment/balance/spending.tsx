@@ -7,7 +7,6 @@ import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
 import { Sizes } from '../../../components/theme/sizes';
 import { rupiah } from '../../../core/formatters';
-import { RouteConstants } from '../../../core/navigation/RouteConstants';
 import { openOutcome, RouterDirector } from '../../../core/navigation/RouterDirector';
 import { SimpleDialog } from '../../../core/overlays/SimpleDialog';
 import { informationStoreBorrower } from '../../../core/stores/informationStoreBorrower';
@@ -21,7 +20,7 @@ import { asId, asText, listOf, recordOf } from '../../../network/readAnswer';
 import { SpendBalance } from './SpendBalance';
 
 const tellAndGoHome = (message: string) =>
-  void SimpleDialog(t('LABEL_GLOBAL_INFO'), message, () => RouterDirector(RouteConstants.DASHBOARD_BORROWER));
+  void SimpleDialog(t('LABEL_GLOBAL_INFO'), message, () => RouterDirector('DASHBOARD_BORROWER'));
 
 const Question = ({ text }: { text: string }) => <Text textLabel={text} textSize={Sizes.fnt_4} />;
 
@@ -106,7 +105,7 @@ export const BorrowerWithdrawVa3 = observer(function BorrowerWithdrawVa3() {
   const { accountNumber, name } = informationStoreBorrower;
   const { saldoVA: balance } = onBoardingBorrowerStore;
   const showResult = (textBottom: string) =>
-    openOutcome(RouteConstants.NOTIFICATION_SUCCESS, { goTo: RouteConstants.DASHBOARD_BORROWER, textBottom });
+    openOutcome('NOTIFICATION_SUCCESS', { goTo: 'DASHBOARD_BORROWER', textBottom });
   return (
     <SpendBalance
       title={t('balance_transfer')}
