@@ -3,6 +3,7 @@ import { settings } from '../src/core/settings';
 import { asText } from '../src/network/readAnswer';
 import { type Account, MOST_WRONG_PASSWORDS, MOST_WRONG_PINS } from './accounts';
 import { type Reply, refusal, reply } from './reply';
+import { stateOf } from './world';
 
 /** Passwords, and most PINs, arrive in the legacy cipher inside the enciphered data. */
 export const readSecret = (value: unknown): string => {
@@ -25,6 +26,9 @@ export function refusePin(account: Account, pin: string): Reply | undefined {
   const left = MOST_WRONG_PINS - account.wrongPins;
   return left > 0 ? refusal(`PIN salah. Kesempatan tersisa ${left}.`) : refusal(BLOCKED_PIN, 'BLOCK_PIN');
 }
+
+/** Whether the account's PIN was given for a purchase that doesn't bring it along; it serves one. */
+export const pinProofOf = stateOf((_account: Account) => ({ isGiven: false }));
 
 export function refusePassword(account: Account, password: string, message = 'Kata sandi salah.'): Reply | undefined {
   if (account.wrongPasswords >= MOST_WRONG_PASSWORDS) return refusal(BLOCKED_ACCOUNT, 'BLOCK_ACCOUNT_LOGON');

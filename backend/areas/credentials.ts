@@ -1,7 +1,7 @@
 import { Endpoints as E } from '../../src/network/endpoints';
 import { asText } from '../../src/network/readAnswer';
 import { type Area, type Handler, signedIn } from '../area';
-import { accepted, readSecret, refusePassword, refusePin } from '../credentials';
+import { accepted, pinProofOf, readSecret, refusePassword, refusePin } from '../credentials';
 import { sendReset } from '../pages/reset';
 import { notification } from '../pushes';
 import { refusal, reply } from '../reply';
@@ -30,7 +30,11 @@ const forgotPassword: Handler = ({ data, world, address }) => {
 export const credentials: Area = {
   [E.IS_HAVE_PIN]: ({ request, account, world }) =>
     (account ?? world.accountOf(request.username))?.pin ? reply() : refusal('Anda belum memiliki PIN.'),
-  [E.VALIDATION_PIN]: signedIn(({ account, data }) => accepted(refusePin(account, asText(data.pin)))),
+  [E.VALIDATION_PIN]: signedIn(({ account, data }) => {
+    const refused = refusePin(account, asText(data.pin));
+    pinProofOf(account).isGiven = !refused;
+    return accepted(refused);
+  }),
   [E.VALIDATION_PASSWORD]: signedIn(({ account, data }) =>
     accepted(refusePassword(account, readSecret(data.password))),
   ),

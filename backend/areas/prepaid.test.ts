@@ -41,6 +41,22 @@ test('electricity: an inquiry buys once, at its price, with the right PIN', asyn
   ]);
 });
 
+test('a card is topped up only after the right PIN, and once for each', async () => {
+  const phone = await phoneOf('buyer');
+  const data = { msisdn: '6032981044551207', productCode: 'EMO100', productPrice: 101_500, provider: 'E-MONEY' };
+  const buy = async () => (await phone.call(E.PURCHASE_PULSA_SEND3, { identity, data })).status;
+  const givePin = (pin: string) => phone.call(E.VALIDATION_PIN, { key: 'push', data: { pin } });
+  expect(await buy()).toBe('FAILED');
+  await givePin('123456');
+  await phone.call(E.CHECK_LIMIT_EMONEY, { fields: data });
+  expect(await buy()).toBe('FAILED');
+  await givePin('000000');
+  expect(await buy()).toBe('FAILED');
+  await givePin('123456');
+  expect([await buy(), await buy()]).toEqual(['BERHASIL', 'FAILED']);
+  expect(await control('effects')).toMatchObject([{ kind: 'purchased', productCode: 'EMO100' }]);
+});
+
 test('favourites: room for twenty, each list of its own', async () => {
   const phone = await phoneOf('buyer');
   const list = async (category: string) =>

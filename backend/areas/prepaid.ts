@@ -2,7 +2,7 @@ import { Endpoints as E } from '../../src/network/endpoints';
 import { asNumber, asText } from '../../src/network/readAnswer';
 import type { Account } from '../accounts';
 import { type Area, type Call, type Handler, signedIn } from '../area';
-import { refusePin } from '../credentials';
+import { pinProofOf, refusePin } from '../credentials';
 import { DAY, startOfDay } from '../dates';
 import { drawLogo } from '../drawings';
 import { favouritesOf } from '../prepaid/favourites';
@@ -72,14 +72,22 @@ function readOrder({ account, data }: SignedIn) {
   return { provider, good, msisdn };
 }
 
+/** A card's buyer proves his PIN just before; the others send it along. */
+function refuseBuyer({ account, data }: SignedIn, category: Category): Reply | undefined {
+  if (category !== 'UANG_ELEKTRONIK') return refusePin(account, asText(data.pin));
+  const proof = pinProofOf(account);
+  if (!proof.isGiven) return refusal('Masukkan PIN Anda terlebih dahulu.');
+  proof.isGiven = false;
+  return undefined;
+}
+
 /** The wallet falls here and nowhere else. */
 const buy = signedIn((call): Reply => {
   const { account, data, world } = call;
   const order = readOrder(call);
   if ('fields' in order) return order;
   const { provider, good, msisdn } = order;
-  // A card's buyer has proved his PIN before; the others send it along.
-  const refused = good.category === 'UANG_ELEKTRONIK' ? undefined : refusePin(account, asText(data.pin));
+  const refused = refuseBuyer(call, good.category);
   if (refused) return refused;
   if (good.category === 'PLN') {
     const orders = ordersOf(account);
@@ -107,6 +115,8 @@ const buying: Area = {
     return reply({ data: { orderTrxId: id } });
   }),
   [E.CHECK_LIMIT_EMONEY]: signedIn(({ account, request }) => {
+    // The PIN that opened the app is not the one for this card.
+    pinProofOf(account).isGiven = false;
     const onCard = purchasesOf(account)
       .filter(({ msisdn, boughtAt }) => msisdn === request.msisdn && boughtAt > Date.now() - DAY)
       .reduce((sum, { productPrice }) => sum + productPrice, asNumber(request.productPrice) ?? 0);
