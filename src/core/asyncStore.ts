@@ -2,7 +2,8 @@ import { keyValue } from '../platform/keyValue';
 import type { StoredName } from '../platform/storedValues';
 import { CustomAlert } from './overlays/CustomAlert';
 
-// The wrappers differ in what a failure does.
+// The phone's key-value store. Take the ones that end in "Silent": when the storage fails, the app goes on as if nothing
+// had been kept. The plain ones tell the borrower.
 
 const tell = (what: string) => (error: unknown) => CustomAlert(`on ERROR catch ${what} Data: ${error}`);
 

@@ -4,8 +4,13 @@ import type { Endpoint } from './endpoints';
 import { request } from './request';
 
 /**
- * The clients of the back end. Each differs from the others only by its row. None rejects: without an answer
- * the foreground ones have already told the borrower why, so a caller shows nothing more.
+ * The clients of the back end. Which one to take:
+ *
+ * - `postAPIEncrypt` when the request has `data`, `postAPI` when it has plain `fields` alone;
+ * - with `V2` when the endpoint reads its data under the push token: the local back end warns when it was the wrong one;
+ * - with `Background` when the borrower isn't waiting, or the screen itself says what failed.
+ *
+ * None rejects. Without an answer the others have already told the borrower why, so a caller shows nothing more.
  */
 const client =
   (row: Client) =>

@@ -20,7 +20,10 @@ interface Props<Row> {
   empty?: Omit<EmptyProps, 'note'>;
 }
 
-/** A list that comes page by page as its end gets near (see `usePages`). It says when it waits, fails or is empty. */
+/**
+ * A list that comes page by page as its end gets near (see `usePages`). It says when it waits, fails or is empty.
+ * It scrolls by itself: put it below a header in a `PageContainer`, not into a `Page`, where all its pages would load at once.
+ */
 export const PagedList = observer(function PagedList<Row>({ pages, renderRow, footer, empty }: Props<Row>) {
   const { rows, list, failed } = pages;
   const [isPulled, setIsPulled] = useState(false);

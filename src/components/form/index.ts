@@ -1,4 +1,30 @@
-// The whole form kit. Only screens that load late use it, so one file may bring all of it.
+/*
+ * The form kit. A screen that edits a record of the server:
+ *
+ *     const checks: Check<Shop>[] = [needed('name', 'shop_name_missing'), needed('kindId', 'shop_kind_missing')];
+ *
+ *     export const ShopPage = () => (
+ *       <Loaded title="shop_title" load={loadShop}>
+ *         {shop => <ShopForm shop={shop} />}
+ *       </Loaded>
+ *     );
+ *
+ *     function ShopForm({ shop }: { shop: Shop }) {
+ *       const form = useForm(shop, checks);
+ *       const save = (draft: Shop) => postAPIEncrypt(Endpoints.SAVE_SHOP, { data: { ...draft } });
+ *       return (
+ *         <FormScreen title="shop_title" onSubmit={() => void submitForm(form, save, () => PagePop())}>
+ *           <TextField label="shop_name" {...form.field('name')} />
+ *           <SelectField label="shop_kind" options={kinds} {...form.choice('kind', 'kindId')} />
+ *         </FormScreen>
+ *       );
+ *     }
+ *
+ * A form that starts empty leaves `Loaded` out. Sections of a registration have a kit of their own, which builds on
+ * this one: `features/registration`.
+ *
+ * Only screens that load late use the kit, so one file may bring all of it.
+ */
 export type { PickerItem } from '../pickerItem';
 export { hasLength, isDigits, isFilled, isNpwp, isPhone, needed } from './checks';
 export { DateField } from './DateField';

@@ -1,5 +1,6 @@
 import { Keyboard } from 'react-native';
 import { AppConstants } from '../../core/appConstants';
+import { AsyncStoreRemoveItemSilent } from '../../core/asyncStore';
 import { resetStore } from '../../core/createStore';
 import { encryptOld } from '../../core/cryptoHelpers';
 import { NavigationService } from '../../core/navigation/navigationService';
@@ -14,7 +15,6 @@ import { isSuccess, type NoAnswerReason } from '../../network/answer';
 import { postAPIEncryptBackgroundV2 } from '../../network/clients';
 import { errorConnectionMessage } from '../../network/connectionMessages';
 import { Endpoints } from '../../network/endpoints';
-import { keyValue } from '../../platform/keyValue';
 import { photoOf } from '../capture/Photo';
 import { photos } from '../capture/photos';
 import { firstSignIn } from '../credentials/firstSignIn';
@@ -78,7 +78,7 @@ async function finish(index: number): Promise<void> {
   OTPStore.alreadySuccessSignUp = true;
   clearOTPStoreIndex(index);
   photoOf(photos.selfie).forget();
-  await keyValue.remove(AppConstants.SIGNUP_BORROWER).catch(() => {});
+  await AsyncStoreRemoveItemSilent(AppConstants.SIGNUP_BORROWER);
   resetStore(borrowerStore, ['referenceConfig', 'passwordConfig']);
   Keyboard.dismiss();
   NavigationService.reset('NotificationSuccess', {

@@ -1,7 +1,5 @@
 /** Signing up and in, PIN, password, profile and help. */
 export const account = {
-  // Welcome
-
   // Without an account
   VALIDATION_NO_LOGIN_LABEL: 'Anda belum login ke aplikasi Kelvora. Silahkan login terlebih dahulu.',
   VALIDATION_NO_LOGIN_LOGIN: 'Login',
