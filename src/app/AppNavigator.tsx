@@ -13,7 +13,7 @@ import { HomeHost } from './HomeHost';
 import { ScreenHost } from './ScreenHost';
 import { keepLoaded } from './useLoaded';
 
-// Every start leads from the first of these to one of the others: they come with the app, but these run when opened.
+// Every start leads from the welcome page to one of the others: their code comes with the app, and runs when they open.
 const usersPage = (): typeof import('./entry/UsersPage') => require('./entry/UsersPage');
 const pinLock = (): typeof import('./gates/ValidationPinIdle') => require('./gates/ValidationPinIdle');
 keepLoaded('WelcomePage', () => WelcomePage);

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useOnTop } from '../core/navigation/useOnTop';
 
-/** Nobody sees what has just appeared and taps it sooner, in milliseconds. The second tap of a double one is. */
+/** Milliseconds that people need to see something and tap it. A tap that comes sooner is the second of a double tap. */
 const REACTION = 300;
 
 /** False while a tap may still be meant for what lay here before: another screen, or the page under a dialog. */

@@ -1,6 +1,6 @@
 import { rememberVisit } from './visit';
 
-/** Whoever asks while the work is under way waits for the same end; another person's is begun anew. */
+/** Runs the work once for all who ask while it is under way. Work that was begun for another borrower isn't shared. */
 export function joinUnderway<Args extends unknown[], Result>(work: (...args: Args) => Promise<Result>) {
   let underway: { end: Promise<Result>; isOurs: () => boolean } | undefined;
   return (...args: Args): Promise<Result> => {

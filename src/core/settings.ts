@@ -28,7 +28,7 @@ const firstWait = process.env.EXPO_PUBLIC_FIRST_SINGLE_LOGIN_WAIT;
 export const settings = {
   isRelease,
   origin,
-  /** Key of first-generation request data, links and the key exchange. */
+  /** The long key: for the data of most requests (see `network/clients`), links and the key exchange. */
   longKey: setting('EXPO_PUBLIC_LONG_KEY', process.env.EXPO_PUBLIC_LONG_KEY, 'dev-only:this+key/opens_nothing!real#', [
     /^[!-~]{37}$/,
     '37 printable characters without spaces',
@@ -52,7 +52,7 @@ export const settings = {
   ]),
   /** Takes remote log lines. The address itself is a secret. */
   logWebhook: address('EXPO_PUBLIC_LOG_WEBHOOK', process.env.EXPO_PUBLIC_LOG_WEBHOOK, `${origin}/_control/log`),
-  /** The "auth" header of a signed-in second-generation call. */
+  /** The "auth" header of a signed-in request whose data travel under the push token. */
   authWord: process.env.EXPO_PUBLIC_AUTH_WORD || 'ulinca',
   /** Where people reach the service as long as the server has not said so itself. */
   helpEmail: setting('EXPO_PUBLIC_HELP_EMAIL', process.env.EXPO_PUBLIC_HELP_EMAIL, 'bantuan@contoh.id', EMAIL),

@@ -9,7 +9,7 @@ import { StartImages } from '../../components/theme/startImages';
 import { AccountButtons } from '../../features/signUp/AccountButtons';
 import { t } from '../../i18n/t';
 
-/** Where everybody stands who is not inside a session. */
+/** The choice between signing in and signing up. The app leads here whenever nobody is signed in. */
 export function UsersPage() {
   return (
     <PageContainer>

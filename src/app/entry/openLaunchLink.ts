@@ -8,7 +8,7 @@ import { asRecord, asText } from '../../network/readAnswer';
 import { launchLink } from '../../platform/links';
 import { isOwnPage } from './isOwnPage';
 
-/** Whoever opens the app waits for it, twice at most. */
+/** How long the start waits for the prefix, in milliseconds; the client may try twice. */
 const PREFIX_TIME = 5_000;
 
 /** Where the service's own pages for a forgotten PIN begin. */

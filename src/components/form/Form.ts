@@ -73,7 +73,10 @@ export class Form<Draft extends object> {
     void load.finally(() => this.loads.delete(load));
   };
 
-  /** The load that may still put right what a check would find first. Whoever is quick isn't to be blamed. */
+  /**
+   * A load that may still fill the first field that fails its check. The button waits for it, rather than tell a quick
+   * borrower that something is missing.
+   */
   get awaited(): Promise<unknown> | undefined {
     const wrong = this.checks.find(check => !this.holds(check));
     return [...this.loads].find(([, keys]) => wrong && keys.includes(wrong.field))?.[0];

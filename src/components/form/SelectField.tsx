@@ -22,7 +22,7 @@ interface Props {
   searchable?: boolean;
   /** What the list offers when the search finds nothing. */
   otherwise?: readonly PickerItem[];
-  /** Another number opens the list without a tap, as this choice belongs to the one just made; 0 doesn't. */
+  /** Each new number opens the list without a tap, for a choice that follows from the last. 0 leaves it closed. */
   turn?: number;
   /** A tap does nothing, as something else must be chosen first. */
   disabled?: boolean;
@@ -52,7 +52,7 @@ export const SelectField = observer(function SelectField({
     if (loading?.hasFailed) loading.retry();
     setOpen(true);
   };
-  // A stored name counts only once its id has been found in the list: until then it is the list that is missing.
+  // A stored name gets its id from the list. Until that has come the check fails, but nothing is wrong with the choice.
   const early = field.error && loading?.isAsking ? t('kit_list_wait') : field.error;
   const error = loading?.hasFailed ? t('kit_list_failed') : early;
   const Picker = searchable ? PickerFlatlistV2 : PickerPopup;
@@ -69,7 +69,7 @@ export const SelectField = observer(function SelectField({
         waiting={disabled || loading?.isAsking}
         action={disabled ? undefined : openList}
         expanded={open}
-        // Its id comes with the list; until then nothing tells that it can't stay as it is.
+        // A closed field opens when it fails its check; not yet while its id is still to come with the list.
         locked={field.locked || (field.closed && loading?.isAsking)}
         error={error}
         note={word(note)}

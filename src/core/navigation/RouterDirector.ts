@@ -43,8 +43,8 @@ export function RouterDirector<D extends Destination>(to: D, ...[params]: Params
 }
 
 /**
- * Opens the page that tells what became of a submit. At once, as whoever still sees the submit's own page could send it
- * again; the server has just dealt with this device. When the app was locked meanwhile, it opens after the PIN.
+ * Opens the page that tells what became of a submit. It doesn't wait for the single-login check: the submit has just
+ * passed one, and whoever still sees the form could send it again. In a locked app it opens after the PIN.
  */
 export function openOutcome<D extends Destination>(to: D, ...[params]: ParamsOf<D>): void {
   const isOurs = rememberVisit();
@@ -58,11 +58,11 @@ export function openOutcome<D extends Destination>(to: D, ...[params]: ParamsOf<
 
 const CHECK_AFTER_BACK = 1000;
 
-/** Goes back one screen; the argument that some callers pass reaches nobody. */
+/** Goes back one screen. Some callers pass an argument, as they would to a back action of their own; it isn't used. */
 export function PagePop(_params?: unknown): void {
   takeTurn();
   setTimeout(() => gates.singleLogin(), CHECK_AFTER_BACK);
-  // During the call: a screen that the caller opens next stays.
+  // Before the function returns: later it could take away a screen that the caller has opened in the next line.
   NavigationService.pop();
 }
 export const PageRefresh = PagePop;

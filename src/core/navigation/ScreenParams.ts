@@ -1,4 +1,4 @@
-// The one file that may name types of any room: they leave no code behind.
+// Only this file of core may import from features and screens: what it takes are types, which leave no code behind.
 import type { CameraParams, TextCameraParams } from '../../features/capture/CameraShot';
 import type { DocumentsHome } from '../../features/capture/documents/cashLoanDocuments';
 import type { PersonalDocument } from '../../features/capture/documents/Documents';

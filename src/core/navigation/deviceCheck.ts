@@ -12,7 +12,7 @@ interface Check {
   waiting: Action[];
 }
 
-/** Whoever reads a question for longer before he goes on is checked anew. */
+/** How long a passed check serves, in milliseconds. Whoever reads a dialog for longer is checked anew. */
 const HOLDS = 5000;
 
 let ahead: Check | undefined;
@@ -26,8 +26,9 @@ const afterwards = (check: Check, action: Action) => {
 };
 
 /**
- * Asks already whether this device still holds the account, while the server is asked something else that the next
- * screen needs: the move there then takes this answer. Gives a function that runs an action once it has come.
+ * Every move asks the server first whether this device still holds the account. Call this beside another request that
+ * the next screen needs: both then go out together, and the move takes this answer instead of asking again. Gives a
+ * function that runs an action once the answer has come.
  */
 export function checkAhead(): (action: Action) => void {
   // Without a session the server wouldn't say.

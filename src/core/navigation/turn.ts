@@ -2,13 +2,16 @@ import { statusUserStore } from '../stores/statusUserStore';
 
 let turn = 0;
 
-/** Remembers that nobody asks for another screen from now on; ask the given question when an answer has come. */
+/**
+ * Call it before you ask the server what a move needs. The function that it gives tells, once the answer is there,
+ * whether the borrower still waits for this move: false when he has asked for another screen or gone back meanwhile.
+ */
 export function rememberTurn(): () => boolean {
   const began = turn;
   return () => turn === began;
 }
 
-/** Another screen is asked for, or a step back: what waits to move gives way. Tells later whether this is the newest. */
+/** Begins a move or a step back, so that an older one that still waits is dropped. Gives what `rememberTurn` gives. */
 export function takeTurn(): () => boolean {
   turn += 1;
   statusUserStore.moveWaits = false;

@@ -8,7 +8,7 @@ export interface EndpointKey {
 export const keyStore = createPersonalStore(
   () => ({
     keyList: [] as EndpointKey[],
-    /** Key of first-generation request and answer data. */
+    /** For the data of most requests and their answers (see `network/clients`). */
     longKey: '',
     /** The device key. */
     key: '',

@@ -1,4 +1,4 @@
 import { createStore } from '../createStore';
 
-/** The push token: the device's identity, and the key of second-generation requests. It outlives a sign-out. */
+/** The push token: the device's identity, and the key of some requests (see `network/clients`). Sign-outs keep it. */
 export const notificationStore = createStore(() => ({ FCMtoken: '' }));

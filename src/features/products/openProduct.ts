@@ -44,7 +44,7 @@ function start(item: ProductMenuItem, product: Product, runMenu: RunMenu): void 
       const whenHeldHere = checkAhead();
       const employer = product.asksEmployer && askEmployer();
       const go = () => begin(product, employer);
-      // A move waits for the one device by itself.
+      // Opening a screen waits for the check of the device by itself; questions to the server don't.
       const waitsHere = typeof product.start !== 'string' && !product.skipsSingleLogin;
       void runMenu(product.menu, () => void setSessionAction(waitsHere ? () => whenHeldHere(go) : go));
     }),

@@ -30,7 +30,7 @@ export function useCashLoanFiling({ onFiled = tellAtHome, tracks }: Settings = {
 
   async function handIn(): Promise<void> {
     const filed = await file(async options => {
-      // Until the home has heard what is in process.
+      // The lost one may have arrived. Nothing more is sent until the home has learnt what is in process.
       if (filing.isLost && standingStore.inProcess.knownAt === 0) return none('outcomeUnknown');
       const answer = await fileCashLoan(options);
       if (answer.kind === 'answer') tracks?.(answer.status);

@@ -22,7 +22,7 @@ export type SectionCall = readonly [post: typeof postAPIEncrypt, endpoint: Endpo
 type Name<Draft> = keyof Draft & string;
 
 export interface SectionSettings<Draft extends object> {
-  /** Under it and the product, the phone keeps what was typed. */
+  /** Names the draft that the phone keeps of what was typed and not saved; each product has its own. */
   name: string;
   /** A store, as several pages and sections read it. */
   draft: Draft;

@@ -55,6 +55,6 @@ export function domicileSection({ card, opensEmpty, ...settings }: DomicileSetti
     },
     load: card,
   });
-  // Without the card's address there is only nothing to take over.
+  // The page also opens when the card's address didn't come: then it just can't be taken over.
   return { ...domicile, load: async () => (await Promise.all([domicile.load(), cardAddress.load()]))[0] };
 }

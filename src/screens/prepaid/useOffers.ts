@@ -37,7 +37,7 @@ export function useOffers({ loadProducts, loadPrice = noPrice, asksFrom = 0 }: P
       dropProduct();
       form.refuse('productCode', found.refusal);
     } else if (found) {
-      // Takes back the word that its price is still awaited.
+      // Filled in anew, the field loses its message that the price is still awaited.
       form.fill({ productCode });
     } else if (form.draft.productCode === productCode) form.refuse('productCode', t('prepaid_price_failed'));
   }

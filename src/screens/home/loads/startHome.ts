@@ -40,8 +40,9 @@ function markFailed(): void {
 }
 
 /**
- * The one-device check runs beside the loads: whoever has lost the account is signed out all the same. The first of a
- * run takes seconds; it counts as on its way from now on: taps needn't wait for checks of their own, money does.
+ * Asks whether this device still holds the account, beside the loads; whoever has lost it is signed out when the answer
+ * comes. The first check of a run takes seconds. Until then it is marked as on its way, so that a tap opens its screen
+ * without a check of its own; only what moves money waits for the answer.
  */
 function checkOneDevice(): void {
   let isOver = false;
