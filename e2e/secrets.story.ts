@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { idCardNumberOf } from '../backend/registration/people';
 import { Endpoints } from '../src/network/endpoints';
 import { choice, go, home, stored } from './journey';
@@ -156,4 +156,37 @@ story('a sign-out leaves the storage of an app in which nobody has signed in; th
   for (let looks = 0; looks < 20 && (await changes()); looks++) await page.waitForTimeout(100);
   if (await changes()) throw new Error(await changes());
   if (!(await askForMessages()).includes('EXPKELVO45')) throw new Error('the server still takes the old session');
+});
+
+story('the list of apps shows neither a password that was made visible nor what a dialog asks', async stage => {
+  const { page } = stage;
+  const turn = (state: string) =>
+    page.evaluate(now => {
+      Object.defineProperty(document, 'visibilityState', { value: now, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  const expectCovered = async (shown: Locator) => {
+    const isOnTop = () =>
+      shown.evaluate(element => {
+        const { x, y, width, height } = element.getBoundingClientRect();
+        return element.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+      });
+    // A dialog takes no touch before it has settled.
+    while (!(await isOnTop())) await page.waitForTimeout(50);
+    await turn('hidden');
+    if (await isOnTop()) throw new Error(`${shown} shows while the app is away`);
+    await turn('visible');
+    if (!(await isOnTop())) throw new Error(`${shown} stays covered`);
+  };
+  await begin(stage);
+  await go(page, 'SIGN_IN');
+  await fill(page, 'Kata Sandi', account.password);
+  await press(page, 'Tampilkan kata sandi');
+  await expectCovered(page.getByLabel('Kata Sandi', { exact: true }));
+  await signIn(page, newcomer);
+  await enterPin(page);
+  await home(page).waitFor();
+  await go(page, 'PROFILE');
+  await press(page, 'Keluar');
+  await expectCovered(page.getByText('Keluar dari aplikasi Kelvora?'));
 });

@@ -3,22 +3,25 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../components/theme/colors';
 import { createStore } from '../core/createStore';
-import { lockStore } from '../core/lockStore';
+import { NavigationService } from '../core/navigation/navigationService';
 import { onBackground, onForeground } from '../platform/appState';
 
 // A store, as its changes are drawn before the next frame; the state of a component may come later on a busy phone.
 const cover = createStore(() => ({ isDrawn: false }));
 
+/** The phone's own first questions come up above the welcome, which has nothing to hide. */
+const hasSecrets = () => NavigationService.currentScene() !== 'WelcomePage';
+
 /**
- * Covers account data while the app is away: nobody reads it in the phone's list of apps, and whoever comes back
- * after the session's time sees the lock before anything else.
+ * Covers the app while it is away: nobody reads an account, or what was typed, in the phone's list of apps, and whoever
+ * comes back after the session's time sees the lock before anything else.
  */
 export const PrivacyCover = observer(function PrivacyCover() {
   useEffect(() => {
     const draw = (isDrawn: boolean) => {
       cover.isDrawn = isDrawn;
     };
-    const stops = [onBackground(() => draw(lockStore.unlocked)), onForeground(() => draw(false))];
+    const stops = [onBackground(() => draw(hasSecrets())), onForeground(() => draw(false))];
     return () => {
       for (const stop of stops) stop();
     };
@@ -26,4 +29,7 @@ export const PrivacyCover = observer(function PrivacyCover() {
   return cover.isDrawn && <View style={styles.cover} />;
 });
 
-const styles = StyleSheet.create({ cover: { ...StyleSheet.absoluteFill, backgroundColor: Colors.MAIN_PRIMARY } });
+const styles = StyleSheet.create({
+  // Above every dialog.
+  cover: { ...StyleSheet.absoluteFill, zIndex: 20, elevation: 20, backgroundColor: Colors.MAIN_PRIMARY },
+});
