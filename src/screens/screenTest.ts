@@ -43,9 +43,9 @@ export const choose = async (field: RegExp, item: string) => {
 };
 export const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 
-/** What the next request to a path meets. */
-export const fault = (path: string, kind: string, value?: unknown) =>
-  backend.control('faults', { path, times: 1, kind, value });
+/** What the next request to a path meets, or so many of them. */
+export const fault = (path: string, kind: string, value?: unknown, times = 1) =>
+  backend.control('faults', { path, times, kind, value });
 export const answer = (path: string, value: object) => fault(path, 'answer', value);
 
 /** The data of all requests to a path. */

@@ -1,12 +1,6 @@
 import { configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { testBackend } from '../../../backend/startTestBackend';
-import { gates } from '../../core/navigation/gates';
 import { NavigationService } from '../../core/navigation/navigationService';
-import { forgetPerson } from '../../core/personalData';
-import { settings } from '../../core/settings';
-import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { dformDataEmployeeStore } from '../../core/stores/dformDataEmployeeStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
@@ -17,6 +11,7 @@ import { type JobDraft, officePhone, payDay, typedPayDay } from '../../features/
 import { loadStanding } from '../../features/standing/loadStanding';
 import { standing } from '../../features/standing/standingStore';
 import { Endpoints } from '../../network/endpoints';
+import { answer, backend, begin, choose, fault, opened, press, requests } from '../screenTest';
 import { UplDataContacts, UplDataPhotos } from './lastSteps';
 import { DataPersonalUPL2, DataPersonalUPL3, DataPersonalUplZipCode } from './older';
 import { UplDataJob, UplDataPersonalInformation } from './screens';
@@ -24,35 +19,15 @@ import { UplDataPersonal } from './UplDataPersonal';
 
 // A busy machine is no fault of the app.
 configure({ asyncUtilTimeout: 10_000 });
-const backend = testBackend();
-const opened = jest.fn();
-jest.spyOn(NavigationService, 'navigate').mockImplementation(opened);
-jest.spyOn(NavigationService, 'push').mockImplementation(opened);
+jest.spyOn(NavigationService, 'push').mockImplementation((...move) => NavigationService.navigate(...move));
 
 /** With all data given, or half of them. */
-const [complete, halfway] = ['081200000013', '081200000012'];
+const [complete, halfway] = ['13', '12'];
 
-async function begin(telephone: string) {
-  await signInToTestBackend(telephone);
-  borrowerGlobalStore.borrowerLoanProductId = 11;
-}
-
-beforeEach(async () => {
-  await backend.control('reset', {});
-  await forgetPerson();
-  jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
-  let time = 0;
-  jest.spyOn(performance, 'now').mockImplementation(() => (time += 2000));
-  gates.checkOfflineSession = action => action();
-  modalStore.confirmationModal = false;
-  opened.mockClear();
-});
-
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 const led = (route: string) => waitFor(() => expect(opened).toHaveBeenCalledWith(route, undefined));
 const listsAreThere = () => waitFor(() => expect(screen.queryByRole('button', { name: /Memuat daftar/ })).toBeNull());
 /** The data of the newest request. */
-const sent = async (path: string) => (await backend.control(`requests?path=${path}`)).at(-1)?.request.data;
+const sent = async (path: string) => (await requests(path)).at(-1);
 
 const filed = async () =>
   (await backend.control('effects')).filter(({ kind }: { kind: string }) => kind === 'applicationFiled');
@@ -67,7 +42,7 @@ const store = onBoardingBorrowerStore;
 const personalIds = () => [store.religionVal, store.statusPerkawinanVal, store.occupationVal];
 
 test('the header says how far each step is, and opens any of them', async () => {
-  await begin(halfway);
+  await begin(halfway, 11);
   render(<UplDataPersonalInformation />);
   await screen.findByRole('button', { name: 'Step 2, Data Informasi Pribadi, Data Lengkap' });
   await listsAreThere();
@@ -78,9 +53,9 @@ test('the header says how far each step is, and opens any of them', async () => 
 });
 
 test('the job sends its own photo, and nothing is saved while that one is missing', async () => {
-  await begin(complete);
+  await begin(complete, 11);
   await photoOf(photos.employeeCard).take({ uri: 'file:///card.jpg', width: 600, height: 400 });
-  await backend.control('faults', { path: Endpoints.UPLOAD_IMAGE_LAT_LONG, kind: 'drop', times: 2 });
+  await fault(Endpoints.UPLOAD_IMAGE_LAT_LONG, 'drop', undefined, 2);
   await save(<UplDataJob />);
   await waitFor(() => expect(modalStore.confirmationText).toMatch(/Tidak perlu memotret lagi/));
   expect(await sent(Endpoints.BORROWER_UPL_SAVE_EMPLOYMENT)).toBeUndefined();
@@ -93,7 +68,7 @@ test('the job sends its own photo, and nothing is saved while that one is missin
 });
 
 test('without a new photo the personal data keep the one that they have', async () => {
-  await begin(complete);
+  await begin(complete, 11);
   await cashLoanPersonal.load();
   const { idFotoKtp } = store;
   await save(<UplDataPersonal />, personalIds);
@@ -103,18 +78,18 @@ test('without a new photo the personal data keep the one that they have', async 
 });
 
 test('who is too young goes no further', async () => {
-  await begin(complete);
+  await begin(complete, 11);
   await cashLoanPersonal.load();
   const responseMessage = 'Usia belum cukup';
   const value = { responseStatus: 'FAILED', responseMessage };
-  await backend.control('faults', { path: Endpoints.CHECK_AGE_SERVER, kind: 'answer', value });
+  await answer(Endpoints.CHECK_AGE_SERVER, value);
   await save(<UplDataPersonal />, personalIds);
   await waitFor(() => expect(modalStore.confirmationText).toBe(responseMessage));
   expect(await sent(Endpoints.SAVE_PERSONAL_DATA_UPL)).toBeUndefined();
 });
 
 test('a domicile saved on its own page reaches the first step, too', async () => {
-  await begin(complete);
+  await begin(complete, 11);
   await cashLoanPersonal.load();
   render(<UplDataPersonalInformation />);
   fireEvent.changeText(await screen.findByLabelText('Nama Ibu Kandung'), 'Kartini');
@@ -125,27 +100,26 @@ test('a domicile saved on its own page reaches the first step, too', async () =>
 });
 
 test('a typed contact goes along with the save; two presses file one application', async () => {
-  await begin(complete);
+  await begin(complete, 11);
   render(<UplDataContacts />);
   fireEvent.changeText(await screen.findByLabelText('Nama Kontak'), 'Dedi');
   await press('SIMPAN');
   screen.getByText('Nomor kontak harus diisi');
   fireEvent.changeText(screen.getByLabelText('Nomor Kontak'), '081200009999');
-  await press(/^Hubungan/);
-  fireEvent.press(await screen.findByRole('radio', { name: 'Kerabat' }));
+  await choose(/^Hubungan/, 'Kerabat');
   await press('SIMPAN');
   await press('SIMPAN');
   const textTop = 'Pengajuan Anda sudah kami terima.';
   await waitFor(() =>
     expect(opened).toHaveBeenCalledWith('NotificationSuccess', expect.objectContaining({ textTop, textBottom: '' })),
   );
-  expect((await sent(Endpoints.BORROWER_SAVE_KERABAT)).contacts).toHaveLength(4);
+  expect((await sent(Endpoints.BORROWER_SAVE_KERABAT))?.contacts).toHaveLength(4);
   expect(await filed()).toHaveLength(1);
 });
 
 test('an application whose answer got lost is looked for, and found', async () => {
-  await begin(complete);
-  await backend.control('faults', { path: Endpoints.UPL_SUBMIT, kind: 'lost', times: 1 });
+  await begin(complete, 11);
+  await fault(Endpoints.UPL_SUBMIT, 'lost');
   render(<UplDataContacts />);
   await press('SIMPAN');
   await waitFor(() => expect(opened).toHaveBeenCalledWith('NotificationSuccess', expect.anything()));
@@ -153,11 +127,11 @@ test('an application whose answer got lost is looked for, and found', async () =
 });
 
 test('while nobody knows what became of an application, no step sends it again, and the home offers none', async () => {
-  await begin(complete);
+  await begin(complete, 11);
   await loadStanding();
   expect(standing()).toBe('offer');
-  await backend.control('faults', { path: Endpoints.UPL_SUBMIT, kind: 'lost', times: 1 });
-  await backend.control('faults', { path: Endpoints.DASHBOARD_CHECK_LOAN_PROCESS, kind: 'drop', times: 2 });
+  await fault(Endpoints.UPL_SUBMIT, 'lost');
+  await fault(Endpoints.DASHBOARD_CHECK_LOAN_PROCESS, 'drop', undefined, 2);
   for (const Step of [UplDataContacts, UplDataPhotos]) {
     render(<Step />);
     for (const attempt of ['first', 'second']) {
@@ -186,9 +160,9 @@ test.each([
 });
 
 test('an older form takes the postal codes of its region alone, and saves no domicile', async () => {
-  await begin(complete);
+  await begin(complete, 11);
   const value = { responseStatus: 'SUCCESS', checkRegion: 'True' };
-  await backend.control('faults', { path: Endpoints.BORROWER_CHECK_REGION, kind: 'answer', value });
+  await answer(Endpoints.BORROWER_CHECK_REGION, value);
   render(<DataPersonalUplZipCode />);
   const type = async (code: string) => fireEvent.changeText(await screen.findByLabelText('Kode Pos'), code);
   await type('40135');

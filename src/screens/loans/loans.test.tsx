@@ -1,46 +1,27 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { costsOf, offers, type Unit } from '../../../backend/offers';
-import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { testBackend } from '../../../backend/startTestBackend';
-import { gates } from '../../core/navigation/gates';
-import { NavigationService } from '../../core/navigation/navigationService';
-import { forgetPerson } from '../../core/personalData';
-import { settings } from '../../core/settings';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { money } from '../../features/loans';
 import { Endpoints as E } from '../../network/endpoints';
+import { backend, begin, fault, opened, requests, reset } from '../screenTest';
 import { CreateLoanUPLREAL } from './cashLoan';
 import { CreateLoan, CreateLoanNoLogin } from './traderLoan';
 
-const backend = testBackend();
-const opened = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
-const reset = jest.spyOn(NavigationService, 'reset').mockImplementation(() => {});
-
-async function signIn(telephone: string, loanProductId: number) {
-  await backend.control('reset', {});
-  await forgetPerson();
-  await signInToTestBackend(telephone);
-  borrowerGlobalStore.borrowerLoanProductId = loanProductId;
+async function signIn(loanProductId: number) {
+  await begin('03', loanProductId);
   borrowerGlobalStore.loanProductIdPedagangPulsa = 12;
 }
 
 beforeEach(() => {
   jest.spyOn(performance, 'now').mockImplementation(() => time);
-  gates.checkOfflineSession = action => action();
-  modalStore.confirmationModal = false;
-  modalStore.confirmationText = '';
-  opened.mockClear();
-  reset.mockClear();
 });
 
-const fault = (path: string, kind: string, value?: unknown, times = 1) =>
-  backend.control('faults', { path, kind, value, times });
 const refusal = { responseStatus: 'FAILED', responseMessage: 'Ditolak' };
 const wait = (milliseconds: number) => act(() => new Promise(resolve => setTimeout(resolve, milliseconds)));
 
-/** Each press comes long after the last, which would hold it back. */
+/** Each press comes long after the last, which would hold it back. None waits, as every frame counts here. */
 let time = 0;
 const press = (name: string | RegExp) => {
   time += 2000;
@@ -67,11 +48,6 @@ const valueAt = (label: string) => textsFrom(label)[1] ?? '';
 const due = (codeName: string, amount: number, tenor: number, unit: Unit, promo?: string) =>
   money(costsOf(offers[codeName] as (typeof offers)[string], amount, tenor, unit, promo).received);
 
-const requests = async (path: string): Promise<Record<string, unknown>[]> =>
-  (await backend.control(`requests?path=${path}`)).map(
-    ({ request }: { request: { data: Record<string, unknown> } }) => request.data,
-  );
-
 describe('cash loan', () => {
   /** What the sliders show. */
   const shown = () => {
@@ -92,7 +68,7 @@ describe('cash loan', () => {
     }
   }
   async function open() {
-    await signIn('081200000003', 11);
+    await signIn(11);
     render(<CreateLoanUPLREAL />);
     await screen.findByRole('button', { name: /^Pinjaman Untuk, PILIH/ });
     await screen.findByRole('button', { name: /^Sumber Dana Pelunasan, PILIH/ });
@@ -221,7 +197,7 @@ describe('cash loan', () => {
 
 describe('trader', () => {
   async function open() {
-    await signIn('081200000003', 12);
+    await signIn(12);
     render(<CreateLoan />);
     await screen.findByText('Rp. 2.000.000'.replaceAll(' ', '\u00a0'));
     await screen.findByRole('button', { name: /^TENOR, PILIH/ });
@@ -260,8 +236,7 @@ describe('trader', () => {
   });
 
   test('a limit that did not come is asked for again at a tap', async () => {
-    await signIn('081200000003', 12);
-    jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
+    await signIn(12);
     await fault(E.BORROWER_LOAN_NAVIGATOR_LIST, 'drop', undefined, 2);
     render(<CreateLoan />);
     await waitFor(() => press('Muat ulang'));
@@ -269,8 +244,6 @@ describe('trader', () => {
   });
 
   test('a guest sees what a loan costs, and is asked to sign in', async () => {
-    await backend.control('reset', {});
-    await forgetPerson();
     render(<CreateLoanNoLogin />);
     await choose(/^TENOR, PILIH/, '90 Hari');
     await choose(/^JUMLAH PINJAMAN, PILIH/, 'Rp. 1.000.000');

@@ -1,49 +1,21 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { testBackend } from '../../../backend/startTestBackend';
-import { gates } from '../../core/navigation/gates';
-import { NavigationService } from '../../core/navigation/navigationService';
-import { forgetPerson } from '../../core/personalData';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
 import type { PinGateParams } from '../../features/credentials/PinGateParams';
 import { Endpoints } from '../../network/endpoints';
+import { backend, begin, choose, fault, opened, press, reset, type } from '../screenTest';
 import { ListFavorite } from './favourites/screens';
 import { PurchasePrepaidPLN, PurchasePrepaidPulsa } from './screens';
 
-const backend = testBackend();
-const opened = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
-const reset = jest.spyOn(NavigationService, 'reset').mockImplementation(() => {});
-
 beforeEach(async () => {
-  jest.spyOn(performance, 'now').mockImplementation(() => time);
-  await backend.control('reset', {});
-  await forgetPerson();
-  await signInToTestBackend('081200000015');
+  await begin('15', 12);
   Object.assign(loginStore, { hasPin: true, userType: 'B' });
   borrowerGlobalStore.loanProductIdPedagangPulsa = 12;
-  gates.checkOfflineSession = action => action();
-  Object.assign(modalStore, { customDialog: false, confirmationModal: false });
-  opened.mockClear();
-  reset.mockClear();
+  modalStore.customDialog = false;
 });
 
-const fault = (path: string, kind: string, value?: unknown, times = 1) =>
-  backend.control('faults', { path, kind, value, times });
-/** Each press comes long after the last, which would hold it back. */
-let time = 0;
-async function press(name: string | RegExp) {
-  const button = await screen.findByRole('button', { name });
-  time += 2000;
-  fireEvent.press(button);
-}
-const choose = async (item: string) => {
-  await press(/^Produk, Pilih Produk/);
-  fireEvent.press(await screen.findByRole('radio', { name: item }));
-};
-const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
-
+const chooseProduct = (item: string) => choose(/^Produk, Pilih Produk/, item);
 const count = (text: string | RegExp) => screen.queryAllByText(text).length;
 
 /** What the PIN page runs once the PIN is right. */
@@ -56,7 +28,7 @@ async function enterPin() {
 test('what is bought is what the field shows, however late the answers for an earlier number come', async () => {
   render(<PurchasePrepaidPulsa />);
   type('Nomor HP', '081200000027');
-  await choose('Data 3 GB');
+  await chooseProduct('Data 3 GB');
   await screen.findByText(/^Rp.26\.000$/);
 
   await fault(Endpoints.PURCHASE_PULSA_LIST, 'delay', 800);
@@ -66,7 +38,7 @@ test('what is bought is what the field shows, however late the answers for an ea
   await screen.findByRole('button', { name: /^Produk, Pilih Produk/ });
   await press('BELI');
   screen.getByText('Pilih produk dahulu sebelum lanjut');
-  await choose('Data 10 GB');
+  await chooseProduct('Data 10 GB');
   await screen.findByText(/^Rp.71\.500$/);
   await act(() => new Promise(resolve => setTimeout(resolve, 900)));
   await press('BELI');
@@ -88,7 +60,7 @@ test.each([
   '%s: the money moves at most once, and where nobody knows, the history opens',
   async (_case, kind, value, moves, leadsTo) => {
     render(<PurchasePrepaidPLN nomor="14022761034" />);
-    await choose('Token 20.000');
+    await chooseProduct('Token 20.000');
     await screen.findByText(/^Rp.21\.500$/);
     await press('BELI');
     await fault(Endpoints.PURCHASE_SAVE_PLN, kind, value);
@@ -103,11 +75,10 @@ test.each([
 
 test('a product whose price is refused is not chosen', async () => {
   render(<PurchasePrepaidPLN />);
-  await choose('Token 20.000');
+  await chooseProduct('Token 20.000');
   await screen.findByText(/^Rp.21\.500$/);
   await fault(Endpoints.PURCHASE_PLN_PRICE, 'answer', { responseStatus: 'FAILED', responseMessage: 'Stok habis' });
-  await press(/^Produk, Token 20\.000/);
-  fireEvent.press(await screen.findByRole('radio', { name: 'Token 50.000' }));
+  await choose(/^Produk, Token 20\.000/, 'Token 50.000');
   await screen.findByText('Stok habis');
   await screen.findByRole('button', { name: /^Produk, Pilih Produk/ });
   expect(screen.queryByText(/^Rp.21\.500$/)).toBeNull();
@@ -116,7 +87,7 @@ test('a product whose price is refused is not chosen', async () => {
 test('a price that did not load costs no choice: the button asks for it anew, then buys', async () => {
   await fault(Endpoints.PURCHASE_PLN_PRICE, 'drop', undefined, 2);
   render(<PurchasePrepaidPLN nomor="14022761034" />);
-  await choose('Token 20.000');
+  await chooseProduct('Token 20.000');
   await screen.findByText(/^Harga belum bisa dimuat/, {}, { timeout: 5000 });
   await press('BELI');
   await screen.findByText(/^Rp.21\.500$/);
@@ -151,7 +122,7 @@ test.each([
 ])('the gate: %s %j', async (responseStatus, standing, questions, leadsTo) => {
   await fault(Endpoints.CHECK_STATUS_LOAN_FOR_PURCHASE_PREPAID, 'answer', { responseStatus, data: standing });
   render(<PurchasePrepaidPLN nomor="14022761034" />);
-  await choose('Token 20.000');
+  await chooseProduct('Token 20.000');
   await screen.findByText(/^Rp.21\.500$/);
   await press('BELI');
   for (const question of questions) {

@@ -1,32 +1,19 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { testBackend } from '../../../backend/startTestBackend';
-import { gates } from '../../core/navigation/gates';
-import { NavigationService } from '../../core/navigation/navigationService';
-import { forgetPerson } from '../../core/personalData';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { modalStore } from '../../core/stores/modalStore';
 import { Endpoints } from '../../network/endpoints';
+import { answer, begin, fault, opened, press } from '../screenTest';
 import { BorrowerWithdrawVa1, BorrowerWithdrawVa2, BorrowerWithdrawVa3 } from './balance/spending';
 import { PastLoanCard } from './PastLoanCard';
 import { readPastLoan } from './pastLoan';
 
-const backend = testBackend();
-const opened = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
-
 beforeEach(async () => {
-  await backend.control('reset', {});
-  await forgetPerson();
-  await signInToTestBackend('081200000014');
-  gates.checkOfflineSession = action => action();
+  await begin('14', 11);
   Object.assign(informationStoreBorrower, { accountNumber: '1000000014', name: 'Nanda' });
-  Object.assign(modalStore, { customDialog: false, confirmationModal: false, confirmationText: '' });
-  opened.mockClear();
+  modalStore.customDialog = false;
 });
 
-const answers = (path: string, data: object) =>
-  backend.control('faults', { path, kind: 'answer', times: 9, value: { responseStatus: 'SUCCESS', data } });
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+const answers = (path: string, data: object) => fault(path, 'answer', { responseStatus: 'SUCCESS', data }, 9);
 const told = (text: string) => waitFor(() => expect(modalStore.confirmationText).toBe(text));
 
 describe('the balance of the virtual account', () => {
@@ -49,7 +36,7 @@ describe('the balance of the virtual account', () => {
   });
 
   test('that is not known yet is not sent', async () => {
-    await backend.control('faults', { path: Endpoints.BORROWER_SALDO_VA, kind: 'status', value: 500, times: 9 });
+    await fault(Endpoints.BORROWER_SALDO_VA, 'status', 500, 9);
     render(<BorrowerWithdrawVa3 />);
     await press('SETUJU');
     await told('Saldo VA Anda belum dapat dimuat. Silakan coba lagi sebentar lagi.');
@@ -57,9 +44,8 @@ describe('the balance of the virtual account', () => {
   });
 
   test('goes to the own account only with "BERHASIL"', async () => {
-    const path = Endpoints.BORROWER_WITHDRAW_TRANSFER_BANK2;
-    const value = { responseStatus: 'SUCCESS', responseMessage: 'Belum diproses' };
-    await backend.control('faults', { path, kind: 'answer', value });
+    const done = { responseStatus: 'SUCCESS', responseMessage: 'Belum diproses' };
+    await answer(Endpoints.BORROWER_WITHDRAW_TRANSFER_BANK2, done);
     render(<BorrowerWithdrawVa3 />);
     await screen.findAllByText('Rp 350.000');
     await press('SETUJU');
