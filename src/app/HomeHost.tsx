@@ -1,6 +1,6 @@
+import { CodeMissing } from './CodeMissing';
 import type { HomeProps } from './HomeDrawer';
 import { LateMark } from './LateMark';
-import { LoadFailed } from './LoadFailed';
 import { ScreenHost } from './ScreenHost';
 import { useLoaded } from './useLoaded';
 
@@ -9,6 +9,6 @@ const load = () => import('./routeTable').then(m => m.loadHomeDrawer());
 /** A home with its drawer. */
 export function HomeHost(props: HomeProps) {
   const { Component, retry } = useLoaded('HomeDrawer', load);
-  if (retry) return <LoadFailed retry={retry} />;
+  if (retry) return <CodeMissing retry={retry} />;
   return Component ? <Component {...props} ScreenHost={ScreenHost} /> : <LateMark />;
 }

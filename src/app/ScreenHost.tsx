@@ -6,8 +6,8 @@ import { mayShow } from '../core/navigation/mayShow';
 import { NavigationService } from '../core/navigation/navigationService';
 import { fromPlainParams } from '../core/navigation/plainParams';
 import type { RouteName } from '../core/navigation/screens';
+import { CodeMissing } from './CodeMissing';
 import { LateMark } from './LateMark';
-import { LoadFailed } from './LoadFailed';
 import { loadScreen } from './loadScreen';
 import { ScreenBoundary } from './ScreenBoundary';
 import { useLoaded } from './useLoaded';
@@ -37,7 +37,7 @@ export const ScreenHost = observer(function ScreenHost({ name, navigation, param
 
 function LoadedScreen({ name, navigation, params }: ScreenHostProps) {
   const { Component, retry } = useLoaded(name, () => loadScreen(name));
-  if (retry) return <LoadFailed retry={retry} />;
+  if (retry) return <CodeMissing retry={retry} />;
   return Component ? <Component navigation={navigation} {...fromPlainParams(params)} /> : <LateMark />;
 }
 

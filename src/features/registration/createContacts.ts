@@ -73,7 +73,7 @@ export function createContacts(settings: ContactsSettings): Contacts {
     add: contact => change([...store.listKontak, { ...contact, isEditable: true }]),
     remove: contact => change(store.listKontak.filter(other => other !== contact)),
     async send() {
-      // Saved contacts lead on.
+      // The next screen opens once they are saved.
       checkAhead();
       const [post, endpoint] = save;
       const answer = await post(endpoint, { data: { ...withProduct(), contacts: store.listKontak } });

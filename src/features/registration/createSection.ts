@@ -55,12 +55,12 @@ export interface Section<Draft extends object> {
   isLocked: (field: string) => boolean;
   /** Fills the draft from the server, then with what was typed and not saved. Gives nothing when it failed. */
   load: () => Promise<true | undefined>;
-  /** Values that the borrower has confirmed elsewhere. What the server has closed stays as it is. */
+  /** Takes values that the borrower has confirmed on another page, as those of his ID card; never into a closed field. */
   take: (values: Partial<Draft>) => void;
   save: () => Promise<Answer>;
 }
 
-/** Under which the phone keeps what was typed. */
+/** The product that drafts are kept for. */
 export const productInProgress = () => String(borrowerGlobalStore.borrowerLoanProductId);
 export const withProduct = () => ({ productId: borrowerGlobalStore.borrowerLoanProductId });
 export const withUsername = () => ({ username: loginStore.telephone });
@@ -75,7 +75,7 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
   const locked = observable.set<string>();
   /** The product for which the section was loaded. */
   let owner: string | undefined;
-  /** What was confirmed elsewhere; what was typed since counts more. */
+  /** What came through `take` and isn't saved yet. What was typed since counts more. */
   let taken: Record<string, unknown> = {};
   const keep = async () => {
     const typed = Object.fromEntries(edited);
@@ -148,7 +148,7 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
     async save() {
       // The borrower has been told why the photo isn't there.
       if (!save || (photo && !(await photoArrives(photo)))) return none('withheld');
-      // A saved section leads on.
+      // The next screen opens once the section is saved.
       checkAhead();
       const [post, endpoint] = save;
       const answer = await post(endpoint, { data: { ...rows.toServer(draft), ...sends?.() } });
