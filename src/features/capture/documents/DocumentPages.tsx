@@ -27,7 +27,8 @@ interface Props {
 const pageSlot = (documents: Documents, document: PersonalDocument, number: number): PhotoSlot => ({
   name: document.title,
   key: `${documents.name}-${document.personalDocumentCategory}-${number}`,
-  title: { text: t('document_page', { number }) },
+  // The camera opens over the page that says what the photos are for.
+  title: { text: `${document.title} ${number}/3` },
   id: { value: null, change: () => {} },
 });
 
@@ -68,6 +69,7 @@ export const DocumentPages = observer(function DocumentPages({ documents, data }
           <PagePhoto
             key={slot.key}
             slot={slot}
+            label={t('document_page', { number: index + 1 })}
             isLocked={isLocked}
             isNext={!isLocked && slots.slice(0, index).every(before => photoOf(before).address)}
           />
@@ -80,15 +82,15 @@ export const DocumentPages = observer(function DocumentPages({ documents, data }
 
 interface PageProps {
   slot: PhotoSlot;
+  label: string;
   isLocked: boolean;
   /** The pages before it are there. */
   isNext: boolean;
 }
 
-const PagePhoto = observer(function PagePhoto({ slot, isLocked, isNext }: PageProps) {
+const PagePhoto = observer(function PagePhoto({ slot, label, isLocked, isNext }: PageProps) {
   const { address, isMissing, capture } = usePhoto(slot, () => {});
   useCameraAtOnce(isNext && isMissing, capture);
-  const label = typeof slot.title === 'object' ? slot.title.text : '';
   return (
     <View style={styles.page}>
       <Text textLabel={label} textSize={Sizes.fnt_3} />

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import type { RowButton } from '../../../components/ButtonRow';
 import { Foot } from '../../../components/Foot';
@@ -31,11 +31,17 @@ interface Props {
 export function StoredPdf({ title, id, back, button }: Props) {
   const [address, setAddress] = useState('');
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
-  useEffect(() => {
+  const load = useCallback(() => {
+    setState('loading');
+    setAddress('');
     loadFileURL(String(id)).then(setAddress, () => setState('failed'));
   }, [id]);
+  useEffect(load, [load]);
+  // A weak line is no reason to take the photos anew.
+  const again = { label: t('kit_load_again'), action: load };
+  const buttons = state === 'failed' ? { button: again, second: button } : { button };
   return (
-    <Page title={title} back={back} showHomeButton={false} foot={<Foot button={button} />}>
+    <Page title={title} back={back} showHomeButton={false} foot={<Foot {...buttons} />}>
       {state === 'loading' && <Waiting />}
       {state === 'failed' && <LoadFailed text="document_not_shown" />}
       {address !== '' && state !== 'failed' && (

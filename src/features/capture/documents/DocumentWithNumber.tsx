@@ -108,7 +108,7 @@ export const DocumentWithNumber = observer(function DocumentWithNumber({
       look="white"
       showHomeButton={false}
       line={isSending ? 'photo_wait' : undefined}
-      submitLabel="next_button"
+      submitLabel={photo.state === 'failed' ? 'photo_again' : 'next_button'}
       ready={!isSending}
       onSubmit={submit}
     >
