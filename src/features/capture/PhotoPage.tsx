@@ -14,7 +14,6 @@ import { PhotoAdvice } from './PhotoAdvice';
 import { PhotoFrame } from './PhotoFrame';
 import type { PhotoSlot } from './PhotoSlot';
 import { again, PhotoStatus } from './PhotoStatus';
-import { PlaceNotice } from './PlaceNotice';
 import { usePhoto } from './usePhoto';
 import { usePlaceCheck } from './usePlaceCheck';
 
@@ -52,7 +51,10 @@ export const PhotoPage = observer(function PhotoPage({
     else CustomAlert(word(missing));
   };
   const isUnsent = state === 'failed' || state === 'taken';
-  const foot = isUnsent ? (
+  const isBarred = place.isRefused && !address;
+  const foot = isBarred ? (
+    <Foot button={{ label: t('place_allow'), action: place.allow }} />
+  ) : isUnsent ? (
     <Foot
       line={photo.trouble?.kind === 'cut' ? t('photo_better_signal') : undefined}
       button={{ label: t('photo_again'), action: () => void again(photo, () => photo.send()) }}
@@ -68,8 +70,8 @@ export const PhotoPage = observer(function PhotoPage({
   return (
     <Page title={title} back={back} showHomeButton={showHomeButton} foot={foot}>
       <Text role="heading" textLabel={title} textSize={Sizes.fnt_8} textFontAlign="center" />
-      {place.isRefused && !address ? (
-        <PlaceNotice {...place} />
+      {isBarred ? (
+        <Notice tone="wrong" text={t('place_refused')} />
       ) : (
         <View style={styles.frame}>
           <PhotoFrame label={title} address={address} capture={isSending ? undefined : capture} />

@@ -1,3 +1,4 @@
+import { observable, runInAction } from 'mobx';
 import { askTwice } from '../../core/permissions';
 import type { Position } from '../../platform/abilities';
 import { askLocationPermission, currentPosition } from '../../platform/location';
@@ -5,8 +6,20 @@ import { askLocationPermission, currentPosition } from '../../platform/location'
 /** `refused`: the borrower doesn't want to tell it. `unknown`: allowed, but the phone has no position. */
 export type Place = Position | 'refused' | 'unknown';
 
+/** As the borrower last answered, wherever he was asked. */
+export const placeAccess = observable({ isRefused: false });
+
+/** Whether the phone may tell its place; `ask` is how much is done for it. */
+export async function mayReadPlace(ask = askTwice): Promise<boolean> {
+  const isAllowed = await ask(askLocationPermission);
+  runInAction(() => {
+    placeAccess.isRefused = !isAllowed;
+  });
+  return isAllowed;
+}
+
 /** Where the phone is now. */
 export async function readPlace(): Promise<Place> {
-  if (!(await askTwice(askLocationPermission))) return 'refused';
+  if (!(await mayReadPlace())) return 'refused';
   return currentPosition().catch(() => 'unknown');
 }

@@ -1,9 +1,11 @@
+import { reaction } from 'mobx';
 import { useEffect, useRef, useState } from 'react';
 import { useOnTop } from '../../core/navigation/useOnTop';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
-import { allow, askTwice } from '../../core/permissions';
+import { allow } from '../../core/permissions';
 import { t } from '../../i18n/t';
-import { askLocationPermission, currentPosition, type PositionError } from '../../platform/location';
+import { currentPosition, type PositionError } from '../../platform/location';
+import { mayReadPlace, placeAccess } from './readPlace';
 
 const CHECK_AFTER = 30_000;
 
@@ -12,7 +14,8 @@ const CHECK_AFTER = 30_000;
  * and says after a while when it has none.
  */
 export function usePlaceCheck() {
-  const [isRefused, setRefused] = useState(false);
+  const [isRefused, setRefused] = useState(placeAccess.isRefused);
+  useEffect(() => reaction(() => placeAccess.isRefused, setRefused), []);
   // Not over another page, nor over the camera: there the upload itself will tell.
   const isSeen = useRef(false);
   isSeen.current = useOnTop();
@@ -23,15 +26,13 @@ export function usePlaceCheck() {
     const warn = ({ code }: PositionError) => {
       if (isHere && isSeen.current) CustomAlert(t(code === 2 ? 'turnOnGPSBorrower' : 'turnOnGPSBorrower2'));
     };
-    void askTwice(askLocationPermission).then(isAllowed => {
-      if (!isHere) return;
-      setRefused(!isAllowed);
-      if (isAllowed) timer = setTimeout(() => void currentPosition().catch(warn), CHECK_AFTER);
+    void mayReadPlace().then(isAllowed => {
+      if (isHere && isAllowed) timer = setTimeout(() => void currentPosition().catch(warn), CHECK_AFTER);
     });
     return () => {
       isHere = false;
       clearTimeout(timer);
     };
   }, []);
-  return { isRefused, allow: () => void allow(askLocationPermission).then(isAllowed => setRefused(!isAllowed)) };
+  return { isRefused, allow: () => void mayReadPlace(allow) };
 }
