@@ -1,5 +1,6 @@
 import { when } from 'mobx';
 import { AsyncStoreGetItemSilent, AsyncStoreRemoveItemSilent, AsyncStoreSetItemSilent } from '../../core/asyncStore';
+import { settings } from '../../core/settings';
 import { loginStore } from '../../core/stores/loginStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { notificationStore } from '../../core/stores/notificationStore';
@@ -31,15 +32,21 @@ export async function rebindChangedDevice(): Promise<void> {
   if (answer.kind === 'answer') await AsyncStoreRemoveItemSilent(CHANGED);
 }
 
+/** On a line that breaks, until the server has heard it. */
+const TRIES = 4;
+
 /**
  * Tells the server that an account has left this phone: its session there ends, and its messages stay away. Without a
  * connection that waits for the next one, as long as the app runs: nothing of the person may be stored for it.
  */
-export async function deactivateDevice(phoneNumber: string): Promise<void> {
+export async function deactivateDevice(phoneNumber: string, tries = TRIES): Promise<void> {
   const fields = { phoneNumber, token: notificationStore.FCMtoken };
   const answer = await postAPI_SITBackground(Endpoints.DEVICE_INACTIVE, { fields });
-  if (answer.kind === 'answer' || answer.reason !== 'offline') return;
-  await when(() => netInfoStore.isOnline);
+  if (answer.kind === 'answer') return;
+  const isOffline = answer.reason === 'offline';
+  if (isOffline) await when(() => netInfoStore.isOnline);
+  else await new Promise(resolve => setTimeout(resolve, settings.retryDelay));
+  const left = isOffline ? tries : tries - 1;
   // He may have come back meanwhile.
-  if (loginStore.telephone !== phoneNumber) await deactivateDevice(phoneNumber);
+  if (left > 0 && loginStore.telephone !== phoneNumber) await deactivateDevice(phoneNumber, left);
 }

@@ -5,11 +5,13 @@ import { lock, lockStore, unlock } from '../../core/lockStore';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { closeConfirmation } from '../../core/overlays/confirmationQueue';
 import { ToggleConfirmation } from '../../core/overlays/ToggleConfirmation';
+import { settings } from '../../core/settings';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { statusUserStore } from '../../core/stores/statusUserStore';
 import { appsFlyerSetCustomerId } from '../../network/analytics/appsFlyerEvents';
+import { postAPI } from '../../network/clients';
 import { addNetInfoListener } from '../../network/connectivity';
 import { Endpoints } from '../../network/endpoints';
 import { analyticsCalls } from '../../platform/analytics.sim';
@@ -192,6 +194,16 @@ test("who has left is no longer in the phone's notifications, nor behind what th
   expect([pushService.shown.length, customer()]).toEqual([1, { id: BORROWER }]);
   await signOut();
   expect([pushService.shown, customer()]).toEqual([[], { id: '' }]);
+});
+
+test('signing out on a line that breaks ends the session at the server all the same', async () => {
+  jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
+  const { session } = loginStore;
+  await backend.control('faults', { path: Endpoints.DEVICE_INACTIVE, kind: 'drop', times: 2 });
+  await signOut();
+  await settle(200);
+  Object.assign(loginStore, { telephone: BORROWER, session });
+  expect(await postAPI(Endpoints.ACTIVE_MENU_UE)).toEqual({ kind: 'none', reason: 'sessionEnded' });
 });
 
 test('signing out without a connection reaches the server once that is back', async () => {
