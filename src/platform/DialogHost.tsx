@@ -45,7 +45,7 @@ const WheelButton = ({ label, onPress }: { label: string; onPress: () => void })
   </Pressable>
 );
 
-// As the app's own dialogs, which this room can't use.
+// They look like the app's own dialogs, which files of src/platform can't import.
 const styles = StyleSheet.create({
   veil: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(0,0,0,0.4)' },
   card: {
