@@ -23,7 +23,7 @@ const asked = (
 ): Asked => ({ group, title, categoryType, category, isMandatory });
 
 /** The sets of documents; each belongs to the person, not to a product. */
-export const documentSets = {
+const documentSets = {
   cashLoan: [
     asked('identitas', 'Kartu Keluarga', 'TEXT', 'FAMILY_CARD'),
     asked('identitas', 'NPWP', 'TEXT', 'TAX_NUMBER', false),

@@ -39,7 +39,7 @@ const keyboards: Partial<Record<InputType, KeyboardTypeOptions>> = {
  * Telephone numbers are kept as they are dialled at home, without the country's 62. Decimals have a point, also where the
  * phone's keys have a comma.
  */
-export function tidy(text: string, type: InputType, length?: number | null): string {
+function tidy(text: string, type: InputType, length?: number | null): string {
   const wanted = unwanted[type];
   const marked = type === 'decimal' ? text.replaceAll(',', '.') : text;
   const kept = wanted ? marked.replace(wanted, '') : marked;

@@ -1,10 +1,6 @@
-import type { DateQuestion, PickDate } from './abilities';
+import type { PickDate } from './abilities';
 
-/** The dates that the person picks, one a question (`undefined`: dismissed), and what was asked. */
+/** The dates that the person picks, one a question; `undefined` dismisses it. */
 export const pickedDates: (number | undefined)[] = [];
-export const dateQuestions: DateQuestion[] = [];
 
-export const pickDate: PickDate = async question => {
-  dateQuestions.push(question);
-  return pickedDates.shift();
-};
+export const pickDate: PickDate = async () => pickedDates.shift();

@@ -1,9 +1,3 @@
 import type { AppPlatform } from './abilities';
 
-let platform: AppPlatform = 'android';
-
-export const appPlatform = (): AppPlatform => platform;
-
-export const setAppPlatform = (name: AppPlatform) => {
-  platform = name;
-};
+export const appPlatform = (): AppPlatform => 'android';
