@@ -1,8 +1,8 @@
 import type { Page, Response } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
 import { countedTries } from '../src/network/sentOnce';
-import { accountKept, choice, go, home, pinLock, press, reaches, signInToHome, signInToLock } from './journey';
-import { begin, borrower, enterPin, fill, signIn } from './steps';
+import { accountKept, choice, go, home, pinLock, reaches, signInToHome, signInToLock } from './journey';
+import { begin, borrower, enterPin, fill, press, signIn } from './steps';
 import { type Backend, type Stage, story } from './story';
 
 const newPin = '246810';

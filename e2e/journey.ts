@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { RouteName, ScreenConstant } from '../src/core/navigation/screens';
-import { begin, borrower, enterPin, press, signIn } from './steps';
+import { begin, borrower, enterPin, signIn } from './steps';
 import type { Stage } from './story';
 
 export const pinLock = (page: Page) => page.getByText('VALIDASI PIN');
@@ -78,5 +78,3 @@ export const remains = async (page: Page) =>
   Object.entries(await stored(page))
     .map(entry => entry.join(' '))
     .filter(text => /accountInfo|Citra|081200000003/.test(text));
-
-export { press };

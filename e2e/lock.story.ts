@@ -1,9 +1,28 @@
 import type { Page } from 'playwright-core';
 import { type RouteName, routes, screens } from '../src/core/navigation/screens';
 import { Endpoints } from '../src/network/endpoints';
-import { choice, go, home, pinLock, press, signInToHome } from './journey';
-import { enterPin, openScreen } from './steps';
+import { choice, go, home, pinLock, signInToHome } from './journey';
+import { enterPin, press } from './steps';
 import { type Stage, story } from './story';
+
+/** Opens a screen past all checks, with the `navigation` that the navigator hands to every screen. */
+async function pushScreen(page: Page, name: RouteName) {
+  await page.evaluate(route => {
+    type Fiber = { memoizedProps?: { navigation?: { push?: (name: string) => void } }; sibling?: Fiber; child?: Fiber };
+    const root = document.getElementById('root') as unknown as Record<string, Fiber>;
+    const waiting = Object.keys(root)
+      .filter(key => key.startsWith('__reactContainer'))
+      .map(key => root[key]);
+    let push: ((name: string) => void) | undefined;
+    while (waiting.length) {
+      const fiber = waiting.pop();
+      push = fiber?.memoizedProps?.navigation?.push ?? push;
+      if (fiber?.sibling) waiting.push(fiber.sibling);
+      if (fiber?.child) waiting.push(fiber.child);
+    }
+    push?.(route);
+  }, name);
+}
 
 const lockedRoutes = (Object.keys(routes) as RouteName[]).filter(name => routes[name].open !== true);
 const lockedConstants = Object.entries(screens).flatMap(([constant, { screen }]) =>
@@ -49,7 +68,7 @@ story('no signed-in screen opens without the PIN, asked for by its constant', as
 story('no signed-in screen opens without the PIN, pushed straight onto the stack', async stage => {
   await findPhone(stage);
   for (const name of lockedRoutes) {
-    await openScreen(stage.page, name);
+    await pushScreen(stage.page, name);
     await onlyLock(stage.page, name);
   }
 });

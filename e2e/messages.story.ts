@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
-import { go, home, openHome, press, signInToHome } from './journey';
-import { begin, borrower, enterPin, fill } from './steps';
+import { go, home, openHome, signInToHome } from './journey';
+import { begin, borrower, enterPin, fill, press } from './steps';
 import { type Stage, story } from './story';
 
 const LONG = 'Permohonan perubahan';

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
-import { accountKept, go, openHome, press, reaches } from './journey';
-import { back, borrower, closeDialog, fill } from './steps';
+import { accountKept, go, openHome, reaches } from './journey';
+import { back, borrower, closeDialog, fill, press } from './steps';
 import { type Backend, type Stage, story } from './story';
 
 const METER = 'Nomor Meter / ID Pelanggan';

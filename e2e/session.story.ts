@@ -1,6 +1,6 @@
 import { Endpoints } from '../src/network/endpoints';
-import { choice, go, home, pinLock, press, remains, signInToHome, signInToLock } from './journey';
-import { borrower, enterPin, tapOutside } from './steps';
+import { choice, go, home, pinLock, remains, signInToHome, signInToLock } from './journey';
+import { borrower, enterPin, press, tapOutside } from './steps';
 import { story } from './story';
 
 story('three wrong PINs block it: the message can only be accepted, and signs out', async stage => {

@@ -1,6 +1,6 @@
 import { RESET_PATH } from '../backend/pages/reset';
-import { choice, go, home, pinLock, press, reaches, remains, signInToHome } from './journey';
-import { back, begin, enterPin } from './steps';
+import { choice, go, home, pinLock, reaches, remains, signInToHome } from './journey';
+import { back, begin, enterPin, press } from './steps';
 import { story } from './story';
 
 story('the first start shows the terms and three slides, then the home for guests', async ({ page, open }) => {

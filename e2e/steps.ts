@@ -1,5 +1,4 @@
 import type { Locator, Page } from 'playwright-core';
-import type { RouteName } from '../src/core/navigation/screens';
 import type { Stage } from './story';
 
 type Credentials = { telephone: string; password: string; pin?: string };
@@ -79,25 +78,6 @@ export async function begin({ page, open }: Pick<Stage, 'page' | 'open'>) {
   await page.getByText('LEWATI').waitFor();
   await page.reload();
   await page.getByText('Selamat Datang di Kelvora').waitFor();
-}
-
-/** Opens a screen without the way to it, as the screens' own `navigation` does. For stories about that screen alone. */
-export async function openScreen(page: Page, name: RouteName) {
-  await page.evaluate(route => {
-    type Fiber = { memoizedProps?: { navigation?: { push?: (name: string) => void } }; sibling?: Fiber; child?: Fiber };
-    const root = document.getElementById('root') as unknown as Record<string, Fiber>;
-    const waiting = Object.keys(root)
-      .filter(key => key.startsWith('__reactContainer'))
-      .map(key => root[key]);
-    let push: ((name: string) => void) | undefined;
-    while (waiting.length) {
-      const fiber = waiting.pop();
-      push = fiber?.memoizedProps?.navigation?.push ?? push;
-      if (fiber?.sibling) waiting.push(fiber.sibling);
-      if (fiber?.child) waiting.push(fiber.child);
-    }
-    push?.(route);
-  }, name);
 }
 
 /** Fills in the login screen and sends it. */

@@ -1,6 +1,6 @@
 import { Endpoints } from '../src/network/endpoints';
-import { choice, go, home, press, signInToHome, signInToLock } from './journey';
-import { borrower, enterPin, fill, signIn } from './steps';
+import { choice, go, home, signInToHome, signInToLock } from './journey';
+import { borrower, enterPin, fill, press, signIn } from './steps';
 import { type Backend, type Stage, story } from './story';
 
 /** Owes Rp 2.180.000; the usual borrower owes nothing. */
