@@ -1,4 +1,3 @@
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
@@ -13,7 +12,7 @@ export function KTPRecognition({ routeKTPMiss, action }: ScreenParams['KTPRecogn
 
   function photograph() {
     if (!photoOnly) CustomAlert(t('something_went_wrong'));
-    RouterDirector(photoOnly ?? RouteConstants.DASHBOARD_BORROWER);
+    RouterDirector(photoOnly ?? 'DASHBOARD_BORROWER');
   }
   return (
     <KtpCamera

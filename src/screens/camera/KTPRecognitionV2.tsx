@@ -1,5 +1,4 @@
 import { Images } from '../../components/theme/images';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { toggleIconAlert } from '../../core/overlays/toggleIconAlert';
 import { photoOf } from '../../features/capture/Photo';
@@ -11,12 +10,12 @@ import { t } from '../../i18n/t';
 export function KTPRecognitionV2() {
   async function review(result: KtpScanResult) {
     await photoOf(photos.ktp).take(result.cameraData);
-    RouterDirector(RouteConstants.BORROWER_DATA_PERSONAL_KTP_OCR_V2, { codeName: 'KASVIRO_FORM', action: result });
+    RouterDirector('BORROWER_DATA_PERSONAL_KTP_OCR_V2', { codeName: 'KASVIRO_FORM', action: result });
   }
 
   function photograph() {
     toggleIconAlert(true, Images.IcoWarning, t('LABEL_PHOTO_OCR_FAILED_TITLE'), t('LABEL_PHOTO_OCR_FAILED'));
-    RouterDirector(RouteConstants.CAMERAV2, { data: { fromWhere: 'DATA_PERSONAL', isFromFailedOCR: true } });
+    RouterDirector('CAMERAV2', { data: { fromWhere: 'DATA_PERSONAL', isFromFailedOCR: true } });
   }
   return <KtpCamera onRead={review} byHand={photograph} />;
 }
