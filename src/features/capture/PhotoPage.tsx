@@ -70,6 +70,9 @@ export const PhotoPage = observer(function PhotoPage({
   return (
     <Page title={title} back={back} showHomeButton={showHomeButton} foot={foot}>
       <Text role="heading" textLabel={title} textSize={Sizes.fnt_8} textFontAlign="center" />
+      {slot.subject && (
+        <Text textLabel={t(slot.subject)} textSize={Sizes.fnt_5} textFontWeight="bold" textFontAlign="center" />
+      )}
       {isBarred ? (
         <Notice tone="wrong" text={t('place_refused')} />
       ) : (

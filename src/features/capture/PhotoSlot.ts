@@ -1,6 +1,7 @@
 import type { Wording } from '../../components/form/wording';
 import type { AppConstants } from '../../core/appConstants';
 import type { ServerId } from '../../core/received';
+import type { TextKey } from '../../i18n/texts';
 import type { Stored, Trouble } from './upload';
 
 /** What the camera draws to show where the subject belongs. */
@@ -13,6 +14,8 @@ export interface PhotoKind {
   /** Keeps photos apart that must not be mixed up; the name if not given. */
   key?: string;
   title: Wording;
+  /** What to photograph, where the title doesn't say it. */
+  subject?: TextKey;
   guide?: CameraGuide;
   /** As the server knows this photo; "image/jpg" if not given. */
   contentType?: 'image/png' | 'image/jpg';

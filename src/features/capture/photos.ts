@@ -18,6 +18,7 @@ export const photos = {
   business: {
     name: 'DATA_USAHA',
     title: 'LABEL_DATA_USAHA',
+    subject: 'UP_PLAFON_PULSA_TMPT_USAHA',
     contentType: 'image/png',
     ofProduct: true,
     waitsAs: 'DATA_USAHA',

@@ -40,7 +40,7 @@ export function usePhoto(slot: PhotoSlot, onTaken: (photo: Photo) => unknown = p
   }
   const capture = () =>
     RouterDirector(RouteConstants.UTILS_CAMERA, {
-      title: word(slot.title),
+      title: word(slot.subject ?? slot.title),
       cameraType: slot.guide,
       base64: false,
       cameraAction: (shot: CameraShot) => void take(shot),
