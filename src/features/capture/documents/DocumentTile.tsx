@@ -114,13 +114,20 @@ export function Tile({ document, address, isPdf, capture, photo }: TileProps) {
           <Icon {...icon} iconSize={30} iconColor={ink} />
         </Button>
       )}
-      <Standing photo={photo} text={t(standing)} ink={ink} />
+      <Standing photo={photo} title={title} text={t(standing)} ink={ink} />
     </View>
   );
 }
 
+interface StandingProps {
+  photo?: Photo;
+  title: string;
+  text: string;
+  ink: string;
+}
+
 /** Whether the document is there, or how far its photo has got. */
-const Standing = observer(function Standing({ photo, text, ink }: { photo?: Photo; text: string; ink: string }) {
+const Standing = observer(function Standing({ photo, title, text, ink }: StandingProps) {
   if (photo?.state === 'sending') {
     return (
       <ProgressBar label={t('progressUploadText')} progressPercentage={photo.share * 100} progressStyle={styles.bar} />
@@ -130,7 +137,7 @@ const Standing = observer(function Standing({ photo, text, ink }: { photo?: Phot
     return <Text textLabel={text} textSize={Sizes.fnt_2} textColor={ink} />;
   }
   return (
-    <Button action={() => void sendOrTell(photo)}>
+    <Button action={() => void sendOrTell(photo)} label={`${t('photo_again')}: ${title}`}>
       <Text
         textLabel={t('photo_again')}
         textSize={Sizes.fnt_3}
