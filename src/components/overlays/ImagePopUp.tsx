@@ -1,8 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet } from 'react-native';
+import { useEffect, useState } from 'react';
+import { type ImageSourcePropType, StyleSheet } from 'react-native';
 import { toggleImage } from '../../core/overlays/toggleImage';
 import { modalStore } from '../../core/stores/modalStore';
 import { t } from '../../i18n/t';
+import { pictureSize } from '../../platform/picture';
 import { Button } from '../Button';
 import { Icon } from '../Icon';
 import { Image } from '../Image';
@@ -13,7 +15,23 @@ const hide = () => {
   modalStore.imagePopUp = false;
 };
 
+/** Width by height of a picture; a square until that is known. */
+function useShape(source: ImageSourcePropType | ''): number {
+  const address = typeof source === 'object' && 'uri' in source ? source.uri : undefined;
+  const [known, setKnown] = useState<{ address: string; shape: number }>();
+  useEffect(() => {
+    if (!address) return;
+    pictureSize(address).then(
+      ({ width, height }) => setKnown({ address, shape: width / height }),
+      () => {},
+    );
+  }, [address]);
+  return known && known.address === address ? known.shape : 1;
+}
+
 const PopUp = observer(function ImagePopUp({ imageClose = hide }: { imageClose?: () => void }) {
+  // Phones take tall photos, which a square would show smaller than the page does.
+  const shape = useShape(modalStore.imagePopUp ? modalStore.imageURI : '');
   return (
     <Modal
       modalVisible={modalStore.imagePopUp}
@@ -21,7 +39,7 @@ const PopUp = observer(function ImagePopUp({ imageClose = hide }: { imageClose?:
       modalBack={closePopUps}
       width="90%"
       height="auto"
-      modalStyle={styles.box}
+      modalStyle={[styles.box, { aspectRatio: shape }]}
       overlayColor="rgba(0, 0, 0, 0.5)"
       label={t('kit_picture')}
     >
@@ -37,7 +55,14 @@ const PopUp = observer(function ImagePopUp({ imageClose = hide }: { imageClose?:
 export const ImagePopUp = Object.assign(PopUp, { toggleImage });
 
 const styles = StyleSheet.create({
-  box: { aspectRatio: 1, alignItems: 'center', justifyContent: 'center' },
+  box: { maxHeight: '85%', alignItems: 'center', justifyContent: 'center' },
   picture: { width: '94%', height: '94%' },
-  close: { position: 'absolute', top: 0, right: 0, justifyContent: 'center' },
+  close: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: 'white',
+  },
 });
