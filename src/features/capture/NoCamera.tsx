@@ -16,7 +16,7 @@ interface Props {
 
 /** What stands in the camera's place when there is none to use, with the ways on. */
 export function NoCamera({ title, isRefused, again, choose, back }: Props) {
-  const goOn = { label: t(isRefused ? 'camera_allow' : 'page_try_again'), action: again };
+  const goOn = { label: t(isRefused ? 'camera_allow' : 'photo_again'), action: again };
   const close = { label: t('LABEL_GLOBAL_CAPS_CLOSE'), action: back };
   const buttons = choose
     ? { button: { label: t('camera_choose'), action: choose }, second: goOn }

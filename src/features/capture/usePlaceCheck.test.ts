@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { modalStore } from '../../core/stores/modalStore';
 import { gps, PositionError } from '../../platform/location.sim';
+import { mayReadPlace } from './readPlace';
 import { usePlaceCheck } from './usePlaceCheck';
 
 beforeEach(() => {
@@ -24,4 +25,13 @@ test('nothing comes once the page is closed', async () => {
   unmount();
   await act(() => jest.advanceTimersByTimeAsync(60_000));
   expect(modalStore.confirmationText).toBe('');
+});
+
+test('a refused place counts as allowed on every page once it was allowed anywhere', async () => {
+  gps.answers.push('blocked');
+  const { result } = renderHook(usePlaceCheck);
+  await act(async () => {});
+  expect(result.current.isRefused).toBe(true);
+  await act(async () => void (await mayReadPlace()));
+  expect(result.current.isRefused).toBe(false);
 });

@@ -7,10 +7,12 @@ import { informationStoreBorrower } from '../../../core/stores/informationStoreB
 import { modalStore } from '../../../core/stores/modalStore';
 import { isSuccess } from '../../../network/answer';
 import { Endpoints } from '../../../network/endpoints';
+import { documents as pdfs } from '../../../platform/PdfFrame.sim';
 import { photoOf } from '../Photo';
 import { cashLoanDocuments } from './cashLoanDocuments';
 import type { PersonalDocument } from './Documents';
 import { DocumentsPage } from './DocumentsPage';
+import { DocumentViewer } from './DocumentViewer';
 import { DocumentWithNumber } from './DocumentWithNumber';
 import { documentSlot } from './documentSlot';
 
@@ -119,4 +121,14 @@ test('a document counts as given only once it is saved; the server judges what i
   await screen.findByText('Lengkap');
   await press('SUBMIT');
   expect(onComplete).not.toHaveBeenCalled();
+});
+
+test('a PDF that a weak line did not bring is loaded again, without new photos', async () => {
+  await signInToTestBackend('081200000003');
+  const document = await find('SALARY_SLIP');
+  pdfs.lost = 1;
+  render(<DocumentViewer documents={documents} data={document} />);
+  await screen.findByText('Dokumen belum bisa ditampilkan.');
+  await press('Muat ulang');
+  await screen.findByLabelText('Slip Gaji');
 });
