@@ -11,6 +11,8 @@ import { dropPicture } from '../../platform/picture';
 import { getReadyToRead } from '../../platform/textRecognition';
 import { cutCard } from '../capture/cutCard';
 import { GuidedCamera } from '../capture/GuidedCamera';
+import { photoOf } from '../capture/Photo';
+import { photos } from '../capture/photos';
 import { type KtpReading, readKtp } from './readKtp';
 
 /** A card that was photographed and read. */
@@ -24,14 +26,14 @@ const FINE_PRINT = 2400;
 
 interface Props {
   onRead: (result: KtpScanResult) => void | Promise<void>;
-  /** Goes on without a reading. */
+  /** The borrower doesn't wait for the line. The photo is kept for the page that sends it. */
   byHand: () => void;
-  /** The second picture couldn't be read, nor any after it; goes on by hand if not given. */
-  onUnreadable?: () => void;
+  /** The second picture couldn't be read, nor any after it. */
+  onUnreadable: () => void;
 }
 
 /** Photographs an ID card and reads it. */
-export function KtpCamera({ onRead, byHand, onUnreadable = byHand }: Props) {
+export function KtpCamera({ onRead, byHand, onUnreadable }: Props) {
   const misses = useRef(0);
   useEffect(() => void getReadyToRead(), []);
 
@@ -47,11 +49,9 @@ export function KtpCamera({ onRead, byHand, onUnreadable = byHand }: Props) {
 
   /** Not the card is at fault: the same photo can be read once the line is better. */
   function tellLine(card: Picture) {
-    const again = () => void whileLoading(read(card)).catch(() => void SimpleDialog('Error Camera', 'Error on camera'));
-    const giveUp = () => {
-      dropPicture(card);
-      byHand();
-    };
+    const tell = () => void SimpleDialog('Error Camera', 'Error on camera');
+    const again = () => void whileLoading(read(card)).catch(tell);
+    const giveUp = () => void photoOf(photos.ktp).take(card).then(byHand, tell);
     void CustomDialogString(
       t('ConnectionTrouble'),
       t('ktp_reader_missing'),

@@ -13,9 +13,11 @@ export function KTPRecognitionV2() {
     RouterDirector('BORROWER_DATA_PERSONAL_KTP_OCR_V2', { codeName: 'KASVIRO_FORM', action: result });
   }
 
+  const showPhoto = () => RouterDirector('CAMERAV2_PREVIEW', { data: { fromWhere: 'DATA_PERSONAL' } });
+
   function photograph() {
     toggleIconAlert(true, Images.IcoWarning, t('LABEL_PHOTO_OCR_FAILED_TITLE'), t('LABEL_PHOTO_OCR_FAILED'));
     RouterDirector('CAMERAV2', { data: { fromWhere: 'DATA_PERSONAL', isFromFailedOCR: true } });
   }
-  return <KtpCamera onRead={review} byHand={photograph} />;
+  return <KtpCamera onRead={review} onUnreadable={photograph} byHand={showPhoto} />;
 }
