@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { word } from '../../components/form/wording';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { SimpleDialog } from '../../core/overlays/SimpleDialog';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
@@ -39,7 +38,7 @@ export function usePhoto(slot: PhotoSlot, onTaken: (photo: Photo) => unknown = p
     await onTaken(photo);
   }
   const capture = () =>
-    RouterDirector(RouteConstants.UTILS_CAMERA, {
+    RouterDirector('UTILS_CAMERA', {
       title: word(slot.subject ?? slot.title),
       cameraType: slot.guide,
       base64: false,

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useMemo } from 'react';
 import { AsyncStoreSetItemSilent } from '../../core/asyncStore';
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { SimpleDialog } from '../../core/overlays/SimpleDialog';
 import type { KtpRecord } from '../../core/stores/emptyKtpRecord';
@@ -71,7 +70,7 @@ export const KtpRegistration = observer(function KtpRegistration({
     await photo.send();
   }
   const capture = () =>
-    RouterDirector(RouteConstants.KTP_RECOGNITION, {
+    RouterDirector('KTP_RECOGNITION', {
       routeKTPMiss: codeName,
       action: result => void take(result),
     });

@@ -1,4 +1,3 @@
-import { RouteConstants } from '../../core/navigation/RouteConstants';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import type { ProductCode } from '../products/catalogue';
 
@@ -12,34 +11,34 @@ export interface KtpProduct {
 }
 
 const agriculture: KtpProduct = {
-  photoOnly: RouteConstants.AGRICULTURE_PHOTOS_NAVIGATOR,
+  photoOnly: 'AGRICULTURE_PHOTOS_NAVIGATOR',
   jobs: 'position',
-  next: RouteConstants.AGRICULTURE_DATA_PERSONAL_1,
+  next: 'AGRICULTURE_DATA_PERSONAL_1',
 };
 
 /** What an ID card leads to in each product. */
 export const ktpProducts: { [Code in ProductCode]?: KtpProduct } = {
   PREPAID_RESELLER_FORM: {
-    photoOnly: RouteConstants.REGISTRATION_PHOTOS_UPLOAD,
+    photoOnly: 'REGISTRATION_PHOTOS_UPLOAD',
     jobs: 'job',
-    next: RouteConstants.BORROWER_DATA_PERSONAL_1,
+    next: 'BORROWER_DATA_PERSONAL_1',
   },
   KASVIRO_FORM: {
-    photoOnly: RouteConstants.REGISTRATION_PHOTOS_UPLOAD,
+    photoOnly: 'REGISTRATION_PHOTOS_UPLOAD',
     jobs: 'job',
-    next: RouteConstants.BORROWER_UPL_DATA_PERSONAL_1,
+    next: 'BORROWER_UPL_DATA_PERSONAL_1',
   },
   KELVORA_PAYLATER_FORM: {
-    photoOnly: RouteConstants.BORROWER_PAYLATER_DATA_PERSONAL_PHOTO_UPLOAD,
+    photoOnly: 'BORROWER_PAYLATER_DATA_PERSONAL_PHOTO_UPLOAD',
     jobs: 'job',
-    next: RouteConstants.BORROWER_PAYLATER_DATA_PERSONAL_1,
+    next: 'BORROWER_PAYLATER_DATA_PERSONAL_1',
   },
   AGRICULTURE_FORM: agriculture,
   AGRICULTURE_PAYLATER_FORM: agriculture,
   AGRICULTURE_INTEREST_PAYLATER_FORM: {
-    photoOnly: RouteConstants.PETERNAK_PHOTOS_NAVIGATOR,
+    photoOnly: 'PETERNAK_PHOTOS_NAVIGATOR',
     jobs: 'position',
-    next: RouteConstants.PETERNAK_DATA_PERSONAL_1,
+    next: 'PETERNAK_DATA_PERSONAL_1',
   },
-  OMBREVIX_FORM: { jobs: 'job', next: RouteConstants.OMBREVIX_DATA_PERSONAL_1 },
+  OMBREVIX_FORM: { jobs: 'job', next: 'OMBREVIX_DATA_PERSONAL_1' },
 };

@@ -9,7 +9,6 @@ import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
 import { legible } from '../../../components/theme/legible';
 import { Sizes } from '../../../components/theme/sizes';
-import { RouteConstants } from '../../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../../core/navigation/RouterDirector';
 import { CustomDialog } from '../../../core/overlays/CustomDialog';
 import { hasPhotoId } from '../../../core/stores/onBoardingBorrowerStore';
@@ -30,7 +29,7 @@ const tellServerFault = () =>
   CustomDialog(
     t('LABEL_GLOBAL_CAPS_INFO'),
     t('document_unknown'),
-    () => RouterDirector(RouteConstants.DASHBOARD_BORROWER),
+    () => RouterDirector('DASHBOARD_BORROWER'),
     () => {},
   );
 

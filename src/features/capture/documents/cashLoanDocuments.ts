@@ -1,4 +1,3 @@
-import { RouteConstants } from '../../../core/navigation/RouteConstants';
 import { RouterDirector } from '../../../core/navigation/RouterDirector';
 import { postAPIEncrypt, postAPIEncryptBackgroundV2, postAPIEncryptV2 } from '../../../network/clients';
 import { Endpoints } from '../../../network/endpoints';
@@ -15,9 +14,9 @@ const listedAt = (home: DocumentsHome): Documents => ({
   ownIdCard: true,
   open: {
     list: () => RouterDirector(home),
-    withNumber: ({ data }) => RouterDirector(RouteConstants.PERSONAL_PHOTOS_WITH_TEXT_INPUT, { data, home }),
-    pages: ({ data }) => RouterDirector(RouteConstants.PERSONAL_PHOTOS_INPUT, { data, home }),
-    viewer: ({ data }) => RouterDirector(RouteConstants.PERSONAL_WEB_PDF_VIEWER, { data, home }),
+    withNumber: ({ data }) => RouterDirector('PERSONAL_PHOTOS_WITH_TEXT_INPUT', { data, home }),
+    pages: ({ data }) => RouterDirector('PERSONAL_PHOTOS_INPUT', { data, home }),
+    viewer: ({ data }) => RouterDirector('PERSONAL_WEB_PDF_VIEWER', { data, home }),
   },
 });
 
