@@ -58,7 +58,7 @@ function digitOf(cells: number[]): string {
   const differences = SHAPES.map(
     shape => shape.reduce((sum, ink, cell) => sum + Math.abs(ink - (cells[cell] ?? 0)), 0) / shape.length,
   );
-  const [best = 1, next = 1] = differences.toSorted((one, other) => one - other);
+  const [best = 1, next = 1] = [...differences].sort((one, other) => one - other);
   return best > UNLIKE || next - best < APART ? '?' : String(differences.indexOf(best));
 }
 

@@ -6,7 +6,7 @@ export interface Row extends Omit<TextLine, 'text'> {
   words: TextWord[];
 }
 
-export const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
+export const median = (values: number[]) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
 
 /** How far lines fall with each pixel to the right. Lines that begin one below the other on the card tell it. */
 const slopeOf = (aligned: TextWord[]) =>
@@ -26,14 +26,14 @@ export function joinRows(lines: TextLine[], isAligned: (line: TextLine) => boole
   const edge = median(aligned.map(label => label.x + slope * label.y)) ?? 0;
   const level = (line: TextLine) => line.y + line.height / 2 - slope * (line.x + line.width / 2);
   const rows: TextLine[][] = [];
-  for (const line of lines.toSorted((a, b) => level(a) - level(b))) {
+  for (const line of [...lines].sort((a, b) => level(a) - level(b))) {
     const row = rows.at(-1);
     const isSame = row?.[0] && level(line) - level(row[0]) < Math.min(line.height, row[0].height) / 2;
     if (isSame) row.push(line);
     else rows.push([line]);
   }
   return rows.map(row => {
-    const parts = row.toSorted((a, b) => a.x - b.x);
+    const parts = [...row].sort((a, b) => a.x - b.x);
     const words = parts
       .flatMap(line => line.words.map(word => ({ ...word, x: word.x + slope * word.y })))
       .filter(word => word.x + word.width > edge);
