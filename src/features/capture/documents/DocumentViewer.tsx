@@ -1,9 +1,10 @@
 import { useCallback, useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { RowButton } from '../../../components/ButtonRow';
 import { Foot } from '../../../components/Foot';
 import { LoadFailed, Waiting } from '../../../components/form';
 import { Page } from '../../../components/Page';
+import { Colors } from '../../../components/theme/colors';
 import type { ServerId } from '../../../core/received';
 import { t } from '../../../i18n/t';
 import { loadFileURL } from '../../../network/fileLinks';
@@ -42,18 +43,31 @@ export function StoredPdf({ title, id, back, button }: Props) {
   const buttons = state === 'failed' ? { button: again, second: button } : { button };
   return (
     <Page title={title} back={back} showHomeButton={false} foot={<Foot {...buttons} />}>
-      {state === 'loading' && <Waiting />}
-      {state === 'failed' && <LoadFailed text="document_not_shown" />}
-      {address !== '' && state !== 'failed' && (
-        <View style={{ flexGrow: state === 'shown' ? 1 : 0 }}>
-          <PdfFrame
-            address={address}
-            title={title}
-            onLoaded={() => setState('shown')}
-            onFailed={() => setState('failed')}
-          />
+      {state === 'failed' ? (
+        <LoadFailed text="document_not_shown" />
+      ) : (
+        <View style={styles.room}>
+          {address !== '' && (
+            <PdfFrame
+              address={address}
+              title={title}
+              onLoaded={() => setState('shown')}
+              onFailed={() => setState('failed')}
+            />
+          )}
+          {state === 'loading' && (
+            <View style={styles.over}>
+              <Waiting />
+            </View>
+          )}
         </View>
       )}
     </Page>
   );
 }
+
+const styles = StyleSheet.create({
+  // Phones draw no page, and report none, while the frame has no height: the waiting mark lies over it.
+  room: { flexGrow: 1 },
+  over: { ...StyleSheet.absoluteFill, backgroundColor: Colors.WHITE },
+});
