@@ -7,5 +7,6 @@ export function birthInNik(birth: number, gender: string): string {
   return parts.map(twoDigits).join('');
 }
 
-export const fitsNik = (nik: string, birth: number, gender: string): boolean =>
-  nik.slice(6, 12) === birthInNik(birth, gender);
+/** True when an ID number names another birth. */
+export const checkKTP = (nik: string, birth: number, gender: string): boolean =>
+  nik.slice(6, 12) !== birthInNik(birth, gender);

@@ -4,8 +4,8 @@ import type { DocumentsHome } from '../../features/capture/documents/cashLoanDoc
 import type { PersonalDocument } from '../../features/capture/documents/Documents';
 import type { PhotoStepParams } from '../../features/capture/photoSteps';
 import type { PinGateParams } from '../../features/credentials/PinGateParams';
-import type { KtpScanResult } from '../../features/idCard/KtpCamera';
 import type { KtpReading } from '../../features/idCard/readKtp';
+import type { KtpScanResult } from '../../features/idCard/TextRecognition';
 import type { MessageBoard } from '../../features/inbox/messages';
 import type { OtpType } from '../../features/otp/OtpTypes';
 import type { OtpAction } from '../../features/otp/otpService';

@@ -11,13 +11,13 @@ import { disk } from '../../platform/files.sim';
 import { keyValue } from '../../platform/keyValue';
 import { gps, PositionError } from '../../platform/location.sim';
 import { Photo, photoOf, photoSaved } from './Photo';
-import { photos } from './photos';
+import { registrationPhotosUploadStore } from './registrationPhotosUploadStore';
 
 const backend = testBackend();
 const path = Endpoints.UPLOAD_IMAGE_LAT_LONG;
 const shot = (name: string) => ({ uri: `file:///${name}.jpg`, width: 600, height: 800 });
 const requests = () => backend.control(`requests?path=${path}`);
-const ktp = () => photoOf(photos.ktp);
+const ktp = () => photoOf(registrationPhotosUploadStore.ktp);
 const waiting = () => keyValue.get('draft/11/DATA_PERSONAL');
 
 beforeEach(async () => {
@@ -51,7 +51,7 @@ test('a photo goes to the server with its place, and its id to its section alone
   onBoardingBorrowerStore.idFotoKtp = '0';
   await ktp().open();
   expect(onBoardingBorrowerStore.idFotoKtp).toBe(id);
-  await photoSaved(photos.ktp);
+  await photoSaved(registrationPhotosUploadStore.ktp);
   expect(await waiting()).toBeNull();
 });
 
@@ -62,7 +62,7 @@ test('after a cut the same picture is sent again, also when the app was closed m
   expect(ktp()).toMatchObject({ state: 'failed', trouble: { kind: 'cut' } });
   expect(onBoardingBorrowerStore.idFotoKtp).not.toEqual(expect.any(Number));
 
-  const afterRestart = new Photo(photos.ktp);
+  const afterRestart = new Photo(registrationPhotosUploadStore.ktp);
   disk.set('photo-DATA_KTP11-1.sent.jpg', 'left when the app was closed');
   await afterRestart.open();
   expect([...disk.keys()].filter(name => name.startsWith('photo-'))).toHaveLength(1);

@@ -8,7 +8,7 @@ import { files } from '../../platform/files';
 import { keyValue } from '../../platform/keyValue';
 import type { DraftName } from '../../platform/storedValues';
 import type { PhotoSlot } from './PhotoSlot';
-import { type Progress, type Stored, type Trouble, upload } from './upload';
+import { type Progress, type Stored, type Trouble, uploadImageWithLocation } from './uploadImageWithLocation';
 
 const SENT = '.sent.jpg';
 let newest = 0;
@@ -91,7 +91,7 @@ export class Photo implements Progress {
       this.set({ state: 'sending', trouble: undefined, share: 0 });
       const { contentType = 'image/jpg', name, withoutPlace } = slot;
       const paper = { name, contentType, withoutPlace, replaces: replaces || null, read: () => files.readBase64(file) };
-      const result = await upload(paper, share => file === this.file && this.set({ share })).catch(
+      const result = await uploadImageWithLocation(paper, share => file === this.file && this.set({ share })).catch(
         (): Trouble => ({ kind: 'cut' }),
       );
       // A sign-out has forgotten the photo meanwhile.

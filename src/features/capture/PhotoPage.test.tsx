@@ -12,7 +12,7 @@ import { outside } from '../../platform/links.sim';
 import { gps } from '../../platform/location.sim';
 import type { CameraParams } from './CameraShot';
 import { PhotoPage } from './PhotoPage';
-import { photos } from './photos';
+import { registrationPhotosUploadStore } from './registrationPhotosUploadStore';
 
 const backend = testBackend();
 const path = Endpoints.UPLOAD_IMAGE_LAT_LONG;
@@ -47,7 +47,7 @@ async function photograph() {
 
 test('nobody goes on without a photo; what a cut has stopped is sent by one tap', async () => {
   await backend.control('faults', { path, kind: 'drop', times: 2 });
-  render(<PhotoPage slot={photos.ktp} next={next} then="photo_then_personal" />);
+  render(<PhotoPage slot={registrationPhotosUploadStore.ktp} next={next} then="photo_then_personal" />);
   await screen.findByText('Terpotong');
   press('SELANJUTNYA');
   expect(modalStore.confirmationText).toBe('Foto tidak boleh kosong');
@@ -64,7 +64,7 @@ test('nobody goes on without a photo; what a cut has stopped is sent by one tap'
 test('a retake that fails leaves a way on with the photo before', async () => {
   onBoardingBorrowerStore.idFotoKtp = 20_001;
   await backend.control('faults', { path, kind: 'drop', times: 2 });
-  render(<PhotoPage slot={photos.ktp} next={next} />);
+  render(<PhotoPage slot={registrationPhotosUploadStore.ktp} next={next} />);
   await screen.findByRole('button', { name: /^Foto Ulang/ });
   await photograph();
   await screen.findByText('Foto sebelumnya masih tersimpan.');
@@ -76,7 +76,7 @@ test('a retake that fails leaves a way on with the photo before', async () => {
 
 test('who refused to tell the place is led to the settings, and takes the photo afterwards', async () => {
   gps.answers.push('blocked', 'blocked');
-  render(<PhotoPage slot={photos.ktp} next={next} />);
+  render(<PhotoPage slot={registrationPhotosUploadStore.ktp} next={next} />);
   await screen.findByText(/Anda perlu mengijinkan akses lokasi/);
   expect(screen.queryByRole('button', { name: /^Ambil foto/ })).toBeNull();
   await act(async () => press('Izinkan lokasi'));

@@ -2,7 +2,7 @@ import type { Wording } from '../../components/form/wording';
 import type { AppConstants } from '../../core/appConstants';
 import type { ServerId } from '../../core/received';
 import type { TextKey } from '../../i18n/texts';
-import type { Stored, Trouble } from './upload';
+import type { Stored, Trouble } from './uploadImageWithLocation';
 
 /** What the camera draws to show where the subject belongs. */
 export type CameraGuide = 'rectangle' | 'selfie' | 'card' | 'KTP';

@@ -9,10 +9,10 @@ import { Sizes } from '../../components/theme/sizes';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { allow } from '../../core/permissions';
 import { t } from '../../i18n/t';
+import { ForcedPermissionFirst } from './ForcedPermission';
 import { type Photo, photoOf } from './Photo';
 import type { PhotoSlot } from './PhotoSlot';
-import { mayReadPlace } from './readPlace';
-import type { Progress, Trouble } from './upload';
+import type { Progress, Trouble } from './uploadImageWithLocation';
 
 /** What went wrong and what to do, in words. */
 function wordsFor(trouble: Trouble | undefined): { title: string; text: string } {
@@ -24,7 +24,7 @@ function wordsFor(trouble: Trouble | undefined): { title: string; text: string }
 
 /** Another try, once the phone tells its place if that was missing. */
 export async function again<Result>({ trouble }: Progress, send: () => Promise<Result>): Promise<Result | undefined> {
-  return trouble?.kind !== 'placeRefused' || (await mayReadPlace(allow)) ? send() : undefined;
+  return trouble?.kind !== 'placeRefused' || (await ForcedPermissionFirst(allow)) ? send() : undefined;
 }
 
 /** Sends a photo from where there is no room to say what went wrong. */

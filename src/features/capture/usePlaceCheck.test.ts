@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { modalStore } from '../../core/stores/modalStore';
 import { gps, PositionError } from '../../platform/location.sim';
-import { mayReadPlace } from './readPlace';
+import { ForcedPermissionFirst } from './ForcedPermission';
 import { usePlaceCheck } from './usePlaceCheck';
 
 beforeEach(() => {
@@ -32,6 +32,6 @@ test('a refused place counts as allowed on every page once it was allowed anywhe
   const { result } = renderHook(usePlaceCheck);
   await act(async () => {});
   expect(result.current.isRefused).toBe(true);
-  await act(async () => void (await mayReadPlace()));
+  await act(async () => void (await ForcedPermissionFirst()));
   expect(result.current.isRefused).toBe(false);
 });

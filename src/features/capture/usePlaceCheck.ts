@@ -5,7 +5,7 @@ import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { allow } from '../../core/permissions';
 import { t } from '../../i18n/t';
 import { currentPosition, type PositionError } from '../../platform/location';
-import { mayReadPlace, placeAccess } from './readPlace';
+import { ForcedPermissionFirst, placeAccess } from './ForcedPermission';
 
 const CHECK_AFTER = 30_000;
 
@@ -26,7 +26,7 @@ export function usePlaceCheck() {
     const warn = ({ code }: PositionError) => {
       if (isHere && isSeen.current) CustomAlert(t(code === 2 ? 'turnOnGPSBorrower' : 'turnOnGPSBorrower2'));
     };
-    void mayReadPlace().then(isAllowed => {
+    void ForcedPermissionFirst().then(isAllowed => {
       if (isHere && isAllowed) timer = setTimeout(() => void currentPosition().catch(warn), CHECK_AFTER);
     });
     return () => {
@@ -34,5 +34,5 @@ export function usePlaceCheck() {
       clearTimeout(timer);
     };
   }, []);
-  return { isRefused, allow: () => void mayReadPlace(allow) };
+  return { isRefused, allow: () => void ForcedPermissionFirst(allow) };
 }

@@ -1,5 +1,5 @@
 import { makeAutoObservable, observable } from 'mobx';
-import { fitsNik } from '../../core/nik';
+import { checkKTP } from '../../core/nik';
 import { emptyKtpRecord, type KtpRecord } from '../../core/stores/emptyKtpRecord';
 import { t } from '../../i18n/t';
 import { isSameName } from '../lookups';
@@ -77,7 +77,7 @@ export class CardReview {
     const name = onCard[field];
     if (!name || (around && draft[around] === '')) return undefined;
     if (value === '') return t('ktp_not_read');
-    if (field === 'ktp' && draft.dateSelectedMillis && !fitsNik(draft.ktp, draft.dateSelectedMillis, draft.gender)) {
+    if (field === 'ktp' && draft.dateSelectedMillis && checkKTP(draft.ktp, draft.dateSelectedMillis, draft.gender)) {
       return t('ktp_unlike_birth');
     }
     const isAsRead = isSameName(String(value), String(this.read[field]));

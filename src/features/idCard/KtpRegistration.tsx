@@ -6,18 +6,18 @@ import { SimpleDialog } from '../../core/overlays/SimpleDialog';
 import type { KtpRecord } from '../../core/stores/emptyKtpRecord';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
 import type { PhotoSlot } from '../capture/PhotoSlot';
-import { photos } from '../capture/photos';
+import { registrationPhotosUploadStore } from '../capture/registrationPhotosUploadStore';
 import { usePhoto } from '../capture/usePhoto';
 import { usePlaceCheck } from '../capture/usePlaceCheck';
 import type { ProductCode } from '../products/catalogue';
 import type { CardReview } from './CardReview';
 import { FirstKtpPhoto } from './FirstKtpPhoto';
-import type { KtpScanResult } from './KtpCamera';
 import { KtpPanel } from './KtpPanel';
 import { KtpReview } from './KtpReview';
 import { keepKtp } from './ktpCache';
 import type { KtpProduct } from './ktpProducts';
 import { withDates } from './ktpRecord';
+import type { KtpScanResult } from './TextRecognition';
 
 interface Props {
   codeName: ProductCode;
@@ -30,7 +30,7 @@ interface Props {
 
 /** The registration gets the photo together with the values; until then both are kept. */
 const cardPhoto = (draft: KtpRecord): PhotoSlot => ({
-  ...photos.ktp,
+  ...registrationPhotosUploadStore.ktp,
   contentType: 'image/jpg',
   waitsAs: undefined,
   id: {

@@ -3,7 +3,7 @@ import { whileLoading } from '../../core/overlays/whileLoading';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
 import { pictureSize } from '../../platform/picture';
 import { photoOf } from '../capture/Photo';
-import { photos } from '../capture/photos';
+import { registrationPhotosUploadStore } from '../capture/registrationPhotosUploadStore';
 import { cashLoanPersonal } from '../registration';
 import { mayReadCard } from './beginPersonalData';
 import { readKtp } from './readKtp';
@@ -18,7 +18,7 @@ export async function beginCashLoan(): Promise<boolean> {
   const reads = await mayReadCard(cashLoanPersonal, 'KASVIRO_FORM');
   if (reads === undefined) return false;
   const data = { fromWhere: 'DATA_PERSONAL' } as const;
-  const photo = photoOf(photos.ktp);
+  const photo = photoOf(registrationPhotosUploadStore.ktp);
   await photo.open().catch(() => {});
   const { address } = photo;
   // Left before the values were confirmed: nobody has to take the card out again, nor to type them.
@@ -26,7 +26,8 @@ export async function beginCashLoan(): Promise<boolean> {
   const action = isUnread ? await whileLoading(readAt(address)).catch(() => undefined) : undefined;
   if (action) RouterDirector('BORROWER_DATA_PERSONAL_KTP_OCR_V2', { codeName: 'KASVIRO_FORM', action });
   // It may still wait on the phone for the form to be saved.
-  else if (address || hasPhotoId(photos.ktp.id.value)) RouterDirector('CAMERAV2_PREVIEW', { data });
+  else if (address || hasPhotoId(registrationPhotosUploadStore.ktp.id.value))
+    RouterDirector('CAMERAV2_PREVIEW', { data });
   else if (reads) RouterDirector('KTP_RECOGNITION_V2');
   else RouterDirector('CAMERAV2', { data });
   return true;

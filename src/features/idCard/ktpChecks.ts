@@ -1,12 +1,12 @@
 import { type Check, hasLength, needed } from '../../components/form';
-import { fitsNik } from '../../core/nik';
+import { checkKTP } from '../../core/nik';
 import type { KtpRecord } from '../../core/stores/emptyKtpRecord';
 
 export const ktpChecks: Check<KtpRecord>[] = [
   { field: 'ktp', passes: hasLength(16), message: 'OCR_KTP_INVALID' },
   {
     field: 'ktp',
-    passes: (nik, { dateSelectedMillis: birth, gender }) => birth !== '' && fitsNik(nik, birth, gender),
+    passes: (nik, { dateSelectedMillis: birth, gender }) => birth !== '' && !checkKTP(nik, birth, gender),
     message: 'OCR_KTP_INVALID_MATCH',
   },
   { field: 'name', passes: hasLength(3, 50), message: 'OCR_NAMA_ERR_LENGTH' },

@@ -3,7 +3,7 @@ import type { TextLine, TextWord } from '../../platform/abilities';
 import { joinRows, median, type Row } from './joinRows';
 
 /** The rows of an ID card from top to bottom, by the label in front of their value. */
-const LABELS = {
+const KTP_LABELS = {
   provinsi: 'provinsi',
   kota: '',
   nik: 'nik',
@@ -21,8 +21,8 @@ const LABELS = {
   berlakuHingga: 'berlaku hingga',
 };
 
-export type RowName = keyof typeof LABELS;
-const NAMES = Object.keys(LABELS) as RowName[];
+export type RowName = keyof typeof KTP_LABELS;
+const NAMES = Object.keys(KTP_LABELS) as RowName[];
 
 interface KtpRow extends Row {
   value: string;
@@ -55,9 +55,14 @@ function cutLabel(words: TextWord[], label: string) {
 
 /** Labels at the card's left edge. */
 const isAligned = ({ words }: TextLine) =>
-  [LABELS.nama, LABELS.lahir, LABELS.agama, LABELS.statusPerkawinan, LABELS.pekerjaan, LABELS.berlakuHingga].some(
-    label => cutLabel(words, label).likeness > 0.8,
-  );
+  [
+    KTP_LABELS.nama,
+    KTP_LABELS.lahir,
+    KTP_LABELS.agama,
+    KTP_LABELS.statusPerkawinan,
+    KTP_LABELS.pekerjaan,
+    KTP_LABELS.berlakuHingga,
+  ].some(label => cutLabel(words, label).likeness > 0.8);
 
 type LabelledRow = Row & ReturnType<typeof cutLabel>;
 type Reading = { score: number; name?: RowName; row?: LabelledRow; rest?: Reading };
@@ -72,7 +77,7 @@ function align(found: Row[]): Reading {
   for (const name of NAMES.toReversed()) {
     const current: Reading[] = [nothing];
     for (const [back, row] of found.toReversed().entries()) {
-      const { value, likeness } = cutLabel(row.words, LABELS[name]);
+      const { value, likeness } = cutLabel(row.words, KTP_LABELS[name]);
       const rest = below[back] ?? nothing;
       const taken = { score: rest.score + likeness + 0.1, name, row: { ...row, value, likeness }, rest };
       const others = [below[back + 1], current[back]].flatMap(other => other ?? []);

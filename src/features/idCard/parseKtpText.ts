@@ -8,6 +8,8 @@ import { type KtpRows, ktpRows, type RowName } from './ktpRows';
 
 /** With fewer it isn't an ID card, or none that can be read. */
 const LEAST_LABELS = 7;
+/** Without them it isn't one either. */
+const KTP_REQUIRED_WORDS = ['nik', 'nama'] as const;
 
 const LOOK_ALIKES: Record<string, string> = { O: '0', D: '0', Q: '0', I: '1', L: '1', Z: '2', S: '5', B: '8', b: '6' };
 
@@ -111,5 +113,5 @@ export function parseKtpText(lines: TextLine[]): { ktpData: KtpData; rows: KtpRo
     berlakuHingga: validityOf(of('berlakuHingga')),
   };
   const labels = Object.values(rows).filter(({ likeness }) => likeness > 0.7).length;
-  return labels >= LEAST_LABELS && ktpData.nik && ktpData.nama ? { ktpData, rows } : undefined;
+  return labels >= LEAST_LABELS && KTP_REQUIRED_WORDS.every(word => ktpData[word]) ? { ktpData, rows } : undefined;
 }

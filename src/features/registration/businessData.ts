@@ -1,5 +1,5 @@
 import { dataUsahaStore } from '../../core/stores/dataUsahaStore';
-import { photos } from '../capture/photos';
+import { registrationPhotosUploadStore } from '../capture/registrationPhotosUploadStore';
 import { id } from './conversions';
 import { type SectionSettings, withProduct } from './createSection';
 
@@ -21,6 +21,6 @@ export const businessData = {
     village: 'kelurahanUsaha',
     zipCode: 'kodePosUsaha',
   },
-  photo: photos.business,
+  photo: registrationPhotosUploadStore.business,
   sends: withProduct,
 } satisfies SectionSettings<typeof dataUsahaStore>;

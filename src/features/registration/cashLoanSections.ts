@@ -5,7 +5,7 @@ import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
 import { netcoreTrackStatus } from '../../network/analytics/netcoreEvents';
 import { postAPIEncryptBackgroundV2, postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { photos } from '../capture/photos';
+import { registrationPhotosUploadStore } from '../capture/registrationPhotosUploadStore';
 import { bankSection } from './BankPage';
 import { accountName, id } from './conversions';
 import { createContacts } from './createContacts';
@@ -67,7 +67,7 @@ export const employment = employmentSection({
   draft: dformDataEmployeeStore,
   load: [postAPIEncryptV2, Endpoints.BORROWER_SHOW_EMPLOYMENT],
   save: [postAPIEncryptV2, Endpoints.BORROWER_UPL_SAVE_EMPLOYMENT],
-  photo: photos.employeeCard,
+  photo: registrationPhotosUploadStore.employeeCard,
   onLoaded: () => netcoreTrackStatus('on employee data', 'SUCCESS'),
   tracks: status => appsFlyerTrackStatus('ksv_reg_employment', status),
 });

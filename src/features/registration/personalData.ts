@@ -1,6 +1,6 @@
 import { clearDataAsyncStoreOCRktp } from '../../core/clearDataAsyncStoreOCRktp';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
-import { photos } from '../capture/photos';
+import { registrationPhotosUploadStore } from '../capture/registrationPhotosUploadStore';
 import { day, gender, id, nationality, npwp } from './conversions';
 import { type SectionSettings, withProduct } from './createSection';
 import type { PersonalDraft } from './fields';
@@ -38,7 +38,7 @@ export const personalData = {
   rows,
   /** All that the server closes once they are filled. */
   locks: (Object.keys(rows) as (keyof typeof rows)[]).filter(field => field !== 'nationality'),
-  photo: photos.ktp,
+  photo: registrationPhotosUploadStore.ktp,
   sends: withProduct,
   onSaved: clearDataAsyncStoreOCRktp,
 } satisfies SectionSettings<typeof onBoardingBorrowerStore>;

@@ -9,11 +9,11 @@ import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
 import { t } from '../../i18n/t';
 import { photoOf } from '../capture/Photo';
-import { photos } from '../capture/photos';
+import { registrationPhotosUploadStore } from '../capture/registrationPhotosUploadStore';
 
 /** The selfie on its way to the server: the form can be filled in meanwhile. */
 export const SelfieProgress = observer(function SelfieProgress({ retry }: { retry: () => void }) {
-  const { address, state, share } = photoOf(photos.selfie);
+  const { address, state, share } = photoOf(registrationPhotosUploadStore.selfie);
   if (state === 'none' || state === 'taken') return null;
   const words = { sending: 'progressUploadText', sent: 'PHOTO_HAS_BEEN_UPLOADED', failed: 'selfie_not_sent' } as const;
   return (

@@ -16,7 +16,7 @@ import { postAPIEncryptBackgroundV2 } from '../../network/clients';
 import { errorConnectionMessage } from '../../network/connectionMessages';
 import { Endpoints } from '../../network/endpoints';
 import { photoOf } from '../capture/Photo';
-import { photos } from '../capture/photos';
+import { registrationPhotosUploadStore } from '../capture/registrationPhotosUploadStore';
 import { firstSignIn } from '../credentials/firstSignIn';
 import { operatingSystem } from '../credentials/operatingSystem';
 import { isInUse, OTPStore } from '../otp/OTPStore';
@@ -77,7 +77,7 @@ function tellNoAnswer(reason: NoAnswerReason): void {
 async function finish(index: number): Promise<void> {
   OTPStore.alreadySuccessSignUp = true;
   clearOTPStoreIndex(index);
-  photoOf(photos.selfie).forget();
+  photoOf(registrationPhotosUploadStore.selfie).forget();
   await AsyncStoreRemoveItemSilent(AppConstants.SIGNUP_BORROWER);
   resetStore(borrowerStore, ['referenceConfig', 'passwordConfig']);
   Keyboard.dismiss();

@@ -7,7 +7,7 @@ import { modalStore } from '../../core/stores/modalStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { notificationStore } from '../../core/stores/notificationStore';
 import { photoOf } from '../../features/capture/Photo';
-import { photos } from '../../features/capture/photos';
+import { registrationPhotosUploadStore } from '../../features/capture/registrationPhotosUploadStore';
 import { firstSignIn } from '../../features/credentials/firstSignIn';
 import { OTPStore } from '../../features/otp/OTPStore';
 import { apiOTPSend, apiOTPValidNew, type OtpAction } from '../../features/otp/otpService';
@@ -34,7 +34,7 @@ beforeEach(async () => {
   modalStore.confirmationText = '';
   notificationStore.FCMtoken = 'token of this phone';
   netInfoStore.isOnline = true;
-  await photoOf(photos.selfie).take(selfie);
+  await photoOf(registrationPhotosUploadStore.selfie).take(selfie);
   codeAccepted = undefined;
   opened.length = 0;
   render(<SignUp />);
@@ -98,7 +98,7 @@ test('the account is made of the form as it was sent, and nothing of it stays', 
   expect(opened).toEqual(['OtpPage', 'NotificationSuccess']);
   expect(firstSignIn.phone).toBe(PHONE);
   expect(borrowerStore).toMatchObject({ name: '', noHp: '', email: '', password: '', imageIdUpload: null });
-  expect(photoOf(photos.selfie).state).toBe('none');
+  expect(photoOf(registrationPhotosUploadStore.selfie).state).toBe('none');
   expect([...disk.keys()].filter(name => name.startsWith('photo-'))).toEqual([]);
 });
 

@@ -6,7 +6,7 @@ import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { borrowerStore } from '../../core/stores/borrowerStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { photoOf } from '../../features/capture/Photo';
-import { photos } from '../../features/capture/photos';
+import { registrationPhotosUploadStore } from '../../features/capture/registrationPhotosUploadStore';
 import { useMenuGate } from '../../features/menuGate/useMenuGate';
 import { isFreeEmail, isFreePhone, isGoodPassword } from '../../features/signUp/askServer';
 import { signUpWithCode } from '../../features/signUp/createAccount';
@@ -22,7 +22,7 @@ const checks = [...nameChecks, ...phoneChecks, ...emailChecks, ...passwordChecks
 
 /** Sends the selfie; one that the server refuses has to be taken anew. */
 async function sendSelfie(): Promise<boolean> {
-  const photo = photoOf(photos.selfie);
+  const photo = photoOf(registrationPhotosUploadStore.selfie);
   if (photo.state === 'none' && borrowerStore.imageIdUpload === null) {
     CustomAlert(t('registerAsBorrowerEmptyPicture'));
     return false;

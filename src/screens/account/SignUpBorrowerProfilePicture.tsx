@@ -7,7 +7,7 @@ import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { borrowerStore } from '../../core/stores/borrowerStore';
 import { photoOf } from '../../features/capture/Photo';
-import { photos } from '../../features/capture/photos';
+import { registrationPhotosUploadStore } from '../../features/capture/registrationPhotosUploadStore';
 import { OTPStore } from '../../features/otp/OTPStore';
 import { routerSignUp } from '../../features/signUp/routerSignUp';
 import { SelfieProgress } from '../../features/signUp/SelfieProgress';
@@ -22,7 +22,7 @@ function goOn(): void {
 export const SignUpBorrowerProfilePicture = observer(function SignUpBorrowerProfilePicture() {
   useEffect(() => {
     resetStore(borrowerStore, ['referenceConfig', 'passwordConfig']);
-    photoOf(photos.selfie).forget();
+    photoOf(registrationPhotosUploadStore.selfie).forget();
     OTPStore.reffno = Date.now();
   }, []);
   return (
@@ -35,7 +35,7 @@ export const SignUpBorrowerProfilePicture = observer(function SignUpBorrowerProf
       onSubmit={goOn}
     >
       <FormHeading text="registerAsBorrowerProfilPicturePageText_upper1" />
-      <SelfieProgress retry={() => void photoOf(photos.selfie).send()} />
+      <SelfieProgress retry={() => void photoOf(registrationPhotosUploadStore.selfie).send()} />
       <ButtonV2 invertColor textLabel={t('camera_take')} action={routerSignUp} />
     </FormScreen>
   );

@@ -3,7 +3,7 @@ import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { editableFlagStore } from '../../core/stores/editableFlagStore';
 import { PhotoPreview } from '../../features/capture/PhotoPreview';
-import { photos } from '../../features/capture/photos';
+import { registrationPhotosUploadStore } from '../../features/capture/registrationPhotosUploadStore';
 import { usePhoto } from '../../features/capture/usePhoto';
 import { t } from '../../i18n/t';
 import { stepOf } from './cameraV2Steps';
@@ -22,7 +22,7 @@ interface Props {
 const Preview = observer(function Preview({ step, fromWhere }: Props) {
   const { address } = usePhoto(step.slot);
   const go = (to: 'CAMERAV2' | Props['step']['next']) => RouterDirector(to, { data: { fromWhere } });
-  const isLocked = step.slot === photos.ktp && !editableFlagStore.idFotoKtp;
+  const isLocked = step.slot === registrationPhotosUploadStore.ktp && !editableFlagStore.idFotoKtp;
   return (
     <PhotoPreview
       title={t(step.title)}
@@ -32,7 +32,7 @@ const Preview = observer(function Preview({ step, fromWhere }: Props) {
       use={() => go(step.next)}
       retake={isLocked ? undefined : () => go('CAMERAV2')}
       back={PagePop}
-      fills={step.slot === photos.selfie}
+      fills={step.slot === registrationPhotosUploadStore.selfie}
     />
   );
 });

@@ -5,7 +5,7 @@ import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { useOpenings } from '../../core/navigation/useOpening';
 import type { KtpRecord } from '../../core/stores/emptyKtpRecord';
 import { PhotoPreview } from '../../features/capture/PhotoPreview';
-import { photos } from '../../features/capture/photos';
+import { registrationPhotosUploadStore } from '../../features/capture/registrationPhotosUploadStore';
 import { usePhoto } from '../../features/capture/usePhoto';
 import { CardReview } from '../../features/idCard/CardReview';
 import { KtpPanel } from '../../features/idCard/KtpPanel';
@@ -30,7 +30,7 @@ const Card = observer(function Card({ reading }: { reading: KtpReading }) {
     return card;
   });
   const [isAccepted, setAccepted] = useState(false);
-  const { photo, address } = usePhoto(photos.ktp);
+  const { photo, address } = usePhoto(registrationPhotosUploadStore.ktp);
   const handed = useRef<Partial<KtpRecord>>({});
 
   if (!isAccepted) {

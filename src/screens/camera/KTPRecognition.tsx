@@ -2,8 +2,8 @@ import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { CustomDialogYa } from '../../core/overlays/CustomDialogYa';
-import { KtpCamera } from '../../features/idCard/KtpCamera';
 import { ktpProducts } from '../../features/idCard/ktpProducts';
+import { TextRecognition } from '../../features/idCard/TextRecognition';
 import { t } from '../../i18n/t';
 
 /** Reads an ID card for the screen that opened it; a card that can't be read may be photographed only. */
@@ -15,7 +15,7 @@ export function KTPRecognition({ routeKTPMiss, action }: ScreenParams['KTPRecogn
     RouterDirector(photoOnly ?? 'DASHBOARD_BORROWER');
   }
   return (
-    <KtpCamera
+    <TextRecognition
       onRead={result => {
         PagePop();
         action?.(result);

@@ -3,7 +3,7 @@ import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { SimpleDialog } from '../../core/overlays/SimpleDialog';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { PhotoPage } from '../../features/capture/PhotoPage';
-import { photos } from '../../features/capture/photos';
+import { registrationPhotosUploadStore } from '../../features/capture/registrationPhotosUploadStore';
 import { beginCashLoan } from '../../features/idCard/beginCashLoan';
 import { t } from '../../i18n/t';
 
@@ -28,13 +28,19 @@ export function RegistrationPhotosUpload({ data }: ScreenParams['registrationPho
   if (data?.fromWhere === 'DATA_USAHA') {
     const next = () => RouterDirector('BORROWER_PEDAGANG_PULSA_DATA_BUSINESS_1');
     return (
-      <PhotoPage slot={photos.business} next={next} then="photo_then_business" back={PagePop} showHomeButton={false} />
+      <PhotoPage
+        slot={registrationPhotosUploadStore.business}
+        next={next}
+        then="photo_then_business"
+        back={PagePop}
+        showHomeButton={false}
+      />
     );
   }
   if (data?.fromWhere === 'DATA_EMPLOYMENT') {
     return (
       <PhotoPage
-        slot={photos.employeeCard}
+        slot={registrationPhotosUploadStore.employeeCard}
         next={() => RouterDirector('UPL_DATA_JOB')}
         then="photo_then_job"
         back={() => void beginCashLoan()}
@@ -43,7 +49,7 @@ export function RegistrationPhotosUpload({ data }: ScreenParams['registrationPho
   }
   return (
     <PhotoPage
-      slot={photos.ktp}
+      slot={registrationPhotosUploadStore.ktp}
       next={openPersonalData}
       then="photo_then_personal"
       back={() => RouterDirector('DASHBOARD_BORROWER')}

@@ -1,12 +1,12 @@
 import { Images } from '../../components/theme/images';
 import { AppConstants } from '../../core/appConstants';
 import { guides } from '../../features/capture/guides';
-import { photos } from '../../features/capture/photos';
+import { registrationPhotosUploadStore } from '../../features/capture/registrationPhotosUploadStore';
 
 /** What the guided camera can take, by `fromWhere`. The form that follows sends the photo. */
 export const steps = {
   [AppConstants.DATA_PERSONAL]: {
-    slot: photos.ktp,
+    slot: registrationPhotosUploadStore.ktp,
     title: 'LABEL_GLOBAL_PHOTO_EKTP',
     hint: 'LABEL_GLOBAL_FOTO_KTP',
     question: 'camera_readable',
@@ -16,7 +16,7 @@ export const steps = {
     next: 'UPL_DATA_PERSONAL',
   },
   [AppConstants.SIGNUP_BORROWER_PHOTOS]: {
-    slot: photos.selfie,
+    slot: registrationPhotosUploadStore.selfie,
     title: 'SIGN_UP_SELFIE',
     hint: 'camera_selfie_why',
     question: 'camera_clear',

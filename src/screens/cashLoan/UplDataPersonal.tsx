@@ -5,7 +5,7 @@ import { PagePop } from '../../core/navigation/RouterDirector';
 import type { PropertiesOf } from '../../core/navigation/ScreenParams';
 import { useOnTop } from '../../core/navigation/useOnTop';
 import { photoOf } from '../../features/capture/Photo';
-import { photos } from '../../features/capture/photos';
+import { registrationPhotosUploadStore } from '../../features/capture/registrationPhotosUploadStore';
 import { beginCashLoan } from '../../features/idCard/beginCashLoan';
 import { cashLoanPersonal, checkAge, SectionPage } from '../../features/registration';
 import * as fields from '../../features/registration/fields';
@@ -34,7 +34,7 @@ function Begin() {
 
 function PersonalForm() {
   // The photo may need a while; the borrower fills in the form meanwhile.
-  useEffect(() => void photoOf(photos.ktp).send(), []);
+  useEffect(() => void photoOf(registrationPhotosUploadStore.ktp).send(), []);
   return (
     <SectionPage
       title="UPL_DATA_DATA_PERSONAL_2"

@@ -5,7 +5,7 @@ import { dformDataEmployeeStore } from '../../core/stores/dformDataEmployeeStore
 import { modalStore } from '../../core/stores/modalStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { photoOf } from '../../features/capture/Photo';
-import { photos } from '../../features/capture/photos';
+import { registrationPhotosUploadStore } from '../../features/capture/registrationPhotosUploadStore';
 import { cashLoanPersonal } from '../../features/registration';
 import { type JobDraft, officePhone, payDay, typedPayDay } from '../../features/registration/fields';
 import { loadStanding } from '../../features/standing/loadStanding';
@@ -54,7 +54,7 @@ test('the header says how far each step is, and opens any of them', async () => 
 
 test('the job sends its own photo, and nothing is saved while that one is missing', async () => {
   await begin(complete, 11);
-  await photoOf(photos.employeeCard).take({ uri: 'file:///card.jpg', width: 600, height: 400 });
+  await photoOf(registrationPhotosUploadStore.employeeCard).take({ uri: 'file:///card.jpg', width: 600, height: 400 });
   await fault(Endpoints.UPLOAD_IMAGE_LAT_LONG, 'drop', undefined, 2);
   await save(<UplDataJob />);
   await waitFor(() => expect(modalStore.confirmationText).toMatch(/Tidak perlu memotret lagi/));

@@ -1,7 +1,7 @@
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { PhotoPage } from '../../features/capture/PhotoPage';
-import { photos } from '../../features/capture/photos';
+import { registrationPhotosUploadStore } from '../../features/capture/registrationPhotosUploadStore';
 import { AddContactPage, BankPage, ContactsPage, SectionPage } from '../../features/registration';
 import * as fields from '../../features/registration/fields';
 import { farming } from './products';
@@ -13,8 +13,8 @@ const toChecklist = () => RouterDirector(checklist());
 export const DataPhotos = ({ data }: ScreenParams['DataPhotosNavigatorAgriculture']) => {
   const [slot, then, next] =
     data?.fromWhere === 'DATA_USAHA'
-      ? ([photos.business, 'photo_then_business', 'DATA_BUSINESS'] as const)
-      : ([photos.ktp, 'photo_then_personal', 'DATA_PERSONAL_1'] as const);
+      ? ([registrationPhotosUploadStore.business, 'photo_then_business', 'DATA_BUSINESS'] as const)
+      : ([registrationPhotosUploadStore.ktp, 'photo_then_personal', 'DATA_PERSONAL_1'] as const);
   return (
     <PhotoPage
       slot={slot}

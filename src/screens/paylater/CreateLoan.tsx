@@ -10,8 +10,8 @@ import type { ServerId } from '../../core/received';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { dataCreditCardStore } from '../../core/stores/dataCreditCardStore';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
-import { PhotoField } from '../../features/capture/PhotoField';
 import { photoArrives } from '../../features/capture/PhotoStatus';
+import { PhotoUploader } from '../../features/capture/PhotoUploader';
 import { PlaceNotice } from '../../features/capture/PlaceNotice';
 import { usePlaceCheck } from '../../features/capture/usePlaceCheck';
 import {
@@ -127,7 +127,7 @@ const LoanForm = observer(function LoanForm({ limit }: { limit: number }) {
         <Figure large label={t('paylater_limit')} value={money(limit)} />
       </Panel>
       <PlaceNotice {...place} />
-      <PhotoField photo={invoice} {...form.field('idFotoInvoice')} />
+      <PhotoUploader photo={invoice} {...form.field('idFotoInvoice')} />
       <TextField
         {...form.field('amount')}
         label="CREATE_LOAN_LOAN_VALUE"

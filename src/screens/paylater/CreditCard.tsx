@@ -3,10 +3,10 @@ import { type Check, FormScreen, Loaded, submitForm, useForm } from '../../compo
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { dataCreditCardStore } from '../../core/stores/dataCreditCardStore';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
-import { PhotoField } from '../../features/capture/PhotoField';
 import type { PhotoKind } from '../../features/capture/PhotoSlot';
+import { PhotoUploader } from '../../features/capture/PhotoUploader';
 import { PlaceNotice } from '../../features/capture/PlaceNotice';
-import { troubleOf } from '../../features/capture/upload';
+import { troubleOf } from '../../features/capture/uploadImageWithLocation';
 import { usePlaceCheck } from '../../features/capture/usePlaceCheck';
 import { withProduct } from '../../features/registration';
 import { t } from '../../i18n/t';
@@ -76,8 +76,8 @@ const Photos = observer(function Photos() {
       onSubmit={() => void submitForm(form, check, toChecklist)}
     >
       <PlaceNotice {...place} />
-      <PhotoField photo={front} {...form.field('idFotoCreditCard')} />
-      <PhotoField photo={bill} {...form.field('idFotoTagihan')} />
+      <PhotoUploader photo={front} {...form.field('idFotoCreditCard')} />
+      <PhotoUploader photo={bill} {...form.field('idFotoTagihan')} />
     </FormScreen>
   );
 });

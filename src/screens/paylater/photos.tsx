@@ -1,7 +1,7 @@
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { PhotoPage } from '../../features/capture/PhotoPage';
-import { photos } from '../../features/capture/photos';
+import { registrationPhotosUploadStore } from '../../features/capture/registrationPhotosUploadStore';
 import { t } from '../../i18n/t';
 import { slots } from './sections';
 
@@ -20,7 +20,7 @@ const pages = {
     next: 'PAYLATER_DATA_EMPLOYEE_1',
   },
   DATA_USAHA: {
-    slot: photos.business,
+    slot: registrationPhotosUploadStore.business,
     line: 'photo_then_business',
     missing: undefined,
     next: 'AGRICULTURE_DATA_BUSINESS',

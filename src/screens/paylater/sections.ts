@@ -3,7 +3,7 @@ import { emptyContacts } from '../../core/stores/dataKerabatStore';
 import { emptyEmployment } from '../../core/stores/dformDataEmployeeStore';
 import { paylaterStore } from '../../core/stores/paylaterStore';
 import { idIn, type PhotoSlot } from '../../features/capture/PhotoSlot';
-import { photos } from '../../features/capture/photos';
+import { registrationPhotosUploadStore } from '../../features/capture/registrationPhotosUploadStore';
 import {
   bankSection,
   createContacts,
@@ -24,9 +24,9 @@ const dformDataEmployeePaylaterStore = createPersonalStore(emptyEmployment);
 
 /** The photos, each with the field that holds its id. */
 export const slots = {
-  ktp: { ...photos.ktp, name: 'KTP', id: idIn(paylaterStore, 'idFotoKtp') },
+  ktp: { ...registrationPhotosUploadStore.ktp, name: 'KTP', id: idIn(paylaterStore, 'idFotoKtp') },
   employeeCard: {
-    ...photos.employeeCard,
+    ...registrationPhotosUploadStore.employeeCard,
     name: 'idCard',
     id: idIn(dformDataEmployeePaylaterStore, 'employeeCardId'),
   },

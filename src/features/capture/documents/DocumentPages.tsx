@@ -11,11 +11,11 @@ import { type Photo, photoOf } from '../Photo';
 import { PhotoFrame } from '../PhotoFrame';
 import type { PhotoSlot } from '../PhotoSlot';
 import { again, PhotoStatus } from '../PhotoStatus';
-import type { Progress } from '../upload';
+import type { Progress } from '../uploadImageWithLocation';
 import { useCameraAtOnce } from '../useCameraAtOnce';
 import { usePhoto } from '../usePhoto';
+import { createPDF } from './createPDF';
 import type { Documents, PersonalDocument } from './Documents';
-import { sendPdf } from './sendPdf';
 import { useLeave } from './useLeave';
 
 interface Props {
@@ -48,7 +48,7 @@ export const DocumentPages = observer(function DocumentPages({ documents, data }
       return;
     }
     setProgress({ state: 'sending', share: 0 });
-    const trouble = await sendPdf(documents, data, photos, share => setProgress({ state: 'sending', share }));
+    const trouble = await createPDF(documents, data, photos, share => setProgress({ state: 'sending', share }));
     setProgress({ state: trouble ? 'failed' : 'sent', trouble, share: 0 });
     if (trouble) return;
     for (const photo of photos) photo.forget();

@@ -1,5 +1,5 @@
 import { observable, runInAction } from 'mobx';
-import { type Trouble, troubleOf } from '../upload';
+import { type Trouble, troubleOf } from '../uploadImageWithLocation';
 import type { Documents, SavedDocument } from './Documents';
 
 /** Rises with each document that the server has taken, so that a list on screen hears of one that arrived late. */

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { type Check, DateField, type FormPart, isFilled, needed, TextField } from '../../../components/form';
-import { fitsNik } from '../../../core/nik';
+import { checkKTP } from '../../../core/nik';
 import { isAlphabetValidator } from '../../../core/validators';
 import type { TextKey } from '../../../i18n/texts';
 import { LookupField } from '../../lookups';
@@ -33,7 +33,7 @@ export const family: PageField<SpouseDraft> = {
     ofMarried(
       'nikPasangan',
       (nik, { dateOfPasanganSelectedMillis: birth, gender }) =>
-        nik !== '' && (!birth || fitsNik(nik, birth, gender === 'P' ? 'L' : 'P')),
+        nik !== '' && (!birth || !checkKTP(nik, birth, gender === 'P' ? 'L' : 'P')),
       'LABEL_NIK_PASANGAN_ERROR',
     ),
     ofMarried('dateOfPasanganSelectedMillis', Boolean, 'LABEL_DOB_PASANGAN_ERROR'),

@@ -14,7 +14,7 @@ import {
 import { CheckBox } from '../../../components/Radio';
 import { Colors } from '../../../components/theme/colors';
 import { NPWPFormat } from '../../../core/formatters';
-import { fitsNik } from '../../../core/nik';
+import { checkKTP } from '../../../core/nik';
 import { LIFELONG } from '../../../core/stores/emptyKtpRecord';
 import { t } from '../../../i18n/t';
 import type { TextKey } from '../../../i18n/texts';
@@ -38,7 +38,7 @@ export const nik: Field = {
     {
       field: 'ktp',
       // While one of the other two is missing, that is what has to be said.
-      passes: (ktp, { dateSelectedMillis: birth, gender }) => !birth || !gender || fitsNik(ktp, birth, gender),
+      passes: (ktp, { dateSelectedMillis: birth, gender }) => !birth || !gender || !checkKTP(ktp, birth, gender),
       message: 'nik_unlike_birth',
     },
   ],

@@ -4,8 +4,8 @@ import { RouterDirector } from '../../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../../core/overlays/CustomAlert';
 import { hasPhotoId } from '../../../core/stores/onBoardingBorrowerStore';
 import { photoOf } from '../../../features/capture/Photo';
-import { PhotoField } from '../../../features/capture/PhotoField';
 import { idIn, type PhotoSlot } from '../../../features/capture/PhotoSlot';
+import { PhotoUploader } from '../../../features/capture/PhotoUploader';
 import { PlaceNotice } from '../../../features/capture/PlaceNotice';
 import { usePlaceCheck } from '../../../features/capture/usePlaceCheck';
 import { t } from '../../../i18n/t';
@@ -65,7 +65,7 @@ export const PaguUploadFoto = observer(function PaguUploadFoto() {
     >
       <PlaceNotice {...place} />
       {photos.map(({ slot }) => (
-        <PhotoField key={slot.name} photo={slot} field={slot.id} />
+        <PhotoUploader key={slot.name} photo={slot} field={slot.id} />
       ))}
     </FormScreen>
   );

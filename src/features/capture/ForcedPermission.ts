@@ -10,7 +10,7 @@ export type Place = Position | 'refused' | 'unknown';
 export const placeAccess = observable({ isRefused: false });
 
 /** Whether the phone may tell its place; `ask` is how much is done for it. */
-export async function mayReadPlace(ask = askTwice): Promise<boolean> {
+export async function ForcedPermissionFirst(ask = askTwice): Promise<boolean> {
   const isAllowed = await ask(askLocationPermission);
   runInAction(() => {
     placeAccess.isRefused = !isAllowed;
@@ -19,7 +19,7 @@ export async function mayReadPlace(ask = askTwice): Promise<boolean> {
 }
 
 /** Where the phone is now. */
-export async function readPlace(): Promise<Place> {
-  if (!(await mayReadPlace())) return 'refused';
+export async function ForcedPermission(): Promise<Place> {
+  if (!(await ForcedPermissionFirst())) return 'refused';
   return currentPosition().catch(() => 'unknown');
 }

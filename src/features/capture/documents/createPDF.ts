@@ -2,7 +2,7 @@ import { t } from '../../../i18n/t';
 import { logPost } from '../../../network/remoteLog';
 import { picturesToPdf } from '../../../platform/picturesToPdf';
 import type { Photo } from '../Photo';
-import { type Trouble, upload } from '../upload';
+import { type Trouble, uploadImageWithLocation } from '../uploadImageWithLocation';
 import type { Documents, PersonalDocument } from './Documents';
 import { saveDocument } from './saveDocument';
 
@@ -10,7 +10,7 @@ import { saveDocument } from './saveDocument';
 const CATEGORY = 'SALARY_SLIP';
 
 /** Makes one PDF of the photos, sends it and saves the document with it. Gives what went wrong. */
-export async function sendPdf(
+export async function createPDF(
   documents: Documents,
   { title, uploadFileId, number }: PersonalDocument,
   photos: Photo[],
@@ -21,7 +21,7 @@ export async function sendPdf(
   try {
     const contentType = 'application/pdf';
     const paper = { name: `${title} `, contentType, read: makePdf, replaces: uploadFileId || null } as const;
-    const stored = await upload(paper, onProgress);
+    const stored = await uploadImageWithLocation(paper, onProgress);
     if (stored.kind !== 'stored') return stored;
     return await saveDocument(documents, { contentType, category: CATEGORY, documentFileId: stored.id, number });
   } catch (error) {

@@ -5,7 +5,7 @@ import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerSto
 import { idIn, type PhotoSlot } from './PhotoSlot';
 
 /** The photos that several products ask for. The content types are what the server knows them by. */
-export const photos = {
+export const registrationPhotosUploadStore = {
   ktp: {
     name: 'DATA_KTP',
     title: 'LABEL_FOTO_KTP',

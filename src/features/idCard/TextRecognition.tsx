@@ -12,7 +12,7 @@ import { getReadyToRead } from '../../platform/textRecognition';
 import { cutCard } from '../capture/cutCard';
 import { GuidedCamera } from '../capture/GuidedCamera';
 import { photoOf } from '../capture/Photo';
-import { photos } from '../capture/photos';
+import { registrationPhotosUploadStore } from '../capture/registrationPhotosUploadStore';
 import { type KtpReading, readKtp } from './readKtp';
 
 /** A card that was photographed and read. */
@@ -33,7 +33,7 @@ interface Props {
 }
 
 /** Photographs an ID card and reads it. */
-export function KtpCamera({ onRead, byHand, onUnreadable }: Props) {
+export function TextRecognition({ onRead, byHand, onUnreadable }: Props) {
   const misses = useRef(0);
   useEffect(() => void getReadyToRead(), []);
 
@@ -51,7 +51,7 @@ export function KtpCamera({ onRead, byHand, onUnreadable }: Props) {
   function tellLine(card: Picture) {
     const tell = () => void SimpleDialog('Error Camera', 'Error on camera');
     const again = () => void whileLoading(read(card)).catch(tell);
-    const giveUp = () => void photoOf(photos.ktp).take(card).then(byHand, tell);
+    const giveUp = () => void photoOf(registrationPhotosUploadStore.ktp).take(card).then(byHand, tell);
     void CustomDialogString(
       t('ConnectionTrouble'),
       t('ktp_reader_missing'),

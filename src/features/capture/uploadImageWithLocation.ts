@@ -5,7 +5,7 @@ import { Endpoints } from '../../network/endpoints';
 import { asId, recordOf } from '../../network/readAnswer';
 import { timeLimits } from '../../network/timeLimits';
 import type { Position } from '../../platform/abilities';
-import { readPlace } from './readPlace';
+import { ForcedPermission } from './ForcedPermission';
 
 /** A photo or document for the server. */
 interface Paper {
@@ -31,13 +31,20 @@ export interface Progress {
   share: number;
 }
 
-/** What was stored, and what was said about it. */
-export interface Stored extends Partial<Position> {
-  kind: 'stored';
-  id: ServerId;
-  photo: string;
+/** What the server gets; who sends it is added on the way. */
+type PhotoUploadRequest = Partial<Position> & {
+  /** The stored file whose place it takes. */
+  uploadFileId: ServerId;
   fileName: string;
   contentType: Paper['contentType'];
+  /** As base64 text. */
+  photo: string;
+};
+
+/** What was stored, and what was said about it. */
+export interface Stored extends Omit<PhotoUploadRequest, 'uploadFileId'> {
+  kind: 'stored';
+  id: ServerId;
 }
 
 /** Why an answer isn't a success; nothing when it is one. */
@@ -50,21 +57,20 @@ export function troubleOf(answer: Answer): Trouble | undefined {
 const readStored = recordOf({ uploadFileImageId: id => asId(id) || undefined });
 
 /** The one way of photos and documents to the server. Tells the borrower nothing: that belongs beside the photo. */
-export async function upload(paper: Paper, onProgress: (share: number) => void): Promise<Stored | Trouble> {
+export async function uploadImageWithLocation(
+  paper: Paper,
+  onProgress: (share: number) => void,
+): Promise<Stored | Trouble> {
   const fileName = `${paper.name}${new Date()}.jpg`;
-  const place = paper.withoutPlace ? undefined : await readPlace();
+  const place = paper.withoutPlace ? undefined : await ForcedPermission();
   if (place === 'refused') return { kind: 'placeRefused' };
   if (place === 'unknown') return { kind: 'placeUnknown' };
   const { contentType, replaces = null } = paper;
   const photo = await paper.read();
+  const fields: PhotoUploadRequest = { uploadFileId: replaces, fileName, contentType, ...place, photo };
   const answer = await postAPIBackground(
     paper.withoutPlace ? Endpoints.UPLOAD_IMAGE_TO_ID : Endpoints.UPLOAD_IMAGE_LAT_LONG,
-    {
-      fields: { uploadFileId: replaces, fileName, contentType, ...place, photo },
-      reads: readStored,
-      onProgress,
-      timeLimit: timeLimits.upload,
-    },
+    { fields, reads: readStored, onProgress, timeLimit: timeLimits.upload },
   );
   if (!isSuccess(answer)) return troubleOf(answer) ?? { kind: 'cut' };
   return { kind: 'stored', id: answer.value.uploadFileImageId, photo, fileName, contentType, ...place };

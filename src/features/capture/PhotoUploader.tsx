@@ -19,7 +19,7 @@ interface Props {
 }
 
 /** A photo in a form. It goes to the server at once, and its id into the field. */
-export const PhotoField = observer(function PhotoField({ photo: kind, field }: Props) {
+export const PhotoUploader = observer(function PhotoUploader({ photo: kind, field }: Props) {
   const slot = useMemo(() => ({ ...kind, id: field }), [kind, field]);
   const { photo, address, capture } = usePhoto(slot);
   const label = word(kind.title);
