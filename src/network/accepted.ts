@@ -16,3 +16,12 @@ export function accepted(answer?: Answer, accepts?: (status: string) => boolean)
   CustomAlert(answer.message);
   return undefined;
 }
+
+/** An answered refusal, for the page that has nothing to show because of it. */
+export class Refusal {
+  constructor(readonly message: string) {}
+}
+
+/** Stands for a list that was refused, so that its page doesn't blame the line. */
+export const refusalOf = (answer: Answer): Refusal | undefined =>
+  answer.kind === 'answer' && !isSuccess(answer) ? new Refusal(answer.message) : undefined;

@@ -1,11 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
+import { Refusal } from '../../network/accepted';
 import { Loaded, useNewest } from '.';
 
-const answers: ((value: string | undefined) => void)[] = [];
-const load = () => new Promise<string | undefined>(resolve => answers.push(resolve));
-const answer = (index: number, value?: string) => act(async () => answers[index]?.(value));
+const answers: ((value?: string | Refusal) => void)[] = [];
+const load = () => new Promise<string | Refusal | undefined>(resolve => answers.push(resolve));
+const answer = (index: number, value?: string | Refusal) => act(async () => answers[index]?.(value));
 
 beforeEach(() => {
   answers.length = 0;
@@ -23,6 +24,18 @@ test('a form shows once its data is there; after a failure it can be loaded agai
   screen.getByText('Mengambil data Anda');
   await answer(1, 'Siti');
   screen.getByText('Siti');
+});
+
+test('what the server refuses is told in its words, not blamed on the line', async () => {
+  render(
+    <Loaded title="email" load={load}>
+      {value => <Text>{value}</Text>}
+    </Loaded>,
+  );
+  await answer(0, new Refusal('Produk sedang ditutup'));
+  screen.getByText('Produk sedang ditutup');
+  expect(screen.queryByText(/sambungan internet/)).toBeNull();
+  screen.getByRole('button', { name: 'Muat ulang' });
 });
 
 function Cost() {

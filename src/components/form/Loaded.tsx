@@ -1,6 +1,7 @@
 import { Fragment, type ReactNode, useEffect } from 'react';
 import { useOpenings } from '../../core/navigation/useOpening';
 import { t } from '../../i18n/t';
+import type { Refusal } from '../../network/accepted';
 import { Foot } from '../Foot';
 import { Page } from '../Page';
 import type { FormPageProps } from './FormScreen';
@@ -9,8 +10,8 @@ import { LoadFailed, Waiting } from './Waiting';
 import { word } from './wording';
 
 interface Props<Value> extends FormPageProps {
-  /** Gives nothing when it failed. */
-  load: () => Promise<Value | undefined>;
+  /** Gives nothing when no answer came. A form that can be filled in without its data starts empty after a refusal. */
+  load: () => Promise<Value | Refusal | undefined>;
   children: (value: Value) => ReactNode;
 }
 
@@ -19,7 +20,7 @@ interface Props<Value> extends FormPageProps {
  * Loads anew each time a forward move opens the screen.
  */
 export function Loaded<Value>({ title, look = 'navy', load, children, ...page }: Props<Value>) {
-  const { value, hasFailed, ask } = useNewest(load);
+  const { value, hasFailed, refusal, ask } = useNewest(load);
   const openings = useOpenings();
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new count is what asks for another load.
   useEffect(() => void ask(), [ask, openings]);
@@ -27,7 +28,7 @@ export function Loaded<Value>({ title, look = 'navy', load, children, ...page }:
   const again = { label: t('kit_load_again'), action: () => void ask() };
   return (
     <Page {...page} title={word(title)} look={look} foot={hasFailed && <Foot button={again} />}>
-      {hasFailed ? <LoadFailed /> : <Waiting />}
+      {hasFailed ? <LoadFailed refusal={refusal} /> : <Waiting />}
     </Page>
   );
 }

@@ -23,10 +23,21 @@ export const Waiting = ({ text = 'kit_loading_data' }: { text?: Wording }) => (
   </View>
 );
 
+interface Failure {
+  text?: Wording;
+  /** The server's words, when it has answered: then nothing is wrong with the line. */
+  refusal?: string;
+}
+
 /** Fills a page whose content didn't come; the way on is the page's button. */
-export const LoadFailed = ({ text = 'kit_load_failed' }: { text?: Wording }) => (
+export const LoadFailed = ({ text = 'kit_load_failed', refusal }: Failure) => (
   <View style={styles.page} aria-live="polite">
-    <Icon iconType="material" iconName="cloud-off" iconSize={56} iconColor={Colors.SOFT_GREY} />
+    <Icon
+      iconType="material"
+      iconName={refusal ? 'info-outline' : 'cloud-off'}
+      iconSize={56}
+      iconColor={Colors.SOFT_GREY}
+    />
     <Text
       textLabel={word(text)}
       textSize={Sizes.fnt_5}
@@ -34,7 +45,7 @@ export const LoadFailed = ({ text = 'kit_load_failed' }: { text?: Wording }) => 
       textFontAlign="center"
       textColor={Colors.MAIN_PRIMARY}
     />
-    <Text textLabel={t('kit_load_failed_hint')} textSize={Sizes.fnt_4} textFontAlign="center" />
+    <Text textLabel={refusal ?? t('kit_load_failed_hint')} textSize={Sizes.fnt_4} textFontAlign="center" />
   </View>
 );
 

@@ -1,9 +1,12 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { Refusal } from '../../network/accepted';
 
 interface State<Value> {
   value?: Value;
   isAsking: boolean;
   hasFailed: boolean;
+  /** What the server said, when it has answered and refused. */
+  refusal?: string;
 }
 
 /** The same state again draws nothing, so that quick questions, as from a slider, cost no frames. */
@@ -17,7 +20,7 @@ const turn =
  * questions are dropped, as are those that come after leaving. `load` gives nothing when it failed.
  */
 export function useNewest<Question extends unknown[], Value>(
-  load: (...question: Question) => Promise<Value | undefined>,
+  load: (...question: Question) => Promise<Value | Refusal | undefined>,
 ) {
   const [state, setState] = useState<State<Value>>({ isAsking: false, hasFailed: false });
   const latestLoad = useRef(load);
@@ -35,10 +38,13 @@ export function useNewest<Question extends unknown[], Value>(
     const mine = newest.current;
     setState(turn({ isAsking: true, hasFailed: false }));
     let value: Value | undefined;
+    let refusal: string | undefined;
     try {
-      value = await latestLoad.current(...question);
+      const found = await latestLoad.current(...question);
+      if (found instanceof Refusal) refusal = found.message;
+      else value = found;
     } finally {
-      if (mine === newest.current) setState({ value, isAsking: false, hasFailed: value === undefined });
+      if (mine === newest.current) setState({ value, isAsking: false, hasFailed: value === undefined, refusal });
     }
     return mine === newest.current ? value : undefined;
   }, []);

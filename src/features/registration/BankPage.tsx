@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import {
   type Check,
+  type Form,
   FormHeading,
   type FormPageProps,
   FormScreen,
@@ -9,11 +10,11 @@ import {
   Loaded,
   LockedField,
   needed,
-  type PickerItem,
   SelectField,
   submitForm,
   TextField,
   useForm,
+  useNewest,
   type Wording,
 } from '../../components/form';
 import { Text } from '../../components/Text';
@@ -70,41 +71,48 @@ export function BankPage({
 }: Settings & Partial<FormPageProps>) {
   const page: FormPageProps = { title, look, back };
   return (
-    <Loaded {...page} load={() => loadBanks(settings.section)}>
-      {banks => <Fields {...settings} page={page} banks={banks} />}
+    <Loaded {...page} load={() => loadSection(settings.section)}>
+      {() => <Fields {...settings} page={page} />}
     </Loaded>
   );
 }
 
-/** The banks, and among them the one on record; without its id nothing may be saved, as money will go there. */
-async function loadBanks({ load, draft }: Section<BankDraft>): Promise<readonly PickerItem[] | undefined> {
-  const [isLoaded, banks] = await Promise.all([load(), loadLookup('bank')]);
-  if (!isLoaded || !banks) return undefined;
-  const { bankNameVal } = draft;
-  const bank = banks.find(({ pickerValue, pickerName }) =>
-    bankNameVal === '' ? pickerName === t('BANK_NAME_BORROWER') : String(pickerValue) === String(bankNameVal),
-  );
-  if (bank) Object.assign(draft, { bankName: bank.pickerName, bankNameVal: bank.pickerValue });
-  return banks;
+function loadSection({ load }: Section<BankDraft>) {
+  // Needed next, and kept for a while.
+  void loadLookup('bank');
+  return load();
 }
 
-const Fields = observer(function Fields({
-  section,
-  next,
-  picks,
-  top,
-  line,
-  banks,
-  page,
-}: Settings & { page: FormPageProps; banks: readonly PickerItem[] }) {
+/** The banks, and among them the one on record; without its id nothing may be saved, as money will go there. */
+function useBanks(form: Form<BankDraft>) {
+  const { value: options = [], isAsking, hasFailed, ask } = useNewest(loadLookup);
+  const load = async () => {
+    const { bankNameVal } = form.draft;
+    const bank = (await ask('bank'))?.find(({ pickerValue, pickerName }) =>
+      bankNameVal === '' ? pickerName === t('BANK_NAME_BORROWER') : String(pickerValue) === String(bankNameVal),
+    );
+    if (bank) form.fill({ bankName: bank.pickerName, bankNameVal: bank.pickerValue });
+  };
+  const retry = () => form.waitFor(load(), 'bankNameVal');
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once
+  useEffect(retry, []);
+  return { options, loading: { isAsking, hasFailed, retry } };
+}
+
+const Fields = observer(function Fields({ section, next, picks, top, line, page }: Settings & { page: FormPageProps }) {
   const form = useForm(section.draft, checks, { isLocked: section.isLocked }, section.edited);
   const bank = form.choice('bankName', 'bankNameVal');
+  const banks = useBanks(form);
+  const submit = () => {
+    if (banks.loading.hasFailed) banks.loading.retry();
+    return submitForm(form, section.save, () => RouterDirector(next));
+  };
   return (
-    <FormScreen {...page} line={line} onSubmit={() => submitForm(form, section.save, () => RouterDirector(next))}>
+    <FormScreen {...page} line={line} onSubmit={submit}>
       {top}
       <FormHeading text="why_bank" />
       {picks ? (
-        <SelectField {...bank} searchable label="bank_name" placeholder="bank_name" options={banks} />
+        <SelectField {...bank} searchable label="bank_name" placeholder="bank_name" {...banks} />
       ) : (
         <LockedField label="BANK_NAME_LABEL" value={section.draft.bankName} error={bank.field.error} />
       )}

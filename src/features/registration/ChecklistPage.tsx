@@ -37,7 +37,7 @@ export function ChecklistPage({
   submit,
   then,
 }: Props) {
-  const { value, hasFailed, ask } = useNewest(() => loadChecklist(list, onLoaded));
+  const { value, hasFailed, refusal, ask } = useNewest(() => loadChecklist(list, onLoaded));
   const [known, setKnown] = useState(value);
   const load = async () => {
     // What was saved just now would still be called empty: nobody is to act on the old rows.
@@ -62,7 +62,7 @@ export function ChecklistPage({
     const again = { label: t('kit_load_again'), action: () => void load() };
     return (
       <Page {...page} foot={hasFailed && <Foot button={again} />}>
-        {hasFailed ? <LoadFailed /> : <Waiting />}
+        {hasFailed ? <LoadFailed refusal={refusal} /> : <Waiting />}
       </Page>
     );
   }

@@ -6,6 +6,7 @@ import { NavigationService } from '../../core/navigation/navigationService';
 import { forgetPerson } from '../../core/personalData';
 import { settings } from '../../core/settings';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { modalStore } from '../../core/stores/modalStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { postAPIEncrypt } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
@@ -70,14 +71,35 @@ test('a first account goes to the partner bank; what was typed survives a restar
   expect(sent.data ?? sent.request?.data).toMatchObject({ nomorRekening: '0012345678' });
 });
 
-test('without the banks there is nothing to save, only another try', async () => {
+test('banks that did not come leave the form open; its button asks for them again', async () => {
   await signIn('new');
-  await backend.control('faults', { path: Endpoints.BORROWER_GET_LIST_BANK, times: 2, kind: 'drop' });
+  await backend.control('faults', { path: Endpoints.BORROWER_GET_LIST_BANK, times: 4, kind: 'drop' });
+  open();
+  fireEvent.changeText(await number(), '0012345678');
+  press('SIMPAN');
+  await waitFor(() => expect(opened).toHaveBeenCalled());
+  const [sent] = await backend.control(`requests?path=${calls.save[1]}`);
+  expect(sent.data ?? sent.request?.data).toMatchObject({ bankId: expect.anything() });
+});
+
+test('without the record there is nothing to save, only another try', async () => {
+  await signIn('new');
+  await backend.control('faults', { path: calls.load[1], times: 2, kind: 'drop' });
   open();
   await screen.findByText('Data belum bisa dimuat');
   expect(screen.queryByText('SIMPAN')).toBeNull();
   press('Muat ulang');
   await number();
+});
+
+test('who has no record yet reads so, and fills the form in', async () => {
+  await signIn('new');
+  modalStore.customDialog = false;
+  const value = { responseStatus: 'FAILED', responseMessage: 'Data bank belum ada' };
+  await backend.control('faults', { path: calls.load[1], times: 1, kind: 'answer', value });
+  open();
+  await number();
+  expect(modalStore.confirmationText).toBe('Data bank belum ada');
 });
 
 test('an account that the server has closed stays as it is', async () => {

@@ -52,11 +52,10 @@ export function createContacts(settings: ContactsSettings): Contacts {
     ...settings,
     async fill() {
       const [post, endpoint] = load;
-      const answer = accepted(await post(endpoint, { data: withProduct() }), status =>
-        ['SUCCESS', 'EMPTY'].includes(status),
-      );
-      if (!answer) return undefined;
-      const { contacts, isEditable } = asRecord(answer.data);
+      const answer = await post(endpoint, { data: withProduct() });
+      if (answer.kind === 'none') return undefined;
+      const found = accepted(answer, status => ['SUCCESS', 'EMPTY'].includes(status));
+      const { contacts, isEditable } = asRecord(found?.data);
       const stored = asRecords(contacts).map(sent => readContact(sent, asFlag(isEditable)));
       const kept = asRecord(await keptDraft(productInProgress(), NAME)).list;
       const typed = asRecords(kept).map(sent => readContact(sent, sent.isEditable === true));

@@ -53,7 +53,7 @@ export interface Section<Draft extends object> {
   /** What the borrower has changed since the section was loaded. */
   edited: Edited;
   isLocked: (field: string) => boolean;
-  /** Fills the draft from the server, then with what was typed and not saved. Gives nothing when it failed. */
+  /** Fills the draft from the server, then with what was typed and not saved. Gives nothing when no answer came. */
   load: () => Promise<true | undefined>;
   /** Takes values that the borrower has confirmed on another page, as those of his ID card; never into a closed field. */
   take: (values: Partial<Draft>) => void;
@@ -130,13 +130,15 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
       if (!load) return true;
       await keep();
       const [post, endpoint] = load;
-      const answer = accepted(await post(endpoint, { data: withProduct(), reads: rows.reads }));
-      if (!answer) return undefined;
+      const answer = await post(endpoint, { data: withProduct(), reads: rows.reads });
+      if (answer.kind === 'none') return undefined;
+      // A new borrower's section may have no record yet. The server says so, and he fills it in.
+      const record = asRecord(accepted(answer)?.data);
       const kept = asRecord(await keptDraft(productInProgress(), name));
       const newPhoto = photo && (await waitingId(photo));
       runInAction(() => {
         owner = productInProgress();
-        fill(asRecord(answer.data));
+        fill(record);
         taken = Object.fromEntries(put(asRecord(kept.taken)));
         edited.merge(put(asRecord(kept.typed)));
         // Sent before, but not saved yet.

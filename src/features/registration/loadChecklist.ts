@@ -1,4 +1,4 @@
-import { accepted } from '../../network/accepted';
+import { accepted, type Refusal, refusalOf } from '../../network/accepted';
 import { asFlag, asRecord, asText, listOf, recordOf } from '../../network/readAnswer';
 import { type SectionCall, withProduct } from './createSection';
 
@@ -12,8 +12,9 @@ export type ChecklistSection = NonNullable<ReturnType<typeof readRow>>;
 export async function loadChecklist(
   [post, endpoint]: SectionCall,
   onLoaded?: (data: Record<string, unknown>) => void,
-): Promise<ChecklistSection[] | undefined> {
-  const answer = accepted(await post(endpoint, { data: withProduct(), reads: readRows }));
-  if (answer) onLoaded?.(asRecord(answer.data));
-  return answer?.value?.data;
+): Promise<ChecklistSection[] | Refusal | undefined> {
+  const answer = await post(endpoint, { data: withProduct(), reads: readRows });
+  const success = accepted(answer);
+  if (success) onLoaded?.(asRecord(success.data));
+  return success?.value.data ?? refusalOf(answer);
 }

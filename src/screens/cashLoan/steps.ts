@@ -4,6 +4,7 @@ import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { beginCashLoan } from '../../features/idCard/beginCashLoan';
 import { type ChecklistSection, loadChecklist } from '../../features/registration';
+import { Refusal } from '../../network/accepted';
 import { postAPIEncryptBackgroundV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 
@@ -12,7 +13,8 @@ export const stepStore = createPersonalStore(() => ({ steps: [] as ChecklistSect
 
 export async function loadSteps(): Promise<ChecklistSection[] | undefined> {
   const steps = await loadChecklist([postAPIEncryptBackgroundV2, Endpoints.BORROWER_LIST_VALIDATION_UPL]);
-  if (steps) stepStore.steps = steps;
+  if (!steps || steps instanceof Refusal) return undefined;
+  stepStore.steps = steps;
   return steps;
 }
 

@@ -84,7 +84,7 @@ const page = { title: 'APPLY_LOAN_PULSA', back: () => RouterDirector('DASHBOARD_
 /** A loan as high as a photographed invoice. */
 export const CreateLoan = () => (
   <Loaded {...page} load={loadLimit}>
-    {limit => <LoanForm limit={limit} />}
+    {known => <LoanForm {...known} />}
   </Loaded>
 );
 
@@ -92,7 +92,7 @@ export const CreateLoan = () => (
 const PROMO_LENGTH = 7;
 const codeOf = (text: string) => (text.length < PROMO_LENGTH ? '' : text);
 
-const LoanForm = observer(function LoanForm({ limit }: { limit: number }) {
+const LoanForm = observer(function LoanForm({ limit }: { limit: number | null }) {
   const [draft] = useState(newDraft);
   const form = useForm<Draft>(draft, checks, { allAtOnce: true });
   const { quoted, line, hasFailed, ask, forget } = useCosts(askCosts);
@@ -131,7 +131,7 @@ const LoanForm = observer(function LoanForm({ limit }: { limit: number }) {
       <TextField
         {...form.field('amount')}
         label="CREATE_LOAN_LOAN_VALUE"
-        placeholder={{ text: t('paylater_most', { amount: money(limit) }) }}
+        placeholder={limit === null ? undefined : { text: t('paylater_most', { amount: money(limit) }) }}
         type="numeric"
         length={12}
         format={typedMoney}

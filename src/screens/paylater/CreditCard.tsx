@@ -42,9 +42,9 @@ const checks = [needed('idFotoCreditCard', 'Kartu Kredit'), needed('idFotoTagiha
 /** The photos that the server has; those taken meanwhile stay. */
 async function load() {
   const data = { category: null, ...withProduct() };
-  const answer = accepted(await postAPIEncryptBackground(Endpoints.SHOW_CREDITCARD_DATA_PAYLATER, { data }));
-  if (!answer) return undefined;
-  const groups = asRecords(asRecord(answer.data).personalDocumentsGroupByCategory);
+  const answer = await postAPIEncryptBackground(Endpoints.SHOW_CREDITCARD_DATA_PAYLATER, { data });
+  if (answer.kind === 'none') return undefined;
+  const groups = asRecords(asRecord(accepted(answer)?.data).personalDocumentsGroupByCategory);
   const documents = groups.flatMap(group => asRecords(group.data));
   const idOf = (category: Category) =>
     asId(documents.find(document => document.personalDocumentCategory === category)?.uploadFileId);

@@ -20,7 +20,7 @@ export interface Wish {
 const productId = () => borrowerGlobalStore.borrowerLoanProductId;
 
 /** What may still be borrowed. The invoice that the server keeps comes along, unless there is a newer one. */
-export async function loadLimit(): Promise<number | undefined> {
+export async function loadLimit(): Promise<{ limit: number | null } | undefined> {
   const [limit, kept] = await Promise.all([
     postAPIEncryptBackground(Endpoints.CHECK_PLAFON_PAYLATER, {
       data: { loanProductId: productId() },
@@ -34,8 +34,8 @@ export async function loadLimit(): Promise<number | undefined> {
   if (isSuccess(kept) && !hasPhotoId(dataCreditCardStore.idFotoInvoice)) {
     dataCreditCardStore.idFotoInvoice = kept.value.invoicePicId ?? '';
   }
-  const answer = accepted(limit);
-  return answer && (answer.value?.amount ?? 0);
+  // A refusal is told; the limit stays open, and the application doesn't need it.
+  return limit.kind === 'none' ? undefined : { limit: accepted(limit)?.value.amount ?? null };
 }
 
 export const invoice: PhotoKind = {

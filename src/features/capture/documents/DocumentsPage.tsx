@@ -7,7 +7,7 @@ import { useOnTop } from '../../../core/navigation/useOnTop';
 import { whileLoading } from '../../../core/overlays/whileLoading';
 import { t } from '../../../i18n/t';
 import type { TextKey } from '../../../i18n/texts';
-import { accepted } from '../../../network/accepted';
+import { accepted, refusalOf } from '../../../network/accepted';
 import { appsFlyerTrackStatus } from '../../../network/analytics/appsFlyerEvents';
 import { PlaceNotice } from '../PlaceNotice';
 import { usePlaceCheck } from '../usePlaceCheck';
@@ -31,7 +31,10 @@ interface Props {
 export function DocumentsPage({ documents, back, showHomeButton, panel, submitLabel, onComplete }: Props) {
   const [groups, setGroups] = useState<DocumentGroup[]>();
   const place = usePlaceCheck();
-  const { hasFailed, ask } = useNewest(async () => accepted(await documents.load())?.value);
+  const { hasFailed, refusal, ask } = useNewest(async () => {
+    const answer = await documents.load();
+    return accepted(answer)?.value ?? refusalOf(answer);
+  });
   const load = async () => {
     const answer = await ask();
     // What a failed load leaves on display is still right.
@@ -64,7 +67,7 @@ export function DocumentsPage({ documents, back, showHomeButton, panel, submitLa
       foot={<Foot button={button} />}
     >
       <PlaceNotice {...place} />
-      {!groups && (hasFailed ? <LoadFailed /> : <Waiting />)}
+      {!groups && (hasFailed ? <LoadFailed refusal={refusal} /> : <Waiting />)}
       <DocumentGroups
         groups={groups ?? []}
         tile={document => <DocumentTile documents={documents} document={document} />}

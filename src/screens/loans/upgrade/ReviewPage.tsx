@@ -15,7 +15,7 @@ import { type LookupName, loadLookup } from '../../../features/lookups';
 import { type SectionCall, withProduct } from '../../../features/registration';
 import { t } from '../../../i18n/t';
 import type { TextKey } from '../../../i18n/texts';
-import { accepted } from '../../../network/accepted';
+import { accepted, refusalOf } from '../../../network/accepted';
 import { asId, asRecord, asText } from '../../../network/readAnswer';
 
 /** How a value is shown that isn't shown as it came; the name of a list for the id of one of its rows. */
@@ -31,24 +31,24 @@ export interface Review {
 
 export const openChecklist = () => RouterDirector('UPGRADE_PAGU_NAVIGATOR_UPL');
 
-async function nameOf(list: LookupName, id: unknown): Promise<string | undefined> {
+async function nameOf(list: LookupName, id: unknown): Promise<string> {
   if (!asText(id)) return '';
   const rows = await loadLookup(list);
-  return rows && (rows.findLast(({ pickerValue }) => pickerValue === id)?.pickerName ?? '');
+  return rows?.findLast(({ pickerValue }) => pickerValue === id)?.pickerName ?? '';
 }
 
-/** Every value in words; nothing when one of them didn't come. */
+/** Every value in words; a list that didn't come leaves its own row empty. */
 async function loadReview({ load: [post, endpoint], rows, photo }: Review) {
-  const answer = accepted(await post(endpoint, { data: withProduct() }));
-  if (!answer) return undefined;
-  const record = asRecord(answer.data);
+  const answer = await post(endpoint, { data: withProduct() });
+  const success = accepted(answer);
+  if (!success) return refusalOf(answer);
+  const record = asRecord(success.data);
   const values = await Promise.all(
     rows.map(([, field, shown = asText]) =>
       typeof shown === 'string' ? nameOf(shown, record[field]) : shown(record[field]),
     ),
   );
-  if (values.includes(undefined)) return undefined;
-  return { values: values as string[], photoId: photo && asId(record[photo.field]) };
+  return { values, photoId: photo && asId(record[photo.field]) };
 }
 
 /** Shows only what its own load has brought. Nothing can be changed here. */

@@ -9,7 +9,7 @@ import { Tile } from '../../../features/capture/documents/DocumentTile';
 import { StoredPdf } from '../../../features/capture/documents/DocumentViewer';
 import { useStoredPicture } from '../../../features/capture/useStoredPicture';
 import { t } from '../../../i18n/t';
-import { accepted } from '../../../network/accepted';
+import { accepted, refusalOf } from '../../../network/accepted';
 import { openChecklist, ReviewFrame } from './ReviewPage';
 
 function ShownTile({ document }: { document: PersonalDocument }) {
@@ -20,7 +20,10 @@ function ShownTile({ document }: { document: PersonalDocument }) {
   return <Tile document={document} address={address} isPdf={isPdf} capture={canOpen ? open : undefined} />;
 }
 
-const loadDocuments = async () => accepted(await cashLoanDocuments.load())?.value?.personalDocumentsGroupByCategory;
+async function loadDocuments() {
+  const answer = await cashLoanDocuments.load();
+  return accepted(answer)?.value.personalDocumentsGroupByCategory ?? refusalOf(answer);
+}
 
 /** The documents that the server holds, to be looked at. */
 export const ReviewDataFoto = () => (

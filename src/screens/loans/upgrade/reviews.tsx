@@ -9,7 +9,7 @@ import { loginStore } from '../../../core/stores/loginStore';
 import { money } from '../../../features/loans';
 import { accountNumber, bankOfAccount, withProduct } from '../../../features/registration';
 import { t } from '../../../i18n/t';
-import { accepted } from '../../../network/accepted';
+import { accepted, refusalOf } from '../../../network/accepted';
 import { postAPIEncryptV2 } from '../../../network/clients';
 import { Endpoints } from '../../../network/endpoints';
 import { asAmount, asNumber, asRecords, asText, recordOf } from '../../../network/readAnswer';
@@ -106,7 +106,7 @@ async function loadContacts() {
   });
   // "EMPTY" says that there are none.
   if (answer.kind === 'answer' && answer.status === 'EMPTY') return [];
-  return accepted(answer)?.value?.contacts;
+  return accepted(answer)?.value.contacts ?? refusalOf(answer);
 }
 
 /** The people whom the borrower has named. */

@@ -13,7 +13,7 @@ import { informationStoreBorrower } from '../../../core/stores/informationStoreB
 import { onBoardingBorrowerStore } from '../../../core/stores/onBoardingBorrowerStore';
 import { getWallet, saldoVA } from '../../../features/serverData/balances';
 import { t } from '../../../i18n/t';
-import { accepted } from '../../../network/accepted';
+import { accepted, refusalOf } from '../../../network/accepted';
 import { postAPIEncryptV2 } from '../../../network/clients';
 import { Endpoints } from '../../../network/endpoints';
 import { asId, asText, listOf, recordOf } from '../../../network/readAnswer';
@@ -60,12 +60,14 @@ export const BorrowerWithdrawVa1 = observer(function BorrowerWithdrawVa1() {
 
 const readLoans = recordOf({ product: listOf(recordOf({ loanId: asId, productName: asText })) });
 
-const loadLoans = async () =>
-  accepted(await postAPIEncryptV2(Endpoints.BORROWER_LOAN_LIST, { reads: readLoans }))?.value?.product;
+async function loadLoans() {
+  const answer = await postAPIEncryptV2(Endpoints.BORROWER_LOAN_LIST, { reads: readLoans });
+  return accepted(answer)?.value.product ?? refusalOf(answer);
+}
 
 /** Pays the running loans. */
 export const BorrowerWithdrawVa2 = observer(function BorrowerWithdrawVa2() {
-  const { value: loans, hasFailed, ask } = useNewest(loadLoans);
+  const { value: loans, hasFailed, refusal, ask } = useNewest(loadLoans);
   useEffect(() => {
     void ask();
     void saldoVA();
@@ -94,7 +96,7 @@ export const BorrowerWithdrawVa2 = observer(function BorrowerWithdrawVa2() {
       {loans?.map(({ loanId, productName }) => (
         <Text key={String(loanId)} textLabel={productName} textSize={Sizes.fnt_4} />
       ))}
-      {!loans && (hasFailed ? <LoadFailed /> : <Waiting />)}
+      {!loans && (hasFailed ? <LoadFailed refusal={refusal} /> : <Waiting />)}
     </SpendBalance>
   );
 });
