@@ -26,7 +26,8 @@ test('electricity: an inquiry buys once, at its price, with the right PIN', asyn
       identity,
       data: { ...order, productPrice: 51_500, pin: '123456', orderTrxId, ...more },
     });
-  for (const wrong of [{ productPrice: 21_500 }, { pin: '000000' }, { msisdn: '14022761099' }, { orderTrxId: '' }])
+  expect((await send({ productPrice: 21_500 })).status).toBe('PRICE_CHANGED');
+  for (const wrong of [{ pin: '000000' }, { msisdn: '14022761099' }, { orderTrxId: '' }])
     expect((await send(wrong)).status).toBe('FAILED');
   expect((await send({})).status).toBe('BERHASIL');
   expect((await send({})).status).toBe('FAILED');

@@ -28,7 +28,7 @@ const electricity: Handler = () => reply({ data: listOf(providerNamed('PLN')?.go
 const ofNumber: Handler = ({ data }) => {
   const category = asText(data.productType) as Category;
   const provider = providerOf(asText(data.phoneNumber), category);
-  if (!provider) return refusal('Nomor tidak dikenal. Periksa kembali nomor Anda.');
+  if (!provider) return refusal('Nomor tidak dikenal.', 'EMPTY');
   return reply({ provider: provider.name, data: { productProviders: listOf(provider.goods[category]) } });
 };
 
@@ -67,8 +67,8 @@ function readOrder({ account, data }: SignedIn) {
   if (!provider || !good || !inStock(good)) return refusal(UNKNOWN_GOOD);
   if (!/^\d+$/.test(msisdn) || (good.category !== 'PLN' && providerOf(msisdn, good.category) !== provider))
     return refusal('Nomor tidak cocok dengan produk.');
-  if (asNumber(data.productPrice) !== good.productPrice) return refusal('Harga produk sudah berubah.');
-  if (savingsOf(account).wallet <= good.productPrice) return refusal('Saldo Anda tidak mencukupi.');
+  if (asNumber(data.productPrice) !== good.productPrice) return refusal('Harga produk sudah berubah.', 'PRICE_CHANGED');
+  if (savingsOf(account).wallet <= good.productPrice) return refusal('Saldo Anda tidak mencukupi.', 'NO_BALANCE');
   return { provider, good, msisdn };
 }
 
@@ -138,9 +138,20 @@ const history: Area = {
       lastPage: Math.ceil(found.length / ON_PAGE),
     });
   }),
+  [E.PURCHASE_PULSA_HISTORY_FILTER]: signedIn(() =>
+    plainReply({
+      ListFilterPrepaidTransaction: [
+        { name: 'Semua', value: '' },
+        { name: 'Pulsa', value: 'PULSA' },
+        { name: 'PLN', value: 'PLN' },
+        { name: 'Uang Elektronik', value: 'UANG_ELEKTRONIK' },
+      ],
+    }),
+  ),
   /** The last ones for cards. */
   [E.PURCHASE_HISTORY]: signedIn(({ account }) => {
     const found = purchasesOf(account).filter(({ category }) => category === 'UANG_ELEKTRONIK');
+    if (!found.length) return refusal('Belum ada transaksi.', 'EMPTY');
     return reply({ data: { transactionHistories: found.map(describePurchase), totalData: found.length } });
   }),
 };
@@ -148,9 +159,10 @@ const history: Area = {
 const told = (popUpMessage: string, status = 'SUCCESS') => reply({ data: { status, popUpMessage } });
 
 const favourites: Area = {
-  [E.LIST_FAVORTIE_PREPAID]: signedIn(({ account, data }) =>
-    reply({ data: { listFavorite: favouritesOf(account).list(asText(data.category)) } }),
-  ),
+  [E.LIST_FAVORTIE_PREPAID]: signedIn(({ account, data }) => {
+    const list = favouritesOf(account).list(asText(data.category));
+    return reply({ data: { listFavorite: list.length ? list : null } });
+  }),
   [E.ADD_FAVORITE_PREPAID]: signedIn(({ account, data }) => {
     const [category, msisdn, note] = [asText(data.category), asText(data.msisdn), asText(data.note)];
     const list = favouritesOf(account).list(category);
