@@ -21,6 +21,9 @@ export const millisToDate = (instant: Instant | null | undefined) => format(inst
 
 export const millisToDateAlphabet = millisToDate;
 
+/** "05 Agustus 1990" */
+export const millisToFullDate = (instant: Instant | null | undefined) => format(instant, 'DD MMMM YYYY');
+
 /** "5 Agt 1990": a text for the screen, in spite of the name. */
 export const dateToMillis = (instant: Instant | null | undefined) => format(instant, 'D MMM YYYY');
 

@@ -40,6 +40,9 @@ export const rupiah = (value: Amount): string => {
   return amount && /^\d/.test(amount) ? `Rp ${amount}` : '-';
 };
 
+/** "Rp. 1.500.000", as the screens write it that lend or sell something. */
+export const money = (value: Amount): string => rupiah(value).replace(/^Rp /, 'Rp. ');
+
 /** Groups an amount while it is typed. A number is the server's own, so its point is a decimal point. */
 export function DigitSeperatorInput(value: string | number, lang: string): string;
 export function DigitSeperatorInput(value: Amount, lang: string): string | null;

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { useNewest } from '../../components/form';
-import { rupiah } from '../../core/formatters';
+import { money } from '../../core/formatters';
 import { t } from '../../i18n/t';
 import type { TextKey } from '../../i18n/texts';
 import type { Answer } from '../../network/answer';
@@ -30,8 +30,7 @@ export type Figure = readonly [label: string, value: string];
 export const figuresOf = (names: readonly CostName[], costs?: Costs): Figure[] =>
   names.map(name => [t(labels[name]), costs?.[name] ?? '-']);
 
-/** An amount as the loan screens write it. */
-export const money = (amount: number | null): string => rupiah(amount).replace(/^Rp /, 'Rp. ');
+export { money };
 
 /** An amount while it is typed, and the digits that are sent. */
 export const typedMoney = (digits: string): string => digits && money(Number(digits));
