@@ -39,7 +39,7 @@ story('prepaid: a favourite, another number typed, two taps: one purchase, its t
   const { page, backend } = stage;
   await openMenu(stage);
   await press(page, 'PLN');
-  await page.getByText(/^Rp.1\.500\.000$/).waitFor();
+  await page.getByText(/^Rp\..1\.500\.000$/).waitFor();
   await press(page, 'Favorites');
   await page.getByRole('button', { name: /^Rumah/ }).click();
   await reaches(page, 'PurchasePrepaidPLN');
@@ -47,7 +47,7 @@ story('prepaid: a favourite, another number typed, two taps: one purchase, its t
     [...document.querySelectorAll('input')].some(({ value }) => value === '14022761034'),
   );
   await fill(page, METER, '14022761099');
-  await choose(page, 'Token 50.000', /^Rp.51\.500$/);
+  await choose(page, 'Token 50.000', /^Rp\..51\.500$/);
   await page.getByRole('button', { name: 'BELI' }).last().dblclick();
   await reaches(page, 'ValidationPin');
   await page.getByLabel('PIN', { exact: true }).last().fill(borrower.pin);
@@ -70,7 +70,7 @@ story('prepaid: a favourite, another number typed, two taps: one purchase, its t
   await page.keyboard.press('Escape');
   await reaches(page, 'PurchasePrepaid');
   await press(page, 'PLN');
-  await page.getByText(/^Rp.1\.448\.500$/).waitFor();
+  await page.getByText(/^Rp\..1\.448\.500$/).waitFor();
 });
 
 story('prepaid: a purchase whose answer is lost is made once, and the history tells', async stage => {
@@ -78,7 +78,7 @@ story('prepaid: a purchase whose answer is lost is made once, and the history te
   await openMenu(stage);
   await press(page, 'Pulsa');
   await fill(page, 'Nomor HP', '081299998888');
-  await choose(page, 'Data 3 GB', /^Rp.26\.000$/);
+  await choose(page, 'Data 3 GB', /^Rp\..26\.000$/);
   await press(page, 'BELI');
   await reaches(page, 'ValidationPin');
   await backend.control('faults', { path: Endpoints.PURCHASE_PULSA_SEND3, kind: 'lost' });
@@ -105,7 +105,7 @@ story('prepaid: a card is topped up after a wrong PIN, once', async stage => {
   await press(page, 'Favorites');
   await page.getByRole('button', { name: /^Kartu tol/ }).click();
   await reaches(page, 'PurchasePrepaidEmoney');
-  await choose(page, 'Top-up 100.000', /^Rp.101\.500$/);
+  await choose(page, 'Top-up 100.000', /^Top-up 100\.000$/);
   await press(page, 'Bayar');
   await reaches(page, 'PurchaseSummaryEmoney');
   await press(page, 'Bayar');
@@ -130,7 +130,7 @@ story(
     const buy = async (number: string) => {
       await go(page, 'PURCHASE_PREPAID_PULSA');
       await fill(page, 'Nomor HP', number);
-      await choose(page, 'Data 3 GB', /^Rp.26\.000$/);
+      await choose(page, 'Data 3 GB', /^Rp\..26\.000$/);
       await press(page, 'BELI');
       await reaches(page, 'ValidationPin');
       const sent = page.waitForRequest(request => request.url().endsWith(Endpoints.PURCHASE_PULSA_SEND3));

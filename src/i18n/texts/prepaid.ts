@@ -68,7 +68,7 @@ export const prepaid = {
 
   favourites_search: 'Cari Kontak...',
   favourites_add_title: 'TAMBAH FAVORIT',
-  favourites_delete: 'Hapus {{note}} dari favorit?',
+  DELETE_FAVORITES: ' dari favorit',
   favourites_description_empty: 'Deskripsi tidak boleh kosong',
   favourites_none: 'Belum ada favorit. Simpan nomor yang sering Anda pakai, lalu pilih dari sini.',
 

@@ -6,7 +6,7 @@ import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
 import { unbroken } from '../../components/unbroken';
 import { ValueRow } from '../../components/ValueRow';
-import { rupiah } from '../../core/formatters';
+import { money } from '../../core/formatters';
 import { t } from '../../i18n/t';
 
 /** What is left in the wallet. */
@@ -15,7 +15,7 @@ export const Balance = ({ amount }: { amount: string | number }) => (
     <View style={styles.row}>
       <Text textLabel={t('LABEL_PULSA_SALDO_AKHIR')} textSize={Sizes.fnt_3} textStyle={styles.onNavy} />
       <Text
-        textLabel={unbroken(rupiah(amount))}
+        textLabel={unbroken(money(amount))}
         textSize={Sizes.fnt_8}
         textFontWeight="bold"
         textStyle={[styles.onNavy, styles.amount]}

@@ -17,6 +17,7 @@ interface Props {
   provider?: string;
   changed: () => void;
   take: (number: string) => void;
+  askToSignIn: () => void;
 }
 
 /** What stands beside the digits, and the width of one. */
@@ -24,7 +25,14 @@ const BESIDE = 192;
 const DIGIT = 9;
 
 /** The number to buy for, typed or taken from the favourites. */
-export const NumberField = observer(function NumberField({ purchase, form, provider, changed, take }: Props) {
+export const NumberField = observer(function NumberField({
+  purchase,
+  form,
+  provider,
+  changed,
+  take,
+  askToSignIn,
+}: Props) {
   const { number, asksFrom, openFavourites } = purchase;
   const { width } = useWindowDimensions();
   const hasRoom = width - BESIDE > form.draft.number.length * DIGIT;
@@ -45,7 +53,7 @@ export const NumberField = observer(function NumberField({ purchase, form, provi
       </View>
       {openFavourites && (
         <Button
-          action={() => openFavourites(form.draft.number, take)}
+          action={() => (openFavourites === 'signIn' ? askToSignIn() : openFavourites(form.draft.number, take))}
           label={t('LABEL_GLOBAL_FAVORITE')}
           buttonRounded={Sizes.bdr_rds_1}
           buttonBorder={1}

@@ -6,8 +6,10 @@ import { Text } from '../../components/Text';
 import { TermCondition } from '../../components/terms/TermCondition';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
-import { rupiah } from '../../core/formatters';
+import { money } from '../../core/formatters';
 import { useOpening } from '../../core/navigation/useOpening';
+import { whileLoading } from '../../core/overlays/whileLoading';
+import { loginStore } from '../../core/stores/loginStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { useSignInPrompt } from '../../features/signUp/useSignInPrompt';
 import { t } from '../../i18n/t';
@@ -29,14 +31,15 @@ interface Props {
 
 /** A number, a product for it, its price, and the button that buys exactly this. */
 export const PurchasePage = observer(function PurchasePage({ purchase, nomor, openings, below }: Props) {
-  const { title, productType, asksFrom, showsTerms, submitLabel, buy } = purchase;
+  const { title, productType, asksFrom, showsMoney, showsTerms, submitLabel, buy } = purchase;
   const form = useForm<Draft>({ number: '', productType, productCode: '' }, purchase.checks, { allAtOnce: true });
-  const { offers, price, isPricing, search, askPrice } = useOffers(purchase, form);
+  const { offers, price: shownPrice, isPricing, search, askPrice } = useOffers(purchase, form);
   const { run, questions } = usePurchaseGate(purchase);
   const { askToSignIn, signInPrompt } = useSignInPrompt();
   const [isShort, setIsShort] = useState(false);
   const { wallet } = onBoardingBorrowerStore;
   const products = offers.value?.products ?? [];
+  const isChosen = form.draft.productCode !== '';
 
   const numberChanged = () => {
     if (asksFrom) void search();
@@ -52,12 +55,14 @@ export const PurchasePage = observer(function PurchasePage({ purchase, nomor, op
   // Once for each choice: what is typed afterwards stays.
   useOpening(openings, () => nomor && take(nomor));
 
-  function submit(): void {
+  async function submit(): Promise<void> {
     if (!buy) {
       askToSignIn();
       return;
     }
     const isComplete = form.check();
+    // Whoever sees a price buys at that one; the others get the newest on the next page.
+    const price = showsMoney || !isComplete ? shownPrice : await whileLoading(askPrice());
     const { number, productCode } = form.draft;
     // While the balance isn't known, the server decides.
     const canPay = wallet === '' || Number(wallet) > Number(price?.productPrice ?? 0);
@@ -65,6 +70,7 @@ export const PurchasePage = observer(function PurchasePage({ purchase, nomor, op
     if (!isComplete || !canPay) return;
     const product = products.find(({ pickerValue }) => pickerValue === productCode);
     if (!price || !product || !offers.value) {
+      if (!showsMoney) return;
       form.refuse('productCode', t('prepaid_price_wait'));
       if (!isPricing) void askPrice();
       return;
@@ -78,16 +84,16 @@ export const PurchasePage = observer(function PurchasePage({ purchase, nomor, op
   return (
     <FormScreen
       title={title}
-      panel={<Balance amount={wallet} />}
+      panel={showsMoney && loginStore.userType !== 'L' && <Balance amount={wallet} />}
       amount={
-        purchase.loadPrice && {
+        showsMoney && {
           label: t('prepaid_purchase_total_price'),
-          value: isPricing ? t('kit_loading') : rupiah(price?.productPrice ?? null),
+          value: isPricing ? t('kit_loading') : money(shownPrice?.productPrice ?? (isChosen ? null : 0)),
         }
       }
       submitLabel={submitLabel}
-      ready={!isPricing}
-      onSubmit={submit}
+      ready={showsMoney ? !isPricing : isChosen}
+      onSubmit={() => void submit()}
     >
       <NumberField
         purchase={purchase}
@@ -95,6 +101,7 @@ export const PurchasePage = observer(function PurchasePage({ purchase, nomor, op
         provider={offers.value?.provider}
         changed={numberChanged}
         take={take}
+        askToSignIn={askToSignIn}
       />
       {purchase.loadTypes && <TypeField load={purchase.loadTypes} form={form} changed={() => void search()} />}
       <View style={styles.product}>
@@ -105,9 +112,9 @@ export const PurchasePage = observer(function PurchasePage({ purchase, nomor, op
           loading={{ ...offers, retry: () => void search() }}
           onPicked={() => void askPrice()}
         />
-        {price?.description ? (
+        {shownPrice?.description ? (
           <Text
-            textLabel={`* ${price.description}`}
+            textLabel={`* ${shownPrice.description}`}
             textSize={Sizes.fnt_3}
             textFontWeight="bold"
             textColor={Colors.MAIN_PRIMARY}
@@ -123,8 +130,8 @@ export const PurchasePage = observer(function PurchasePage({ purchase, nomor, op
       <BalanceTooSmall
         visible={isShort}
         close={() => setIsShort(false)}
-        balance={rupiah(wallet)}
-        price={price && rupiah(price.productPrice)}
+        balance={money(wallet)}
+        price={shownPrice && money(shownPrice.productPrice)}
       />
     </FormScreen>
   );

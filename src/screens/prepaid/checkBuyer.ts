@@ -2,7 +2,7 @@ import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { verificationStore } from '../../core/stores/verificationStore';
-import { postAPIEncrypt } from '../../network/clients';
+import { postAPI, postAPIEncrypt } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { asFlag, asText, recordOf } from '../../network/readAnswer';
 
@@ -25,6 +25,21 @@ export async function checkBuyer(post: typeof postAPIEncrypt = postAPIEncrypt): 
   });
   return true;
 }
+
+/** Whether he has a PIN. "unknown" when there is no answer. */
+export async function checkPin(post: typeof postAPI = postAPI): Promise<'has' | 'none' | 'unknown'> {
+  const answer = await post(Endpoints.IS_HAVE_PIN);
+  if (answer.kind === 'none') return 'unknown';
+  Object.assign(verificationStore, {
+    verificationPinServerError: true,
+    verificationPinResponseStatus: answer.status,
+    verificationPinResponseMessage: answer.message,
+  });
+  return hasPin() ? 'has' : 'none';
+}
+
+/** As the last answer said. */
+export const hasPin = () => verificationStore.verificationPinResponseStatus === 'SUCCESS';
 
 /** Leads home whoever may not buy at all, and says why. */
 export function turnAway(): void {

@@ -56,7 +56,7 @@ const Menu = ({ electricity, phone, emoney, history, back, prompt }: MenuProps) 
   <Page
     title={t('prepaid_purchase')}
     back={back}
-    foot={<Foot button={{ label: t('prepaid_purchase_history'), action: history }} />}
+    foot={<Foot button={{ label: t('prepaid_purchase_history'), action: history, outlined: true }} />}
   >
     <CardRow picture={Images.IcoPurchasePLN} title="PLN" action={electricity} />
     <CardRow picture={Images.IcoPurchasePulsa} title="Pulsa" action={phone} />

@@ -30,13 +30,15 @@ export interface Purchase {
   loadProducts: (number: string, productType: string) => Promise<Offers | undefined>;
   /** The products depend on the number, and are asked for from so many digits on. */
   asksFrom?: number;
-  /** Without it no price is shown. */
-  loadPrice?: (provider: string, productCode: ProductCode) => Promise<Priced | undefined>;
+  loadPrice: (provider: string, productCode: ProductCode) => Promise<Priced | undefined>;
+  /** The balance and the price stand on the page; a card's are told before the PIN. */
+  showsMoney?: true;
   submitLabel: TextKey;
   /** The terms stand on the page; elsewhere they are asked for later. */
   showsTerms?: true;
-  /** Both only for whoever is signed in: the others may look, and are asked to sign in. */
-  openFavourites?: (number: string, take: (number: string) => void) => void;
+  /** "signIn": guests see them too, and are asked to sign in. */
+  openFavourites?: 'signIn' | ((number: string, take: (number: string) => void) => void);
+  /** Only for whoever is signed in: the others may look, and are asked to sign in. */
   buy?: (order: Order) => void | Promise<void>;
   /** An answer of the menu gate since the app came to the foreground will do. */
   cachesMenu?: boolean;

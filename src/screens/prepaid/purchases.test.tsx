@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { NavigationService } from '../../core/navigation/navigationService';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
@@ -29,17 +30,17 @@ test('what is bought is what the field shows, however late the answers for an ea
   render(<PurchasePrepaidPulsa />);
   type('Nomor HP', '081200000027');
   await chooseProduct('Data 3 GB');
-  await screen.findByText(/^Rp.26\.000$/);
+  await screen.findByText(/^Rp\..26\.000$/);
 
   await fault(Endpoints.PURCHASE_PULSA_LIST, 'delay', 800);
   type('Nomor HP', '081200000028');
-  expect(count(/^Rp.26\.000$/)).toBe(0);
+  expect(count(/^Rp\..26\.000$/)).toBe(0);
   type('Nomor HP', '085700000043');
   await screen.findByRole('button', { name: /^Produk, Pilih Produk/ });
   await press('BELI');
   screen.getByText('Pilih produk dahulu sebelum lanjut');
   await chooseProduct('Data 10 GB');
-  await screen.findByText(/^Rp.71\.500$/);
+  await screen.findByText(/^Rp\..71\.500$/);
   await act(() => new Promise(resolve => setTimeout(resolve, 900)));
   await press('BELI');
   await enterPin();
@@ -61,7 +62,7 @@ test.each([
   async (_case, kind, value, moves, leadsTo) => {
     render(<PurchasePrepaidPLN nomor="14022761034" />);
     await chooseProduct('Token 20.000');
-    await screen.findByText(/^Rp.21\.500$/);
+    await screen.findByText(/^Rp\..21\.500$/);
     await press('BELI');
     await fault(Endpoints.PURCHASE_SAVE_PLN, kind, value);
     await enterPin();
@@ -73,15 +74,30 @@ test.each([
   },
 );
 
+test('an order whose price has changed gives way to the form, which shows the new one', async () => {
+  const pop = jest.spyOn(NavigationService, 'pop').mockImplementation(() => {});
+  jest.spyOn(NavigationService, 'currentScene').mockReturnValue('ValidationPin');
+  const old = { responseStatus: 'SUCCESS', data: { productPrice: 20_500 } };
+  await fault(Endpoints.PURCHASE_PLN_PRICE, 'answer', old);
+  render(<PurchasePrepaidPLN nomor="14022761034" />);
+  await chooseProduct('Token 20.000');
+  await screen.findByText(/^Rp\..20\.500$/);
+  await press('BELI');
+  await enterPin();
+  await waitFor(() => expect(modalStore.confirmationText).toBe('Harga produk sudah berubah.'));
+  await waitFor(() => expect(pop).toHaveBeenCalledTimes(1));
+  expect(await backend.control('effects')).toEqual([]);
+});
+
 test('a product whose price is refused is not chosen', async () => {
   render(<PurchasePrepaidPLN />);
   await chooseProduct('Token 20.000');
-  await screen.findByText(/^Rp.21\.500$/);
+  await screen.findByText(/^Rp\..21\.500$/);
   await fault(Endpoints.PURCHASE_PLN_PRICE, 'answer', { responseStatus: 'FAILED', responseMessage: 'Stok habis' });
   await choose(/^Produk, Token 20\.000/, 'Token 50.000');
   await screen.findByText('Stok habis');
   await screen.findByRole('button', { name: /^Produk, Pilih Produk/ });
-  expect(screen.queryByText(/^Rp.21\.500$/)).toBeNull();
+  expect(screen.queryByText(/^Rp\..21\.500$/)).toBeNull();
 });
 
 test('a price that did not load costs no choice: the button asks for it anew, then buys', async () => {
@@ -90,14 +106,14 @@ test('a price that did not load costs no choice: the button asks for it anew, th
   await chooseProduct('Token 20.000');
   await screen.findByText(/^Harga belum bisa dimuat/, {}, { timeout: 5000 });
   await press('BELI');
-  await screen.findByText(/^Rp.21\.500$/);
+  await screen.findByText(/^Rp\..21\.500$/);
   expect(count(/^Harga/)).toBe(0);
   expect(opened).not.toHaveBeenCalled();
   await press('BELI');
   await waitFor(() =>
     expect(opened).toHaveBeenCalledWith(
       'ValidationPin',
-      expect.objectContaining({ approves: expect.stringMatching(/^Token 20.000 untuk 14022761034, Rp.21\.500$/) }),
+      expect.objectContaining({ approves: expect.stringMatching(/^Token 20.000 untuk 14022761034, Rp\..21\.500$/) }),
     ),
   );
 });
@@ -123,7 +139,7 @@ test.each([
   await fault(Endpoints.CHECK_STATUS_LOAN_FOR_PURCHASE_PREPAID, 'answer', { responseStatus, data: standing });
   render(<PurchasePrepaidPLN nomor="14022761034" />);
   await chooseProduct('Token 20.000');
-  await screen.findByText(/^Rp.21\.500$/);
+  await screen.findByText(/^Rp\..21\.500$/);
   await press('BELI');
   for (const question of questions) {
     await screen.findByText(question);

@@ -1,8 +1,8 @@
 import { hasLength, needed } from '../../components/form';
 import { unbroken } from '../../components/unbroken';
-import { rupiah } from '../../core/formatters';
+import { money } from '../../core/formatters';
 import { checkAhead } from '../../core/navigation/deviceCheck';
-import { openOutcome, RouterDirector } from '../../core/navigation/RouterDirector';
+import { GetCurrentScene, openOutcome, PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
 import { loginStore } from '../../core/stores/loginStore';
 import { t } from '../../i18n/t';
 import { accepted } from '../../network/accepted';
@@ -17,18 +17,25 @@ import { isBought, sendPurchase } from './sendPurchase';
 
 const productChosen = needed('productCode', 'invalid_pick_first_product');
 
+/** Whoever looks at an old price can't buy: his PIN page gives way to the form, which shows the new one. */
+async function leaveOldPrice({ provider, productCode, productPrice }: Order): Promise<void> {
+  const now = await priceOf(Endpoints.PURCHASE_PULSA_PRICE)(provider, productCode);
+  if (!now || (now.refusal === undefined && Number(now.productPrice) === Number(productPrice))) return;
+  if (GetCurrentScene() === 'ValidationPin') PagePop();
+}
+
 /** Asks for the PIN, which then travels with the order. */
 function buyWithPin(submit: SecureSubmitName, order: Order, orderTrxId?: unknown, line?: string): void {
   const send = async (_data: unknown, pin: string) => {
     const amount = JSON.stringify(order.productPrice);
     const answer = await sendPurchase(submit, order, { pin, amount, ...(orderTrxId ? { orderTrxId } : {}) });
-    if (!accepted(answer, isBought)) return;
-    openOutcome('NOTIFICATION_SUCCESS', { goTo: 'PURCHASE_PREPAID_HISTORY', line });
+    if (accepted(answer, isBought)) openOutcome('NOTIFICATION_SUCCESS', { goTo: 'PURCHASE_PREPAID_HISTORY', line });
+    else if (answer.kind === 'answer') void leaveOldPrice(order);
   };
   const { productName: product, msisdn: number, productPrice } = order;
   RouterDirector('VALIDATION_PIN', {
     data: '',
-    approves: t('prepaid_order', { product, number, price: unbroken(rupiah(productPrice)) }),
+    approves: t('prepaid_order', { product, number, price: unbroken(money(productPrice)) }),
     action: (data, pin) => void send(data, pin),
   });
 }
@@ -45,6 +52,14 @@ async function buyElectricity(order: Order): Promise<void> {
   if (inquiry) buyWithPin('PURCHASE_SAVE_PLN', order, inquiry.value?.orderTrxId, t('prepaid_token_where'));
 }
 
+/** Another number is looked for, so the one in the field goes. */
+const openList =
+  (list: 'LIST_FAVORITE' | 'LIST_FAVORITE_PLN'): Purchase['openFavourites'] =>
+  (_number, take) => {
+    take('');
+    RouterDirector(list);
+  };
+
 export const electricityPrices: Purchase = {
   title: 'PLN_TRANSACTION',
   number: { label: 'PLN_ID_NUMBER', placeholder: { text: 'EX: 1234567890' } },
@@ -52,6 +67,7 @@ export const electricityPrices: Purchase = {
   productType: 'PLN',
   loadProducts: productsOf(Endpoints.PURCHASE_LIST_PLN_NO_LOGIN, 'PLN'),
   loadPrice: priceOf(Endpoints.PURCHASE_PLN_PRICE_NO_LOGIN),
+  showsMoney: true,
   submitLabel: 'BUY',
   showsTerms: true,
 };
@@ -60,7 +76,7 @@ export const electricity: Purchase = {
   ...electricityPrices,
   loadProducts: productsOf(Endpoints.PURCHASE_LIST_PLN, 'PLN'),
   loadPrice: priceOf(Endpoints.PURCHASE_PLN_PRICE),
-  openFavourites: () => RouterDirector('LIST_FAVORITE_PLN'),
+  openFavourites: openList('LIST_FAVORITE_PLN'),
   buy: buyElectricity,
 };
 
@@ -73,6 +89,7 @@ export const phonePrices: Purchase = {
   loadProducts: productsOfNumber(Endpoints.PURCHASE_PULSA_LIST_NO_LOGIN),
   asksFrom: 10,
   loadPrice: priceOf(Endpoints.PURCHASE_PULSA_PRICE_NO_LOGIN),
+  showsMoney: true,
   submitLabel: 'BUY',
   showsTerms: true,
 };
@@ -82,10 +99,12 @@ export const phone: Purchase = {
   loadTypes: typesOf(Endpoints.PURCHASE_PULSA_ACTIVEPRODUCT),
   loadProducts: productsOfNumber(Endpoints.PURCHASE_PULSA_LIST),
   loadPrice: priceOf(Endpoints.PURCHASE_PULSA_PRICE),
-  openFavourites: () => RouterDirector('LIST_FAVORITE'),
+  openFavourites: openList('LIST_FAVORITE'),
   cachesMenu: true,
   buy: order => buyWithPin('PURCHASE_PULSA_SEND3', order),
 };
+
+const loadCardPrice = priceOf(Endpoints.PURCHASE_EMONEY_PRICE);
 
 /** Guests see what there is for a card, but no prices. */
 export const cardProducts: Purchase = {
@@ -99,19 +118,25 @@ export const cardProducts: Purchase = {
   productType: 'UANG_ELEKTRONIK',
   loadProducts: productsOfNumber(Endpoints.PURCHASE_PULSA_LIST_NO_LOGIN),
   asksFrom: 7,
+  /** The server is asked, but tells a guest nothing, which mustn't cost him his choice. */
+  async loadPrice(provider, productCode) {
+    void loadCardPrice(provider, productCode);
+    return { refusal: '' };
+  },
+  openFavourites: 'signIn',
   submitLabel: 'LABEL_GLOBAL_PAY',
 };
 
 export const card: Purchase = {
   ...cardProducts,
   loadProducts: productsOfNumber(Endpoints.PURCHASE_PULSA_LIST),
-  loadPrice: priceOf(Endpoints.PURCHASE_EMONEY_PRICE),
+  loadPrice: loadCardPrice,
   cachesMenu: true,
   openFavourites(number, take) {
     emoneyStore.cardNumber = number;
     RouterDirector('FAVORITE_CARD_PREPAID', { tap: ({ msisdn }) => take(msisdn) });
   },
-  /** The summary shows it once more, and asks for the PIN itself. */
+  /** The summary shows the price, and asks for the PIN itself. */
   buy({ msisdn, productName, productCode, productPrice, provider }) {
     Object.assign(emoneyStore, {
       cardNumber: msisdn,

@@ -4,13 +4,14 @@ import { t } from '../../i18n/t';
 import type { Priced } from './offers';
 import type { Draft, Purchase } from './purchase';
 
-const noPrice = async (): Promise<Priced> => ({ refusal: '' });
+type Known = Extract<Priced, { refusal?: undefined }>;
+const known = (price?: Priced): Known | undefined => (price?.refusal === undefined ? price : undefined);
 
 /**
  * The products for the number on screen and the price of the chosen one. Another number, type or product empties at
  * once what belonged to the last, and a product whose price is refused isn't chosen.
  */
-export function useOffers({ loadProducts, loadPrice = noPrice, asksFrom = 0 }: Purchase, form: Form<Draft>) {
+export function useOffers({ loadProducts, loadPrice, asksFrom = 0 }: Purchase, form: Form<Draft>) {
   const offers = useNewest(loadProducts);
   const price = useNewest(loadPrice);
 
@@ -30,7 +31,8 @@ export function useOffers({ loadProducts, loadPrice = noPrice, asksFrom = 0 }: P
     if (found?.refusal) form.refuse('number', found.refusal);
   }
 
-  async function askPrice() {
+  /** Gives the price, or says at the product why there is none. */
+  async function askPrice(): Promise<Known | undefined> {
     const { productCode } = form.draft;
     const found = await price.ask(offers.value?.provider ?? '', productCode);
     if (found?.refusal) {
@@ -39,7 +41,9 @@ export function useOffers({ loadProducts, loadPrice = noPrice, asksFrom = 0 }: P
     } else if (found) {
       // Filled in anew, the field loses its message that the price is still awaited.
       form.fill({ productCode });
+      return known(found);
     } else if (form.draft.productCode === productCode) form.refuse('productCode', t('prepaid_price_failed'));
+    return undefined;
   }
 
   // Back from the PIN or the summary, where the order may have been refused for its price.
@@ -49,7 +53,7 @@ export function useOffers({ loadProducts, loadPrice = noPrice, asksFrom = 0 }: P
 
   return {
     offers,
-    price: price.value?.refusal === undefined ? price.value : undefined,
+    price: known(price.value),
     isPricing: price.isAsking,
     search,
     askPrice,

@@ -5,17 +5,15 @@ import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { useOnTop } from '../../core/navigation/useOnTop';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
-import { loginStore } from '../../core/stores/loginStore';
 import { verificationStore } from '../../core/stores/verificationStore';
 import { usePinQuestion } from '../../features/credentials/usePinQuestion';
 import { useMenuGate } from '../../features/menuGate/useMenuGate';
 import { rememberProduct } from '../../features/products/openProduct';
 import { getWallet } from '../../features/serverData/balances';
-import { checkVerificationPIN } from '../../features/session/pinVerification';
 import { t } from '../../i18n/t';
-import { postAPIEncryptBackground } from '../../network/clients';
+import { postAPIBackground, postAPIEncryptBackground } from '../../network/clients';
 import { TransactionIdentities } from '../../network/transactionIdentities';
-import { checkBuyer, lacksOnlyPin, obstacle, turnAway } from './checkBuyer';
+import { checkBuyer, checkPin, hasPin, lacksOnlyPin, obstacle, turnAway } from './checkBuyer';
 
 type Step = () => void | Promise<void>;
 
@@ -33,6 +31,7 @@ export function usePurchaseGate({ cachesMenu: cached }: { cachesMenu?: boolean }
   const { offerPin, pinQuestion } = usePinQuestion();
   const [asksForData, setAsksForData] = useState(false);
   const checked = useRef(Promise.resolve(false));
+  const pinChecked = useRef<Promise<unknown>>(undefined);
   // Another one each time the screen comes on top: a press ends with the visit in which it was made.
   const visit = useRef<object>(undefined);
   const pressed = useRef<object>(undefined);
@@ -44,14 +43,18 @@ export function usePurchaseGate({ cachesMenu: cached }: { cachesMenu?: boolean }
     if (isSignedIn()) {
       checked.current = checkBuyer(postAPIEncryptBackground);
       void checked.current.then(isKnown => isKnown && visit.current === here && turnAway());
+      pinChecked.current = checkPin(postAPIBackground);
     }
     return () => {
       visit.current = undefined;
     };
   });
 
-  async function hasPin(): Promise<boolean> {
-    const answer = loginStore.hasPin === true ? 'has' : await checkVerificationPIN();
+  /** A busy server refuses too, so it must say twice that there is none. */
+  async function canConfirm(): Promise<boolean> {
+    if (!hasPin()) await pinChecked.current;
+    if (hasPin()) return true;
+    const answer = await checkPin();
     if (answer === 'none') offerPin();
     return answer === 'has';
   }
@@ -63,7 +66,7 @@ export function usePurchaseGate({ cachesMenu: cached }: { cachesMenu?: boolean }
     const inTheWay = obstacle();
     if (inTheWay === 'data') setAsksForData(true);
     else if (inTheWay) CustomAlert(verificationStore.verificationDataResponseMessage);
-    else if ((await hasPin()) && isHere()) {
+    else if ((await canConfirm()) && isHere()) {
       let done = Promise.resolve();
       const go = () => {
         if (isHere()) done = Promise.resolve(step());

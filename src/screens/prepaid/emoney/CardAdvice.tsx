@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
 import { Sizes } from '../../../components/theme/sizes';
+import { unbroken } from '../../../components/unbroken';
 import { t } from '../../../i18n/t';
 
 const advice = ['LABEL_FAQ_1_UE', 'LABEL_FAQ_2_UE', 'LABEL_FAQ_4_UE', 'LABEL_FAQ_3_UE'] as const;
@@ -18,7 +19,7 @@ export const CardAdvice = () => (
     {advice.map((key, index) => (
       <View key={key} style={styles.line}>
         <Text textLabel={`${index + 1}.`} textSize={Sizes.fnt_3} />
-        <Text textLabel={t(key)} textSize={Sizes.fnt_3} textStyle={styles.text} />
+        <Text textLabel={t(key).replace(/Rp \d+ juta/, unbroken)} textSize={Sizes.fnt_3} textStyle={styles.text} />
       </View>
     ))}
   </View>

@@ -3,9 +3,11 @@ import { useLast, useNewest } from '../../../components/form';
 import { Image } from '../../../components/Image';
 import { LoadAgain } from '../../../components/LoadAgain';
 import { Text } from '../../../components/Text';
+import { Colors } from '../../../components/theme/colors';
 import { Images } from '../../../components/theme/images';
 import { Sizes } from '../../../components/theme/sizes';
-import { millisToDate } from '../../../core/dateHelpers';
+import { millisToFullDate } from '../../../core/dateHelpers';
+import { rupiah } from '../../../core/formatters';
 import { useOnTop } from '../../../core/navigation/useOnTop';
 import { loginStore } from '../../../core/stores/loginStore';
 import { t } from '../../../i18n/t';
@@ -24,6 +26,7 @@ async function loadLast(): Promise<PrepaidHistoryEntry[] | undefined> {
     fields: { accountCategory: loginStore.userType, type: 'Uang-Elektronik' },
     reads: sent => listOf(readPurchase)(asList(asRecord(asRecord(sent).data).transactionHistories)),
   });
+  if (answer.kind === 'answer' && answer.status === 'EMPTY') return [];
   return isSuccess(answer) ? answer.value.slice(0, SHOWN) : undefined;
 }
 
@@ -40,7 +43,9 @@ export function LastTopUps({ take }: { take: (number: string) => void }) {
           key={purchase.transactionCode}
           purchase={purchase}
           colour={colours[purchase.provider] ?? '#0077c2'}
-          date={millisToDate(purchase.transactionDate)}
+          price={rupiah(purchase.productPrice)}
+          priceColour={Colors.GREEN}
+          date={millisToFullDate(purchase.transactionDate)}
           action={() => take(purchase.msisdn)}
         />
       ))}

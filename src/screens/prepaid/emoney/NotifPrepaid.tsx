@@ -1,8 +1,10 @@
-import { DoneMark } from '../../../components/DoneMark';
+import { StyleSheet } from 'react-native';
 import { Foot } from '../../../components/Foot';
+import { Image } from '../../../components/Image';
 import { Message } from '../../../components/Message';
 import { Notice } from '../../../components/Notice';
 import { Page } from '../../../components/Page';
+import { Images } from '../../../components/theme/images';
 import { RouterDirector } from '../../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../../core/navigation/ScreenParams';
 import { t } from '../../../i18n/t';
@@ -10,7 +12,7 @@ import { SummaryRows } from './SummaryRows';
 
 const toMenu = () => RouterDirector('PURCHASE_PREPAID');
 
-/** A paid top-up, and what the borrower still has to do with his card. */
+/** A paid top-up. The card stays empty until its owner has done his part, so that stands above the figures. */
 export const NotifPrepaid = ({
   textTop = t('INFO_GLOBAL_CONGRATS_WILL_PROCESS'),
   textBottom = t('INFO_GLOBAL_WAIT_CHECK_PURCHSEHISTORY'),
@@ -21,9 +23,15 @@ export const NotifPrepaid = ({
     back={toMenu}
     foot={<Foot button={{ label: t('LABEL_GLOBAL_CAPS_CLOSE'), action: toMenu }} />}
   >
-    <Message picture={<DoneMark />} title={textTop} text={textBottom}>
-      <SummaryRows typeWord="Top-Up" />
+    <Message
+      picture={<Image imageSource={Images.GifCheck} imageStyle={styles.tick} />}
+      title={textTop}
+      text={textBottom}
+    >
       <Notice text={t('NOTIF_UE_SUCCES')} />
+      <SummaryRows typeWord="Top-Up" />
     </Message>
   </Page>
 );
+
+const styles = StyleSheet.create({ tick: { width: 72, height: 72 } });

@@ -104,7 +104,7 @@ export function PurchaseSummaryEmoney() {
         entry={entry}
         forgotten={() => {
           stop();
-          RouterDirector('FORGOT_PIN');
+          RouterDirector('CHANGE_PIN');
         }}
       />
       {questions}

@@ -25,9 +25,8 @@ export const AddFavourite = observer(function AddFavourite({ favourites, firstNu
   }
   const submit = () =>
     submitForm(form, save, answer => {
-      const { isDone, words } = outcomeOf(answer);
-      CustomAlert(words);
-      if (isDone) close();
+      CustomAlert(outcomeOf(answer));
+      close();
       changed();
     });
 
@@ -46,7 +45,7 @@ export const AddFavourite = observer(function AddFavourite({ favourites, firstNu
         type="numeric"
         length={number.length}
       />
-      <TextField {...form.field('note')} label="LABEL_GLOBAL_DESCRIPTION" />
+      <TextField {...form.field('note')} label="LABEL_GLOBAL_DESCRIPTION" placeholder={{ text: 'Deskripsi..' }} />
     </Dialog>
   );
 });

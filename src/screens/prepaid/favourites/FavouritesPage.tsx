@@ -75,7 +75,7 @@ export function FavouritesPage({ favourites, firstNumber, choose }: Props) {
     const answer = accepted(await whileLoading(deleteFavourite(category, entry)));
     if (!answer) return;
     setDoomed(undefined);
-    CustomAlert(outcomeOf(answer).words);
+    CustomAlert(outcomeOf(answer));
     reload();
   }
 
@@ -114,7 +114,7 @@ export function FavouritesPage({ favourites, firstNumber, choose }: Props) {
       <Dialog
         visible={doomed !== undefined}
         close={() => setDoomed(undefined)}
-        title={t('favourites_delete', { note: doomed?.note ?? '' })}
+        title={`${t('DELETE_CHAT')}${doomed?.note ?? ''}${t('DELETE_FAVORITES')}?`}
         button={{ label: t('VERIFICATION_VALID_LENDER_ACCEPT'), action: () => doomed && void remove(doomed) }}
         second={{ label: t('LABEL_GLOBAL_CANCEL'), action: () => setDoomed(undefined) }}
       />

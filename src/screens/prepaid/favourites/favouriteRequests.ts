@@ -34,8 +34,6 @@ export const deleteFavourite = (
     data: { isLender, msisdn, note, operation: 'DELETE', id, category },
   });
 
-/** What the server says about a change, and whether it made it. */
-export function outcomeOf({ data, message }: { data: unknown; message: string }) {
-  const { status, popUpMessage } = asRecord(data);
-  return { isDone: (asText(status) || 'SUCCESS') === 'SUCCESS', words: asText(popUpMessage) || message };
-}
+/** What the server says about a change that it has made, or not. */
+export const outcomeOf = ({ data, message }: { data: unknown; message: string }): string =>
+  asText(asRecord(data).popUpMessage) || message;

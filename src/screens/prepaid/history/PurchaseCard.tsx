@@ -6,7 +6,6 @@ import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
 import { Sizes } from '../../../components/theme/sizes';
 import { unbroken } from '../../../components/unbroken';
-import { rupiah } from '../../../core/formatters';
 import { useStoredPicture } from '../../../features/capture/useStoredPicture';
 import type { PrepaidHistoryEntry } from './purchases';
 
@@ -14,6 +13,8 @@ interface Props {
   purchase: PrepaidHistoryEntry;
   /** Of the strip at its left edge. */
   colour: string;
+  price: string;
+  priceColour?: string;
   date: string;
   /** Says what the colour says. */
   note?: string;
@@ -22,12 +23,17 @@ interface Props {
   children?: ReactNode;
 }
 
-/** What has no price was given back or is a present. */
-const priceOf = ({ productPrice }: PrepaidHistoryEntry) =>
-  productPrice === 0 ? `+ ${rupiah(0)}` : rupiah(productPrice);
-
 /** A purchase of the history. */
-export function PurchaseCard({ purchase, colour, date, note, action, children }: Props) {
+export function PurchaseCard({
+  purchase,
+  colour,
+  price,
+  priceColour = Colors.MAIN_PRIMARY,
+  date,
+  note,
+  action,
+  children,
+}: Props) {
   const icon = useStoredPicture(purchase.iconId);
   return (
     <View style={styles.card}>
@@ -45,12 +51,7 @@ export function PurchaseCard({ purchase, colour, date, note, action, children }:
                 textFontWeight="bold"
                 textColor={Colors.MAIN_PRIMARY}
               />
-              <Text
-                textLabel={unbroken(priceOf(purchase))}
-                textSize={Sizes.fnt_5}
-                textFontWeight="bold"
-                textColor={Colors.MAIN_PRIMARY}
-              />
+              <Text textLabel={unbroken(price)} textSize={Sizes.fnt_5} textFontWeight="bold" textColor={priceColour} />
             </View>
             <View style={styles.line}>
               <Text textLabel={purchase.msisdn} textSize={Sizes.fnt_3} />

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { memo, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/Button';
 import { DAY_WIDTH, DateField, FieldRow, useForm } from '../../../components/form';
@@ -12,10 +12,12 @@ import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
 import { Sizes } from '../../../components/theme/sizes';
 import { millisToDayAndTime } from '../../../core/dateHelpers';
+import { money } from '../../../core/formatters';
 import { PagePop, RouterDirector } from '../../../core/navigation/RouterDirector';
+import { getWallet } from '../../../features/serverData/balances';
 import { t } from '../../../i18n/t';
 import { PurchaseCard } from './PurchaseCard';
-import { hasToken, loadPurchases, type PrepaidHistoryEntry, type Range, statusColour } from './purchases';
+import { hasToken, loadFilters, loadPurchases, type PrepaidHistoryEntry, type Range, statusColour } from './purchases';
 import { TokenDialog } from './TokenDialog';
 
 interface Props {
@@ -29,6 +31,10 @@ export const PurchasePrepaidHistory = observer(function PurchasePrepaidHistory({
   const form = useForm<Range>({ from: now, to: now }, []);
   const back = from === 'notificationSuccess' ? () => RouterDirector('PURCHASE_PREPAID') : PagePop;
   const range = { ...form.draft };
+  useEffect(() => {
+    void getWallet({ quiet: true });
+    void loadFilters({ from: now, to: now });
+  }, [now]);
   return (
     <PageContainer statusBarColor={Colors.MAIN_PRIMARY}>
       <HeaderPlain textLabel={t('LABEL_GLOBAL_PREPAID_HISTORY')} action={back} />
@@ -69,6 +75,9 @@ function Purchases({ range }: { range: Range }) {
   );
 }
 
+/** What has no price was given back or is a present. */
+const priceOf = ({ productPrice }: PrepaidHistoryEntry) => (productPrice === 0 ? `+ ${money(0)}` : money(productPrice));
+
 interface RowProps {
   purchase: PrepaidHistoryEntry;
   showToken: (purchase: PrepaidHistoryEntry) => void;
@@ -79,6 +88,7 @@ const PurchaseRow = memo(function PurchaseRow({ purchase, showToken }: RowProps)
     <PurchaseCard
       purchase={purchase}
       colour={statusColour(purchase.status)}
+      price={priceOf(purchase)}
       date={millisToDayAndTime(purchase.transactionDate)}
       note={purchase.status}
       action={() => RouterDirector('PURCHASE_PREPAID_HISTORY_DETAIL', { data: purchase })}

@@ -58,6 +58,12 @@ export async function loadPurchases(
   return page && { rows: page.transactionHistories, total: page.lastPage, limit: 1 };
 }
 
+/** The kinds of purchases that there are. Nothing on screen chooses among them yet. */
+export const loadFilters = ({ from, to }: Range) =>
+  postAPIBackground(Endpoints.PURCHASE_PULSA_HISTORY_FILTER, {
+    fields: { pageNumber: 1, fromDate: from, toDate: to },
+  });
+
 const isStatus = (status: string, key: 'SUCCESS' | 'FAILED') => status.toUpperCase() === t(key);
 
 /** Electricity comes as a token, unless the purchase failed. */
