@@ -21,18 +21,19 @@ const meaningOf = ({ status, message }: MenuAnswer): MenuStatus =>
 
 const usualUserType = () => (loginStore.userType === 'L' ? 'LENDER' : 'BORROWER_NEW');
 
-export async function checkStatusMenu(menu: TransactionIdentity, userType = usualUserType()): Promise<MenuStatus> {
+/** Without a user type it is a purchase that asks: its answer serves the next one, and no other menu's does. */
+export async function checkStatusMenu(menu: TransactionIdentity, userType?: string): Promise<MenuStatus> {
   const answer = await postAPI(Endpoints.STATUS_MENU, {
     fields: {
       menuName: menu.name,
       deviceType: appPlatform() === 'ios' ? 'IOS' : 'ANDROID',
-      userType,
+      userType: userType ?? usualUserType(),
       appVersion: VERSION_APK,
     },
     identity: menu,
   });
   if (answer.kind === 'none') return { kind: 'noAnswer' };
-  remember(menu, answer);
+  if (userType === undefined) remember(menu, answer);
   return meaningOf(answer);
 }
 
