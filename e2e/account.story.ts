@@ -115,7 +115,7 @@ story('PIN, password and e-mail are changed and then used', async stage => {
 });
 
 story(
-  'a password that was reset by e-mail is asked for once; the old one is sent once more, and never again',
+  'a password that was reset by e-mail is asked for once; the old one is sent twice more, and never again',
   async stage => {
     const { page, backend } = stage;
     const password = 'Sawah2026x';
@@ -132,20 +132,31 @@ story(
 
     const exchanges = async () => (await backend.control<unknown[]>(`requests?path=${path}`)).length;
     const before = await exchanges();
-    for (let starts = 0; starts < 2; starts++) {
+    const question = page.getByText('Masuk lagi sekarang?');
+    const start = async () => {
       await page.reload();
       await enterPin(page);
-      await see(page, 'Silakan masuk lagi');
-    }
-    await press(page, 'Ok');
-    await page.getByLabel('Nomor Handphone').waitFor();
-    if ((await exchanges()) !== before + 1) throw new Error('the old password was sent again');
+      await home(page).waitFor();
+      await go(page, 'PROFILE');
+      await see(page, 'citra.maharani@contoh.id');
+    };
+    // A busy server refuses too: the account loads all the same, and nobody is asked.
+    await start();
+    if (await question.count()) throw new Error('one refusal is enough');
+    await start();
+    await question.waitFor();
+    await press(page, 'Tidak');
+    await see(page, 'citra.maharani@contoh.id');
+    await start();
+    if (await question.count()) throw new Error('asked again');
+    if ((await exchanges()) !== before + 2) throw new Error('the old password was sent again');
+    await go(page, 'SIGN_IN');
     await signIn(page, { telephone: borrower.telephone, password });
     await enterPin(page);
     await home(page).waitFor();
     await go(page, 'PROFILE');
     await see(page, 'citra.maharani@contoh.id');
-    if (await page.getByText('Silakan masuk lagi').count()) throw new Error('the new password is refused');
+    if (await question.count()) throw new Error('the new password is refused');
   },
 );
 

@@ -1,6 +1,5 @@
 import type { Page, Response } from 'playwright-core';
-import { Endpoints } from '../src/network/endpoints';
-import { countedTries } from '../src/network/sentOnce';
+import { Endpoints, kindOf } from '../src/network/endpoints';
 import { accountKept, choice, go, home, pinLock, reaches, signInToHome, signInToLock } from './journey';
 import { begin, borrower, enterPin, fill, press, signIn } from './steps';
 import { type Backend, type Stage, story } from './story';
@@ -138,7 +137,7 @@ story('fault: when everything fails once, the home fills all the same; garbage d
   await enterPin(page);
   await bill.waitFor();
   // A PIN that got no answer isn't sent again by itself.
-  const loads = [...(await paths())].filter(path => !before.has(path) && !countedTries.has(path));
+  const loads = [...(await paths())].filter(path => !before.has(path) && kindOf(path) !== 'attempt');
   await accountKept(page);
   await page.reload();
   await pinLock(page).waitFor();

@@ -29,14 +29,16 @@ export type Call<Value = unknown> = {
   reads?: Reader<Value>;
   /** Gives the request its token. */
   identity?: TransactionIdentity;
-  /** Whether a failed request is sent once more. Left out, the endpoint decides (see `sentOnce`). */
-  resend?: boolean;
-  /** Asks the server whether a change was made whose answer got lost; then it counts as a success. */
-  wasMade?: () => Promise<boolean>;
-  /** The caller tells the borrower himself when nobody knows whether the request was carried out. */
-  tellsUnknown?: true;
   /** Milliseconds to wait for an answer. */
   timeLimit?: number;
   /** Hears which share of the request has been sent, from 0 to 1. */
   onProgress?: (share: number) => void;
+};
+
+/** What else can be said of a request that is sent only once. */
+export type Submission<Value = unknown> = Call<Value> & {
+  /** Asks the server whether a change was made whose answer got lost; then it counts as a success. */
+  wasMade?: () => Promise<boolean>;
+  /** The caller tells the borrower himself when nobody knows whether the request was carried out. */
+  tellsUnknown?: true;
 };

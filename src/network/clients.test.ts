@@ -85,16 +85,16 @@ const NOT_FOUND = `Gagal, Terjadi Kesalahan: ${NOT_CONNECTED}`;
 const OFFLINE = 'Anda tidak terhubung internet';
 const UNKNOWN = expect.stringContaining('mungkin sudah diproses');
 
-type Post = (endpoint: Endpoint, call?: Parameters<typeof clients.postAPI>[1]) => Promise<Answer>;
+const { TNC_HTML, LOAN_LIST, BORROWER_GET_WALLET } = Endpoints;
 /** Whether each client tells the borrower about failures, and under which key its answers come. */
-const table: [name: string, post: Post, kind: 'loud' | 'quiet', key?: string][] = [
-  ['postAPI', clients.postAPI, 'loud'],
-  ['postAPIEncrypt', clients.postAPIEncrypt, 'loud', keys.long],
-  ['postAPIEncryptV2', clients.postAPIEncryptV2, 'loud', keys.push],
-  ['postAPITimeout', (endpoint, call) => clients.postAPITimeout(endpoint, 40, call), 'loud'],
-  ['postAPIBackground', clients.postAPIBackground, 'quiet'],
-  ['postAPIEncryptBackground', clients.postAPIEncryptBackground, 'quiet', keys.long],
-  ['postAPIEncryptBackgroundV2', clients.postAPIEncryptBackgroundV2, 'quiet', keys.push],
+const table: [name: string, post: () => Promise<Answer>, kind: 'loud' | 'quiet', key?: string][] = [
+  ['postAPI', () => clients.postAPI(TNC_HTML), 'loud'],
+  ['postAPIEncrypt', () => clients.postAPIEncrypt(LOAN_LIST), 'loud', keys.long],
+  ['postAPIEncryptV2', () => clients.postAPIEncryptV2(BORROWER_GET_WALLET), 'loud', keys.push],
+  ['postAPITimeout', () => clients.postAPITimeout(TNC_HTML, 40), 'loud'],
+  ['postAPIBackground', () => clients.postAPIBackground(TNC_HTML), 'quiet'],
+  ['postAPIEncryptBackground', () => clients.postAPIEncryptBackground(LOAN_LIST), 'quiet', keys.long],
+  ['postAPIEncryptBackgroundV2', () => clients.postAPIEncryptBackgroundV2(BORROWER_GET_WALLET), 'quiet', keys.push],
 ];
 
 const expired = answers({ responseStatus: 'EXPKELVO45', responseMessage: 'EXPKELVO45' });
@@ -110,13 +110,15 @@ const loads: [what: string, script: Network[], loud: [string, unknown], quiet: s
   ['a page instead of JSON', [responds(200, '<html>')], ['failed', UNREACHABLE], 'failed', 2],
   ['half a JSON', [responds(200, '{"callback":{"respon')], ['failed', UNREACHABLE], 'failed', 2],
   ['an answer without callback', [responds(200, '{}')], ['failed', UNREACHABLE], 'failed', 2],
+  ['an answer without a status', [answers({ responseMessage: 'Baik' })], ['failed', UNREACHABLE], 'failed', 2],
+  ['a list for an answer', [responds(200, '{"callback":[]}')], ['failed', UNREACHABLE], 'failed', 2],
   ['an expired session', [expired], ['sessionEnded', ''], 'sessionEnded', 1],
 ];
 
 describe.each(table)('%s', (_name, post, kind, key) => {
   test.each(loads)('settles with the outcome of %s', async (_what, script, loud, quiet, count) => {
     networkGives(script, key);
-    const answer = await load(() => post(Endpoints.TNC_HTML));
+    const answer = await load(() => post());
     expect(got(answer)).toBe(kind === 'loud' ? loud[0] : quiet);
     expect(seen()).toEqual(kind === 'loud' ? loud[1] : '');
     expect(requests).toHaveLength(count);
@@ -126,21 +128,21 @@ describe.each(table)('%s', (_name, post, kind, key) => {
 
   test('tells an unknown address from a missing answer', async () => {
     networkGives([responds(404, '<html>')]);
-    expect(got(await load(() => post(Endpoints.TNC_HTML)))).toBe(kind === 'loud' ? 'notFound' : 'failed');
+    expect(got(await load(() => post()))).toBe(kind === 'loud' ? 'notFound' : 'failed');
     expect(seen()).toBe(kind === 'loud' ? NOT_FOUND : '');
     clearDialogs();
     modalStore.customDialog = false;
     networkGives([responds(200, '{"status":"404","message":"Page Not Found"}')]);
-    expect(got(await load(() => post(Endpoints.TNC_HTML)))).toBe(kind === 'loud' ? 'notFound' : 'failed');
+    expect(got(await load(() => post()))).toBe(kind === 'loud' ? 'notFound' : 'failed');
     expect(seen()).toBe(kind === 'loud' ? UNREACHABLE : '');
   });
 
   test('says that the phone is offline only when a request failed', async () => {
     setConnection({ connected: false, type: 'none' });
     networkGives([works], key);
-    expect(got(await load(() => post(Endpoints.TNC_HTML)))).toBe('SUCCESS');
+    expect(got(await load(() => post()))).toBe('SUCCESS');
     networkGives([drops]);
-    expect(got(await load(() => post(Endpoints.TNC_HTML)))).toBe('offline');
+    expect(got(await load(() => post()))).toBe('offline');
     expect(seen()).toBe(kind === 'loud' ? OFFLINE : '');
   });
 });
@@ -169,7 +171,7 @@ describe('a success that must bring a list of bills', () => {
   ])('%s', async (_what, data, value) => {
     networkGives([brings(data)]);
     const reads = recordOf({ data: listOf(readBill) });
-    const answer = await clients.postAPIBackground(Endpoints.BORROWER_HOW_TO_PAY_LIST, { reads });
+    const answer = await clients.postAPIBackground(TNC_HTML, { reads });
     expect(isSuccess(answer) ? answer.value.data : got(answer)).toEqual(value);
   });
 
@@ -181,7 +183,7 @@ describe('a success that must bring a list of bills', () => {
 });
 
 describe('a request and the session', () => {
-  const { SESSION, TNC_HTML, CREATE_PIN } = Endpoints;
+  const { SESSION, CREATE_PIN } = Endpoints;
 
   test('waits while the session is renewed, and goes out with the new one', async () => {
     let answer: (response: Response) => void = () => {};
@@ -211,7 +213,7 @@ describe('a request and the session', () => {
     expect(got(await clients.postAPI(TNC_HTML))).toBe('failed');
     expect(seen()).toBe(UNREACHABLE);
     networkGives([expired]);
-    expect(got(await clients.postAPI(CREATE_PIN))).toBe('failed');
+    expect(got(await clients.postAPIEncryptV2(CREATE_PIN))).toBe('failed');
     expect(endSession).not.toHaveBeenCalled();
   });
 });
@@ -223,6 +225,7 @@ describe('what may have been carried out', () => {
     ['a lost answer', [drops, works], 'outcomeUnknown', UNKNOWN],
     ['no answer in time', [hangs], 'outcomeUnknown', UNKNOWN],
     ['a page instead of JSON', [responds(200, '<html>'), works], 'outcomeUnknown', UNKNOWN],
+    ['an answer without a status', [responds(200, '{"callback":{}}'), works], 'outcomeUnknown', UNKNOWN],
     ['an expired session', [expired, works], 'sessionEnded', ''],
   ])('is sent once: %s', async (_what, script, result, screen) => {
     networkGives(script, keys.push);
@@ -240,7 +243,7 @@ describe('what may have been carried out', () => {
     expect(requests).toHaveLength(0);
     setConnection({ connected: false, type: 'none' });
     networkGives([drops]);
-    expect(got(await clients.postAPIEncrypt(Endpoints.UPL_SUBMIT))).toBe('offline');
+    expect(got(await clients.postAPIEncryptV2(Endpoints.UPL_SUBMIT))).toBe('offline');
     expect(requests).toHaveLength(1);
   });
 });
@@ -272,7 +275,9 @@ test('a repeated request goes to the same place with the same headers, under a n
   expect(second?.claims.iat).toBe(1_000_003);
 });
 
-test.each<[who: string, telephone: string | null, endpoint: Endpoint, username: string | undefined, auth: unknown]>([
+test.each<
+  [who: string, telephone: string | null, endpoint: Endpoint<'push'>, username: string | undefined, auth: unknown]
+>([
   ['signed in', '0811', Endpoints.USERINFO3, undefined, 'ulinca'],
   ['at the sign-in', null, Endpoints.BORROWER_LOGIN_ENCRYPT, undefined, PUSH_TOKEN],
   ['at the sign-in, still known', '0811', Endpoints.BORROWER_LOGIN_ENCRYPT, undefined, PUSH_TOKEN],

@@ -1,7 +1,29 @@
 import { SERVER, SERVER_FACE, SERVER_WEB } from '../core/settings';
-import type { Call, Client } from './client';
-import type { Endpoint } from './endpoints';
+import type { Answer } from './answer';
+import type { Call, Client, Submission } from './client';
+import type { Endpoint, Key } from './endpoints';
 import { request } from './request';
+
+/** Has none of what only a submission may have. */
+type Unlike<More> = { [Name in Exclude<keyof More, keyof Call>]?: undefined };
+
+/**
+ * A client takes only endpoints of its key, and only what is never sent twice leaves the telling of an unknown outcome to
+ * the caller. (A method: so `AnyPost` stands for each of them.)
+ */
+export type Post<Under extends Key> = {
+  post<Value = unknown>(endpoint: Endpoint<Under, 'submit'>, submission?: Submission<Value>): Promise<Answer<Value>>;
+  post<Value = unknown>(endpoint: Endpoint<Under>, call?: Call<Value> & Unlike<Submission>): Promise<Answer<Value>>;
+}['post'];
+export type AnyPost = Post<never>;
+
+/** For what serves several products: a client with an endpoint of its key. */
+export type ClientCall = readonly [Post<'long'>, Endpoint<'long'>] | readonly [Post<'push'>, Endpoint<'push'>];
+
+export const send = <Value>(
+  [post, endpoint]: readonly [AnyPost, Endpoint<never>],
+  call: Call<Value>,
+): Promise<Answer<Value>> => post(endpoint, call as Call<Value> & Unlike<Submission>);
 
 /**
  * The clients of the back end. Which one to take:
@@ -13,8 +35,8 @@ import { request } from './request';
  * None rejects. Without an answer the others have already told the borrower why, so a caller shows nothing more.
  */
 const client =
-  (row: Client) =>
-  <Value = unknown>(endpoint: Endpoint, call?: Call<Value>) =>
+  <const Row extends Client>(row: Row): Post<Row extends { cipher: infer Under extends Key } ? Under : 'none'> =>
+  <Value>(endpoint: string, call?: Submission<Value>) =>
     request(row, endpoint, call);
 
 export const postAPI = client({ base: SERVER });
@@ -29,7 +51,7 @@ export const postAPIEncryptV2 = client({ base: SERVER, cipher: 'push' });
 export const postAPIEncryptBackgroundV2 = client({ base: SERVER, cipher: 'push', quiet: true });
 
 /** As postAPI, with the caller's own time limit for each try. */
-export const postAPITimeout = <Value = unknown>(endpoint: Endpoint, timeLimit: number, call?: Call<Value>) =>
+export const postAPITimeout = <Value = unknown>(endpoint: Endpoint<'none'>, timeLimit: number, call?: Call<Value>) =>
   postAPI(endpoint, { ...call, timeLimit });
 
 /** The face check takes the fields as they are, without an envelope. */

@@ -14,7 +14,7 @@ import { postAPI, postAPIEncryptV2 } from './clients';
 import { Endpoints } from './endpoints';
 import { loadFileURL, loadImageURL } from './fileLinks';
 import { asText } from './readAnswer';
-import { secureSubmit } from './secureSubmit';
+import { secureLoad, secureSubmit } from './secureSubmit';
 import { TransactionIdentities } from './transactionIdentities';
 
 const PHONE = '081200000003';
@@ -41,7 +41,7 @@ const seen = () => shownDialogs().map(({ message }) => message);
 
 test('signs in and loads the account, each under its own key and token', async () => {
   expect(await signIn()).toMatchObject({ status: 'SUCCESS', data: { telephone: PHONE, name: 'Citra Maharani' } });
-  expect(await secureSubmit('USERINFO3', { operatingSystem: 'A' })).toMatchObject({
+  expect(await secureLoad('USERINFO3', { operatingSystem: 'A' })).toMatchObject({
     status: 'SUCCESS',
     data: { telephone: PHONE, userType: 'B' },
   });
@@ -97,6 +97,28 @@ describe('a transactional request', () => {
     expect(modalStore.loadingScreen).toBe(false);
     // The guard is free again.
     expect(await submit()).toMatchObject({ status: 'SUCCESS' });
+  });
+
+  test('goes out although its key exchange was refused; a password refused twice in a row is sent no more', async () => {
+    const signInAgain = jest.fn(() => {
+      loginStore.password = null;
+    });
+    setGates({ signInAgain });
+    const refusal = { path: Endpoints.Mervani, kind: 'answer', value: { responseStatus: 'FAILED' } };
+    let changes = 0;
+    const change = () => secureSubmit('CHANGE_EMAIL2', { newEmail: `citra${++changes}@contoh.id` });
+    const exchanges = async () => (await arrived(Endpoints.Mervani)).length;
+    for (const times of [1, 0, 2]) {
+      if (times) await backend.control('faults', { ...refusal, times });
+      expect(await change()).toMatchObject({ status: 'SUCCESS' });
+      expect(signInAgain).not.toHaveBeenCalled();
+    }
+    expect(await change()).toMatchObject({ status: 'SUCCESS' });
+    expect(signInAgain).toHaveBeenCalledTimes(1);
+    expect(await exchanges()).toBe(4);
+    expect(await change()).toMatchObject({ status: 'SUCCESS' });
+    expect(await exchanges()).toBe(4);
+    expect(signInAgain).toHaveBeenCalledTimes(1);
   });
 
   test('stays unsent when another phone has taken the account over', async () => {

@@ -1,30 +1,40 @@
+import { AsyncStoreGetItemSilent, AsyncStoreRemoveItemSilent, AsyncStoreSetItemSilent } from '../core/asyncStore';
 import { decrypt, encryptOld } from '../core/cryptoHelpers';
 import { gates } from '../core/navigation/gates';
 import { keyStore } from '../core/stores/keyStore';
 import { loginStore } from '../core/stores/loginStore';
-import { type Answer, isSuccess, none } from './answer';
+import { type Answer, isSuccess } from './answer';
 import { postAPIEncrypt } from './clients';
 import { type Endpoint, Endpoints } from './endpoints';
 import { asText } from './readAnswer';
 
 /**
- * Announces a transactional request, which must not be sent without a success. The server counts refused passwords, so
- * one that it has refused, or that this phone can't read any more, is never sent again.
+ * Announces a transactional request. Only a missing answer withholds that, and is given back: a refusal may come from a
+ * busy server. But the server counts refused passwords, so one that it has refused twice in a row, or that this phone
+ * can't read any more, is never sent again, and the borrower is asked to sign in anew.
  */
-export async function getKey(endpoint: Endpoint): Promise<Answer> {
+export async function getKey(endpoint: Endpoint): Promise<Extract<Answer, { kind: 'none' }> | undefined> {
   const time = Date.now();
   const kept = loginStore.password;
+  if (!kept) return undefined;
   const password = await decrypt(kept);
-  const answer = password
-    ? await postAPIEncrypt(Endpoints.Mervani, { data: { password: await encryptOld(password), time } })
-    : none('withheld');
-  if (isSuccess(answer)) {
-    const key = asText(answer.callback.key);
-    keyStore.keyList = [...keyStore.keyList.filter(entry => entry.url !== endpoint), { url: endpoint, key }];
-    return answer;
+  if (password) {
+    const data = { password: await encryptOld(password), time };
+    const answer = await postAPIEncrypt(Endpoints.Mervani, { fields: { lang: undefined }, data });
+    if (answer.kind === 'none') return answer;
+    if (isSuccess(answer)) {
+      void AsyncStoreRemoveItemSilent('refusedPassword');
+      const key = asText(answer.callback.key);
+      keyStore.keyList = [...keyStore.keyList.filter(entry => entry.url !== endpoint), { url: endpoint, key }];
+      return undefined;
+    }
+    // Still enciphered; the next start goes on counting.
+    if ((await AsyncStoreGetItemSilent('refusedPassword')) !== kept) {
+      await AsyncStoreSetItemSilent('refusedPassword', kept);
+      return undefined;
+    }
   }
-  if (password && answer.kind === 'none') return answer;
   // It may have been changed here meanwhile.
   if (loginStore.password === kept) gates.signInAgain();
-  return none('withheld');
+  return undefined;
 }

@@ -6,15 +6,14 @@ import { statusUserStore } from '../core/stores/statusUserStore';
 import { rememberVisit } from '../core/visit';
 import { t } from '../i18n/t';
 import { type Answer, type NoAnswerReason, none, type RealAnswer } from './answer';
-import type { Call, Client } from './client';
+import type { Call, Client, Submission } from './client';
 import { errorConnectionMessage, errorConnectionMessage404, outcomeUnknownMessage } from './connectionMessages';
 import { isKnownOffline } from './connectivity';
-import { Endpoints } from './endpoints';
+import { Endpoints, kindOf } from './endpoints';
 import { bodyOf, headersOf } from './envelope';
 import { exchange, TooLate } from './exchange';
 import { asRecord, asText, type Reader } from './readAnswer';
 import { readData } from './requestData';
-import { countedTries, sentOnce } from './sentOnce';
 import { sessionRenewed, waitFor } from './sessionRenewed';
 import { timeLimits } from './timeLimits';
 
@@ -22,25 +21,24 @@ import { timeLimits } from './timeLimits';
 type Failure = { kind: 'failure'; reason: NoAnswerReason; sent: boolean };
 
 /** One request, with at most one repetition. Settles with its outcome, after telling the borrower about a failure. */
-export function request<Value>(client: Client, endpoint: string, call: Call<Value> = {}): Promise<Answer<Value>> {
+export function request<Value>(client: Client, endpoint: string, call: Submission<Value> = {}): Promise<Answer<Value>> {
   const answer = ask(client, endpoint, call);
   if (endpoint === Endpoints.SESSION) waitFor(answer);
   return answer;
 }
 
-async function ask<Value>(client: Client, endpoint: string, call: Call<Value>): Promise<Answer<Value>> {
+async function ask<Value>(client: Client, endpoint: string, call: Submission<Value>): Promise<Answer<Value>> {
   const isSameVisit = rememberVisit();
   // What a guest asks for is for everybody.
   const isOurs = client.outside || loginStore.telephone === null ? () => true : isSameVisit;
   // The home's renewal may have failed: what the borrower does since then opens a session of its own.
   const lacksSession = loginStore.telephone !== null && loginStore.session === null;
   if (lacksSession && !client.outside && !client.quiet && !(await gates.renewSession())) return none('withheld');
-  const isTry = countedTries.has(endpoint);
-  const once = !(call.resend ?? !(isTry || sentOnce.has(endpoint)));
+  const kind = kindOf(endpoint);
 
   const send = () => attempt(client, endpoint, call, isOurs);
   let outcome = await send();
-  if (outcome.kind === 'failure' && client.retries !== false && !once) {
+  if (outcome.kind === 'failure' && client.retries !== false && kind === 'load') {
     await new Promise(resolve => setTimeout(resolve, settings.retryDelay));
     outcome = await send();
   }
@@ -48,12 +46,12 @@ async function ask<Value>(client: Client, endpoint: string, call: Call<Value>): 
   if (!isOurs()) return none('withheld');
   if (outcome.kind !== 'failure') return outcome;
 
-  const isOpen = once && !isTry && outcome.sent && outcome.reason !== 'offline';
+  const isOpen = kind === 'submit' && outcome.sent && outcome.reason !== 'offline';
   if (isOpen && (await call.wasMade?.())) {
     return { kind: 'answer', status: 'SUCCESS', message: t('request_done'), callback: {}, data: undefined };
   }
   const reason = isOpen ? 'outcomeUnknown' : outcome.reason;
-  if (!client.quiet && !(call.tellsUnknown && reason === 'outcomeUnknown')) tellFailure(reason, isTry);
+  if (!client.quiet && !(call.tellsUnknown && reason === 'outcomeUnknown')) tellFailure(reason, kind === 'attempt');
   return none(reason);
 }
 
@@ -64,7 +62,7 @@ async function attempt<Value>(
   isOurs: () => boolean,
 ): Promise<Answer<Value> | Failure> {
   const offlineBefore = isKnownOffline();
-  const timeLimit = call.timeLimit ?? (sentOnce.has(endpoint) ? timeLimits.submit : timeLimits.load);
+  const timeLimit = call.timeLimit ?? (kindOf(endpoint) === 'submit' ? timeLimits.submit : timeLimits.load);
   let sent = false;
   try {
     const body = await bodyOf(client, call);
@@ -108,6 +106,8 @@ function read<Value>(
 
   const fields = asRecord(callback);
   const status = asText(fields.responseStatus);
+  // Nobody knows what it wants to say: a refusal says so.
+  if (!status) return undefined;
   const message = asText(fields.responseMessage) || t(status === 'SUCCESS' ? 'request_done' : 'request_refused');
   if (status === 'EXPKELVO45' && message === 'EXPKELVO45') {
     if (endpoint !== Endpoints.SESSION) endSession(session);

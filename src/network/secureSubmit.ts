@@ -1,45 +1,68 @@
 import { when } from 'mobx';
 import { gates } from '../core/navigation/gates';
 import { whileLoading } from '../core/overlays/whileLoading';
+import { SERVER } from '../core/settings';
 import { loginStore } from '../core/stores/loginStore';
 import { statusUserStore } from '../core/stores/statusUserStore';
 import { rememberVisit } from '../core/visit';
 import { type Answer, none } from './answer';
-import type { Call } from './client';
+import type { Submission } from './client';
+import { Endpoints, keyOf } from './endpoints';
 import { getKey } from './keyExchange';
 import { logLoanSubmit } from './remoteLog';
-import { type SecureSubmitName, secureSubmits } from './secureSubmits';
+import { request } from './request';
+import {
+  type SecureLoadName,
+  type SecureRequest,
+  type SecureSubmitName,
+  secureLoads,
+  secureSubmits,
+} from './secureSubmits';
 
-const inFlight = new Map<SecureSubmitName, { answer: Promise<Answer>; isOurs: () => boolean }>();
+type Data = Record<string, unknown>;
+type Running = { answer: Promise<Answer>; isOurs: () => boolean };
+const inFlight = new Map<SecureSubmitName | SecureLoadName, Running>();
 
 /**
- * Runs a transactional request with the steps of its row: key exchange and one-device check, the request, log line.
- * A second press while the first is on its way is answered with `withheld`, which asks for no reaction;
- * whoever asks again for a load gets the answer that is on its way.
+ * Sends a transactional request with the steps of its row: key exchange and one-device check, the request, log line.
+ * A second press while the first is on its way is answered with `withheld`, which asks for no reaction.
  */
 export async function secureSubmit(
   name: SecureSubmitName,
-  data: Record<string, unknown>,
-  more?: Pick<Call, 'wasMade' | 'tellsUnknown'>,
+  data: Data,
+  more?: Pick<Submission, 'wasMade' | 'tellsUnknown'>,
 ): Promise<Answer> {
-  const { isLoad } = secureSubmits[name];
+  if (inFlight.get(name)?.isOurs()) return none('withheld');
+  return whileLoading(run(name, runSteps(name, secureSubmits[name], data, more)));
+}
+
+/** Loads something by the same steps; whoever asks again gets the answer that is on its way. */
+export async function secureLoad(name: SecureLoadName, data: Data): Promise<Answer> {
   const running = inFlight.get(name);
-  if (running?.isOurs()) return isLoad ? running.answer : none('withheld');
-  const begun = { isOurs: rememberVisit(), answer: runSteps(name, data, more) };
+  return running?.isOurs() ? running.answer : run(name, runSteps(name, secureLoads[name], data));
+}
+
+function run(name: SecureSubmitName | SecureLoadName, answer: Promise<Answer>): Promise<Answer> {
+  const begun = { isOurs: rememberVisit(), answer };
   inFlight.set(name, begun);
   const forget = () => {
     if (inFlight.get(name) === begun) inFlight.delete(name);
   };
-  begun.answer.then(forget, forget);
-  return isLoad ? begun.answer : whileLoading(begun.answer);
+  answer.then(forget, forget);
+  return answer;
 }
 
-async function runSteps(name: SecureSubmitName, data: Record<string, unknown>, more?: Call): Promise<Answer> {
-  const { post, endpoint, identity, singleLogin, logs, isLoad = false } = secureSubmits[name];
-  const [exchanged, isHeldHere] = await Promise.all([getKey(endpoint), !singleLogin || holdsAccount()]);
-  if (exchanged.kind === 'none') return exchanged;
+async function runSteps(
+  name: SecureSubmitName | SecureLoadName,
+  { identity, singleLogin, logs }: SecureRequest,
+  data: Data,
+  more?: Submission,
+): Promise<Answer> {
+  const endpoint = Endpoints[name];
+  const [missing, isHeldHere] = await Promise.all([getKey(endpoint), !singleLogin || holdsAccount()]);
+  if (missing) return missing;
   if (!isHeldHere) return none('withheld');
-  const answer = await post(endpoint, { ...more, data, identity, resend: isLoad });
+  const answer = await request({ base: SERVER, cipher: keyOf(name) }, endpoint, { ...more, data, identity });
   if (logs && answer.kind === 'answer') void logLoanSubmit(identity, answer);
   return answer;
 }

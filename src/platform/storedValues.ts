@@ -48,6 +48,7 @@ export const storedValues = {
 
   // The account and its device
   userPass: 'person',
+  refusedPassword: 'person',
   pushTokenChanged: 'person',
   NOTIFICATION_MESSAGE: 'person',
   firstInstallDashboard: 'person',

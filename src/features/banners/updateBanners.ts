@@ -17,7 +17,7 @@ export type BannerAudience = 'DASHBOARD' | 'DUMMY';
 const MINUTE = 60_000;
 const save = (key: StoredName, value: unknown) => AsyncStoreSetItemBanner(key, JSON.stringify(value));
 
-const ask = async (endpoint: Endpoint, fields: Record<string, unknown>) =>
+const ask = async (endpoint: Endpoint<'none'>, fields: Record<string, unknown>) =>
   accepted(await postAPIBackground(endpoint, { fields }))?.callback;
 
 /** What tells one state of the banners from a later one; a new app version also asks for them anew. */

@@ -12,7 +12,7 @@ const TIME_LIMIT = 5000;
  * Quiet, as people come here from the message that the server can't be reached: another one of those would
  * lead them in a circle.
  */
-async function ask<Sent>(endpoint: Endpoint, reads: Reader<Sent>, keep: (sent: Sent) => void): Promise<void> {
+async function ask<Sent>(endpoint: Endpoint<'none'>, reads: Reader<Sent>, keep: (sent: Sent) => void): Promise<void> {
   const answer = accepted(await postAPIBackground(endpoint, { timeLimit: TIME_LIMIT, reads }));
   if (!answer) return;
   keep(answer.value);

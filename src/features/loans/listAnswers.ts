@@ -11,16 +11,16 @@ type Data = Record<string, unknown>;
 
 const readTenors = recordOf({ data: listOf(recordOf({ tenor: asNumber, unit: asFilled })) });
 
-export async function askTenors(endpoint: Endpoint, data: Data): Promise<Tenor[] | undefined> {
+export async function askTenors(endpoint: Endpoint<'long'>, data: Data): Promise<Tenor[] | undefined> {
   return accepted(await postAPIEncryptBackground(endpoint, { data, reads: readTenors }))?.value?.data;
 }
 
 const readAmounts = recordOf({ data: listOf(recordOf({ amount: asNumber, loanProductDetailId: asId })) });
 
-export async function askAmounts(endpoint: Endpoint, data: Data): Promise<Amount[] | undefined> {
+export async function askAmounts(endpoint: Endpoint<'long'>, data: Data): Promise<Amount[] | undefined> {
   const answer = accepted(await postAPIEncryptBackground(endpoint, { data, reads: readAmounts }));
   return answer?.value?.data.map(({ amount, loanProductDetailId: id }) => ({ amount, id }));
 }
 
-export const askCosts = async (endpoint: Endpoint, data: Data): Promise<Quote | undefined> =>
+export const askCosts = async (endpoint: Endpoint<'long'>, data: Data): Promise<Quote | undefined> =>
   quoteOf(await postAPIEncryptBackground<Costs>(endpoint, { data, reads: readCosts }));

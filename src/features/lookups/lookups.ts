@@ -7,7 +7,7 @@ import { type Endpoint, Endpoints } from '../../network/endpoints';
 import { asId, asText, listOf, type Reader, recordOf } from '../../network/readAnswer';
 
 interface Lookup {
-  endpoint: Endpoint;
+  endpoint: Endpoint<'none'>;
   /** The field of the answer that holds the list. */
   list: string;
   /** The fields of an entry; without them the entries are plain texts. */
@@ -15,8 +15,13 @@ interface Lookup {
   name?: string;
 }
 
-const category = (endpoint: Endpoint): Lookup => ({ endpoint, list: 'data', id: 'lookupId', name: 'category' });
-const region = (endpoint: Endpoint, id: string): Lookup => ({ endpoint, list: 'provinceCity', id, name: 'name' });
+const category = (endpoint: Endpoint<'none'>): Lookup => ({ endpoint, list: 'data', id: 'lookupId', name: 'category' });
+const region = (endpoint: Endpoint<'none'>, id: string): Lookup => ({
+  endpoint,
+  list: 'provinceCity',
+  id,
+  name: 'name',
+});
 
 /** Every list that the server offers to choose from. A new one is a row here. */
 export const lookups = {

@@ -4,14 +4,14 @@ import { whileLoading } from '../../core/overlays/whileLoading';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { accepted } from '../../network/accepted';
 import { isSuccess } from '../../network/answer';
-import { postAPIEncrypt, postAPIEncryptBackground } from '../../network/clients';
+import { postAPIEncrypt, postAPIEncryptBackground, send } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { asFlag, asRecord, asText, recordOf } from '../../network/readAnswer';
 import type { StatusCheck } from './statusChecks';
 
 /** Asks the server how far the borrower has come with a product, and goes where the answer leads. */
 export async function checkStatus(check: StatusCheck): Promise<void> {
-  const answer = await whileLoading(check.post(check.endpoint, { data: check.payload() }));
+  const answer = await whileLoading(send(check.asks, { data: check.payload() }));
   if (answer.kind === 'none') return;
   const data = asRecord(answer.data);
   // Some products say true where others have a word.

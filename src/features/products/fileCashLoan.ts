@@ -2,7 +2,7 @@ import { joinUnderway } from '../../core/joinUnderway';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
 import { isSuccess } from '../../network/answer';
-import type { Call } from '../../network/client';
+import type { Submission } from '../../network/client';
 import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { checkLoanProcess } from '../standing/checkLoanProcess';
@@ -16,7 +16,7 @@ async function isInProcess(): Promise<boolean> {
 }
 
 /** Hands the cash loan's registration in, once however often it is asked for. */
-export const fileCashLoan = joinUnderway(async (options?: Pick<Call, 'tellsUnknown'>) => {
+export const fileCashLoan = joinUnderway(async (options?: Pick<Submission, 'tellsUnknown'>) => {
   const data = { loanProductId: borrowerGlobalStore.borrowerLoanProductId };
   const answer = await postAPIEncryptV2(Endpoints.UPL_SUBMIT, { ...options, data, wasMade: isInProcess });
   if (answer.kind === 'answer') appsFlyerTrackStatus('ksv_load_registration_form_submit', answer.status);

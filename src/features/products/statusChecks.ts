@@ -5,8 +5,8 @@ import { SimpleDialog } from '../../core/overlays/SimpleDialog';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { loginStore } from '../../core/stores/loginStore';
 import type { RealAnswer } from '../../network/answer';
-import { postAPIEncrypt, postAPIEncryptV2 } from '../../network/clients';
-import { type Endpoint, Endpoints } from '../../network/endpoints';
+import { type ClientCall, postAPIEncrypt, postAPIEncryptV2 } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
 import { showHome } from '../standing/showHome';
 import { cashLoanOutcomes, trackCashLoanStatus } from './cashLoan';
 
@@ -15,9 +15,7 @@ export type Outcome = (answer: RealAnswer) => void;
 
 /** The question how far the borrower has come with a product, and where each answer leads. */
 export interface StatusCheck {
-  endpoint: Endpoint;
-  /** Decides which key enciphers the question. */
-  post: typeof postAPIEncrypt;
+  asks: ClientCall;
   payload: () => Record<string, unknown>;
   /** The field of the answer that names the outcome. */
   word: 'flag' | 'status';
@@ -42,8 +40,7 @@ const tellAndGoHome: Outcome = answer => {
 const productId = () => ({ productId: borrowerGlobalStore.borrowerLoanProductId });
 
 export const traderCheck: StatusCheck = {
-  endpoint: Endpoints.CHECK_STATUS_CREATE_LOAN_PEDAGANG_PULSA,
-  post: postAPIEncrypt,
+  asks: [postAPIEncrypt, Endpoints.CHECK_STATUS_CREATE_LOAN_PEDAGANG_PULSA],
   payload: productId,
   word: 'flag',
   first: open('REGISTRATION_BORROWER_NAVIGATOR'),
@@ -56,8 +53,7 @@ export const traderCheck: StatusCheck = {
 };
 
 export const cashLoanCheck: StatusCheck = {
-  endpoint: Endpoints.BORROWER_CHECK_STATUS_CREATE_LOAN_UPL,
-  post: postAPIEncryptV2,
+  asks: [postAPIEncryptV2, Endpoints.BORROWER_CHECK_STATUS_CREATE_LOAN_UPL],
   payload: productId,
   word: 'status',
   first: open('CREATE_LOAN_UPL_NO_LOGIN'),
@@ -68,8 +64,7 @@ export const cashLoanCheck: StatusCheck = {
 
 const openPaylater = open('CREATE_LOAN_PAYLATER');
 export const paylaterCheck: StatusCheck = {
-  endpoint: Endpoints.BORROWER_CHECK_STATUS_CREATE_LOAN_PAYLATER,
-  post: postAPIEncrypt,
+  asks: [postAPIEncrypt, Endpoints.BORROWER_CHECK_STATUS_CREATE_LOAN_PAYLATER],
   payload: productId,
   word: 'status',
   first: open('DISCLAIMER_PAYLATER'),
@@ -87,8 +82,7 @@ export const paylaterCheck: StatusCheck = {
 
 /** The farming products differ only in where they lead. */
 const farmingCheck = (registration: PlainDestination, loan: PlainDestination): StatusCheck => ({
-  endpoint: Endpoints.APPLY_AGRICULTURAL_DATA_CHECKING,
-  post: postAPIEncrypt,
+  asks: [postAPIEncrypt, Endpoints.APPLY_AGRICULTURAL_DATA_CHECKING],
   payload: () => ({
     username: loginStore.telephone,
     ...productId(),

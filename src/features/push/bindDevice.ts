@@ -50,7 +50,7 @@ async function insertDeviceAPI(): Promise<Answer> {
 
 /** Tells the borrower's other devices about the new one. */
 async function pushNotifLogin(): Promise<void> {
-  const answer = await postAPIBackground(Endpoints.PUSH_NOTIF_LOGIN, { resend: false });
+  const answer = await postAPIBackground(Endpoints.PUSH_NOTIF_LOGIN);
   if (answer.kind === 'answer' && answer.status && answer.status !== 'SUCCESS') CustomAlert(answer.message);
 }
 

@@ -9,13 +9,13 @@ import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { t } from '../../i18n/t';
 import type { TextKey } from '../../i18n/texts';
+import type { ClientCall } from '../../network/clients';
 import { ChecklistRow, type SectionCode } from './ChecklistRow';
-import type { SectionCall } from './createSection';
 import { loadChecklist } from './loadChecklist';
 import { StepsLeft } from './StepsLeft';
 
 interface Props extends Partial<FormPageProps> {
-  list: SectionCall;
+  list: ClientCall;
   /** Hears what came with the sections. */
   onLoaded?: (data: Record<string, unknown>) => void;
   /** What a tap on a section does; without one it does nothing. */

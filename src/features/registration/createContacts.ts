@@ -4,14 +4,15 @@ import { checkAhead } from '../../core/navigation/deviceCheck';
 import type { KerabatContact } from '../../core/stores/dataKerabatStore';
 import { accepted } from '../../network/accepted';
 import { type Answer, isSuccess } from '../../network/answer';
+import { type ClientCall, send } from '../../network/clients';
 import { asFlag, asRecord, asRecords, asText } from '../../network/readAnswer';
-import { productInProgress, type SectionCall, withProduct } from './createSection';
+import { productInProgress, withProduct } from './createSection';
 
 interface ContactsSettings {
   /** The store that holds the list. */
   store: { listKontak: KerabatContact[] };
-  load: SectionCall;
-  save: SectionCall;
+  load: ClientCall;
+  save: ClientCall;
   /** Fewer can't be saved. */
   least: number;
   /** With more than these, none can be added. */
@@ -51,8 +52,7 @@ export function createContacts(settings: ContactsSettings): Contacts {
   return {
     ...settings,
     async fill() {
-      const [post, endpoint] = load;
-      const answer = await post(endpoint, { data: withProduct() });
+      const answer = await send(load, { data: withProduct() });
       if (answer.kind === 'none') return undefined;
       const found = accepted(answer, status => ['SUCCESS', 'EMPTY'].includes(status));
       const { contacts, isEditable } = asRecord(found?.data);
@@ -74,8 +74,7 @@ export function createContacts(settings: ContactsSettings): Contacts {
     async send() {
       // The next screen opens once they are saved.
       checkAhead();
-      const [post, endpoint] = save;
-      const answer = await post(endpoint, { data: { ...withProduct(), contacts: store.listKontak } });
+      const answer = await send(save, { data: { ...withProduct(), contacts: store.listKontak } });
       if (answer.kind === 'answer') tracks?.(answer.status);
       if (isSuccess(answer)) await dropDraft(productInProgress(), NAME);
       return answer;

@@ -8,16 +8,12 @@ import { editableFlagStore } from '../../core/stores/editableFlagStore';
 import { loginStore } from '../../core/stores/loginStore';
 import { accepted } from '../../network/accepted';
 import { type Answer, isSuccess, none } from '../../network/answer';
-import type { postAPIEncrypt } from '../../network/clients';
-import type { Endpoint } from '../../network/endpoints';
+import { type ClientCall, send } from '../../network/clients';
 import { asReceived, asRecord } from '../../network/readAnswer';
 import { photoSaved, waitingId } from '../capture/Photo';
 import type { PhotoSlot } from '../capture/PhotoSlot';
 import { photoArrives } from '../capture/PhotoStatus';
 import { type Rows, translate } from './sectionRows';
-
-/** The client decides the key. */
-export type SectionCall = readonly [post: typeof postAPIEncrypt, endpoint: Endpoint];
 
 type Name<Draft> = keyof Draft & string;
 
@@ -35,9 +31,9 @@ export interface SectionSettings<Draft extends object> {
   closed?: readonly Name<Draft>[];
   /** Sent before the section is saved, if it still waits on the phone. */
   photo?: PhotoSlot;
-  load?: SectionCall;
+  load?: ClientCall;
   /** Without it the section is only read. */
-  save?: SectionCall;
+  save?: ClientCall;
   /** What goes along with the save: `withProduct`, `withUsername` or more. */
   sends?: () => Record<string, unknown>;
   /** Hears that the section was loaded. */
@@ -129,8 +125,7 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
     async load() {
       if (!load) return true;
       await keep();
-      const [post, endpoint] = load;
-      const answer = await post(endpoint, { data: withProduct(), reads: rows.reads });
+      const answer = await send(load, { data: withProduct(), reads: rows.reads });
       if (answer.kind === 'none') return undefined;
       // A new borrower's section may have no record yet. The server says so, and he fills it in.
       const record = asRecord(accepted(answer)?.data);
@@ -152,8 +147,7 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
       if (!save || (photo && !(await photoArrives(photo)))) return none('withheld');
       // The next screen opens once the section is saved.
       checkAhead();
-      const [post, endpoint] = save;
-      const answer = await post(endpoint, { data: { ...rows.toServer(draft), ...sends?.() } });
+      const answer = await send(save, { data: { ...rows.toServer(draft), ...sends?.() } });
       if (answer.kind === 'answer') settings.tracks?.(answer.status);
       if (!isSuccess(answer)) return answer;
       edited.clear();

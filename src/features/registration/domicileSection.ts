@@ -1,5 +1,6 @@
+import type { ClientCall } from '../../network/clients';
 import { id } from './conversions';
-import { createSection, type Section, type SectionCall, type SectionSettings, withUsername } from './createSection';
+import { createSection, type Section, type SectionSettings, withUsername } from './createSection';
 import type { DomicileDraft } from './fields';
 
 const address = {
@@ -19,7 +20,7 @@ const askedAnew = Object.fromEntries(Object.entries(address).map(([field, save])
 
 export interface DomicileSettings extends Omit<SectionSettings<DomicileDraft>, 'name' | 'rows'> {
   /** Loads the personal data, as the domicile may be the ID card's address. */
-  card: SectionCall;
+  card: ClientCall;
   /** The address is asked for anew; only the household comes back as it was. */
   opensEmpty?: true;
 }

@@ -49,7 +49,6 @@ export { createContacts } from './createContacts';
 export {
   createSection,
   type Section,
-  type SectionCall,
   withProduct,
   withUsername,
 } from './createSection';

@@ -1,6 +1,7 @@
 import { accepted, type Refusal, refusalOf } from '../../network/accepted';
+import { type ClientCall, send } from '../../network/clients';
 import { asFlag, asRecord, asText, listOf, recordOf } from '../../network/readAnswer';
-import { type SectionCall, withProduct } from './createSection';
+import { withProduct } from './createSection';
 
 const readRow = recordOf({ code: asText, list: asText, valid: asFlag, mandatory: asFlag });
 const readRows = recordOf({ data: listOf(readRow) });
@@ -10,10 +11,10 @@ export type ChecklistSection = NonNullable<ReturnType<typeof readRow>>;
 
 /** The sections of the registration in progress; nothing when they didn't come. `onLoaded` hears what came with them. */
 export async function loadChecklist(
-  [post, endpoint]: SectionCall,
+  list: ClientCall,
   onLoaded?: (data: Record<string, unknown>) => void,
 ): Promise<ChecklistSection[] | Refusal | undefined> {
-  const answer = await post(endpoint, { data: withProduct(), reads: readRows });
+  const answer = await send(list, { data: withProduct(), reads: readRows });
   const success = accepted(answer);
   if (success) onLoaded?.(asRecord(success.data));
   return success?.value.data ?? refusalOf(answer);

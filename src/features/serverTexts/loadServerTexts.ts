@@ -22,7 +22,7 @@ export const readTexts = recordOf({
  * Asks for such a text, without a word: nobody waits for it, and the page that shows it can ask again. Without an
  * answer the old text stays. Who asks meanwhile waits for the same one.
  */
-function loader<Sent>(endpoint: Endpoint, reads: Reader<Sent>, take: (sent: Sent) => void) {
+function loader<Sent>(endpoint: Endpoint<'none'>, reads: Reader<Sent>, take: (sent: Sent) => void) {
   return joinUnderway(async (): Promise<void> => {
     const answer = await postAPIBackground(endpoint, { reads });
     if (isSuccess(answer)) take(answer.value);

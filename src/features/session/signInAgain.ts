@@ -1,5 +1,5 @@
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { ToggleConfirmation } from '../../core/overlays/ToggleConfirmation';
 import { onForget } from '../../core/personalData';
 import { loginStore } from '../../core/stores/loginStore';
 import { t } from '../../i18n/t';
@@ -10,16 +10,19 @@ onForget(() => {
   isAsking = false;
 });
 
-/** The password that this phone keeps doesn't count any more: it is forgotten, and the borrower told once to sign in. */
+/** The password that this phone keeps is refused: it is forgotten, and the borrower asked once to sign in, now or later. */
 export async function signInAgain(): Promise<void> {
   loginStore.password = null;
   if (isAsking) return;
   isAsking = true;
   // Before anything else: the next start must not find it either.
   await rewriteSessionFile();
-  const openLogin = () => {
+  const close = () => {
     isAsking = false;
+  };
+  const openLogin = () => {
+    close();
     RouterDirector('SIGN_IN');
   };
-  CustomAlert(t('password_refused'), openLogin, { declineAble: false });
+  ToggleConfirmation(t('password_refused'), openLogin, close, { declineAble: false });
 }

@@ -49,7 +49,6 @@ export function singleLogin(action?: () => void, delay?: number, showLoading = f
     statusUserStore.checkingSingleLogin = true;
     const answer = await postAPIBackground(Endpoints.SINGLE_LOGIN_CHECKING, {
       fields: { token: notificationStore.FCMtoken },
-      resend: false,
       // Every move waits for this answer.
       timeLimit: 8_000,
     });

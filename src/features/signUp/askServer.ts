@@ -25,7 +25,10 @@ export async function isFreePhone(form: SignUpForm): Promise<boolean> {
   return accepts(form, isAboutReferrer ? 'noHpReference' : 'noHp', answer);
 }
 
-export async function isFreeEmail(form: SignUpForm, endpoint: Endpoint = Endpoints.CHECK_EMAIL): Promise<boolean> {
+export async function isFreeEmail(
+  form: SignUpForm,
+  endpoint: Endpoint<'none'> = Endpoints.CHECK_EMAIL,
+): Promise<boolean> {
   return accepts(form, 'email', await postAPI(endpoint, { fields: { email: borrowerStore.email, accountCategory } }));
 }
 

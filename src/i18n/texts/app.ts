@@ -30,5 +30,5 @@ export const app = {
   INFO_GLOBAL_SIGNOUT_CONFIRMATION: 'Keluar dari aplikasi Kelvora?',
   INFO_GLOBAL_LOGIN_ON_OTHER_DEVICES: 'Anda sudah login di perangkat lain',
   password_refused:
-    'Kata sandi yang tersimpan di ponsel ini tidak berlaku lagi, mungkin karena sudah diubah. Silakan masuk lagi.',
+    'Kata sandi yang tersimpan di ponsel ini ditolak server, mungkin karena sudah diubah. Masuk lagi sekarang?',
 } as const;

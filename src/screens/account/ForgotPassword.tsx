@@ -10,7 +10,7 @@ import { postAPIBackground, postAPIEncryptV2 } from '../../network/clients';
 import { type Endpoint, Endpoints } from '../../network/endpoints';
 
 interface Props {
-  endpoint: Endpoint;
+  endpoint: Endpoint<'push'>;
   /** Shows the server's answer and leads on. */
   onSent: (message: string) => void;
 }

@@ -17,6 +17,7 @@ import { checkStatus } from '../../features/products/checkStatus';
 import { traderCheck } from '../../features/products/statusChecks';
 import { useSignInPrompt } from '../../features/signUp/useSignInPrompt';
 import { t } from '../../i18n/t';
+import { postAPIEncrypt } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { copyText } from '../../platform/clipboard';
 import { useLoanForm } from './useLoanForm';
@@ -34,7 +35,7 @@ export function OmbrevixDisclaimer() {
     checkAhead();
     return checkStatus({
       ...traderCheck,
-      endpoint: Endpoints.OMBREVIX_CHECK_STATUS_LOAN,
+      asks: [postAPIEncrypt, Endpoints.OMBREVIX_CHECK_STATUS_LOAN],
       first: register,
       outcomes: { NEW: register, OK: openLoanForm },
     });

@@ -4,7 +4,7 @@ import { operatingSystem } from '../../features/credentials/operatingSystem';
 import type { RegionDraft } from '../../features/lookups';
 import { accepted } from '../../network/accepted';
 import { asNumber, asRecord, asText } from '../../network/readAnswer';
-import { secureSubmit } from '../../network/secureSubmit';
+import { secureLoad } from '../../network/secureSubmit';
 
 /** What the partner bank wants to know. */
 export interface BankAccount extends RegionDraft {
@@ -33,7 +33,7 @@ const readDay = (sent: unknown) =>
 
 /** What the server knows of it already. */
 export async function loadKnown(): Promise<BankAccount | undefined> {
-  const answer = accepted(await secureSubmit('BANK_INFO_ACCOUNT_NEW', { operatingSystem: operatingSystem() }));
+  const answer = accepted(await secureLoad('BANK_INFO_ACCOUNT_NEW', { operatingSystem: operatingSystem() }));
   if (!answer) return undefined;
   const data = asRecord(answer.data);
   const sent = asRecord(data.data ?? data);

@@ -2,7 +2,7 @@ import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { verificationStore } from '../../core/stores/verificationStore';
-import { postAPI, postAPIEncrypt } from '../../network/clients';
+import { type Post, postAPI, postAPIEncrypt } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { asFlag, asText, recordOf } from '../../network/readAnswer';
 
@@ -10,7 +10,7 @@ import { asFlag, asText, recordOf } from '../../network/readAnswer';
 const FIRST = 'isFirstBorrower';
 
 /** Asks how the borrower stands, and keeps the answer for his presses. False when there is none. */
-export async function checkBuyer(post: typeof postAPIEncrypt = postAPIEncrypt): Promise<boolean> {
+export async function checkBuyer(post: Post<'long'> = postAPIEncrypt): Promise<boolean> {
   const answer = await post(Endpoints.CHECK_STATUS_LOAN_FOR_PURCHASE_PREPAID, {
     data: { productId: borrowerGlobalStore.loanProductIdPedagangPulsa },
     reads: recordOf({ isFirstBorrower: asFlag, flag: asText }),

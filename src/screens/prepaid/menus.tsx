@@ -19,7 +19,7 @@ import { asList, asRecord } from '../../network/readAnswer';
 import { emoneyStore } from './emoney/emoneyStore';
 
 interface EmoneyProps {
-  endpoint: Endpoint;
+  endpoint: Endpoint<'none'>;
   fields?: Record<string, unknown>;
   /** Any answer, also none, ends the wait for the first one. */
   flag: 'loaderMenu' | 'loaderMenuSimulation';

@@ -30,14 +30,14 @@ const readProducts: Reader<PickerItem[]> = sent =>
   }));
 
 /** The same products for every number. */
-export const productsOf = (endpoint: Endpoint, provider: string) => async (): Promise<Offers | undefined> => {
+export const productsOf = (endpoint: Endpoint<'long'>, provider: string) => async (): Promise<Offers | undefined> => {
   const answer = await postAPIEncryptBackground(endpoint, { reads: readProducts });
   return isSuccess(answer) ? { provider, products: answer.value } : undefined;
 };
 
 /** The server knows by the number who sells for it. Nothing when it didn't answer: the field offers another try. */
 export const productsOfNumber =
-  (endpoint: Endpoint) =>
+  (endpoint: Endpoint<'long'>) =>
   async (phoneNumber: string, productType: string): Promise<Offers | undefined> => {
     const answer = await postAPIEncryptBackground(endpoint, {
       data: { phoneNumber, productType },
@@ -54,7 +54,7 @@ export const productsOfNumber =
 const readPrice: Reader<Price> = sent => ((asAmount(sent) ?? 0) > 0 ? (sent as Price) : undefined);
 
 export const priceOf =
-  (endpoint: Endpoint) =>
+  (endpoint: Endpoint<'long'>) =>
   async (provider: string, productCode: ProductCode): Promise<Priced | undefined> => {
     const answer = await postAPIEncryptBackground(endpoint, {
       data: { provider, productCode },
@@ -65,7 +65,7 @@ export const priceOf =
   };
 
 /** What the server sells for phone numbers, such as "DATA" and "PULSA". */
-export const typesOf = (endpoint: Endpoint) => async (): Promise<string[] | undefined> => {
+export const typesOf = (endpoint: Endpoint<'long'>) => async (): Promise<string[] | undefined> => {
   const answer = await postAPIEncryptBackground(endpoint, { reads: recordOf({ productTypes: listOf(asFilled) }) });
   return isSuccess(answer) ? answer.value.productTypes : undefined;
 };

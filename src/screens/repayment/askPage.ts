@@ -9,7 +9,7 @@ const count = (sent: unknown) => asNumber(sent) ?? 0;
 
 /** Asks for a page of a list. Without an answer the list itself says so; a refusal is told in the server's words. */
 export async function askPage<Row>(
-  endpoint: Endpoint,
+  endpoint: Endpoint<'long'>,
   data: Record<string, unknown>,
   rows: Reader<Row[]>,
 ): Promise<ListPage<Row> | undefined> {

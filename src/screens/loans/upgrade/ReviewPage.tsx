@@ -12,10 +12,11 @@ import { RouterDirector } from '../../../core/navigation/RouterDirector';
 import type { ServerId } from '../../../core/received';
 import { useStoredPicture } from '../../../features/capture/useStoredPicture';
 import { type LookupName, loadLookup } from '../../../features/lookups';
-import { type SectionCall, withProduct } from '../../../features/registration';
+import { withProduct } from '../../../features/registration';
 import { t } from '../../../i18n/t';
 import type { TextKey } from '../../../i18n/texts';
 import { accepted, refusalOf } from '../../../network/accepted';
+import { type ClientCall, send } from '../../../network/clients';
 import { asId, asRecord, asText } from '../../../network/readAnswer';
 
 /** How a value is shown that isn't shown as it came; the name of a list for the id of one of its rows. */
@@ -23,7 +24,7 @@ type Shown = LookupName | ((value: unknown) => string);
 
 /** What the server holds of one section, to be looked through. */
 export interface Review {
-  load: SectionCall;
+  load: ClientCall;
   /** The field that holds its id. */
   photo?: { title: TextKey; field: string };
   rows: readonly (readonly [label: TextKey, field: string, shown?: Shown])[];
@@ -38,8 +39,8 @@ async function nameOf(list: LookupName, id: unknown): Promise<string> {
 }
 
 /** Every value in words; a list that didn't come leaves its own row empty. */
-async function loadReview({ load: [post, endpoint], rows, photo }: Review) {
-  const answer = await post(endpoint, { data: withProduct() });
+async function loadReview({ load, rows, photo }: Review) {
+  const answer = await send(load, { data: withProduct() });
   const success = accepted(answer);
   if (!success) return refusalOf(answer);
   const record = asRecord(success.data);

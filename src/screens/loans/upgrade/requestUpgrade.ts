@@ -3,13 +3,13 @@ import { informationStoreBorrower } from '../../../core/stores/informationStoreB
 import { appsFlyerTrackStatus } from '../../../network/analytics/appsFlyerEvents';
 import { netcoreTrackEvent } from '../../../network/analytics/netcoreEvents';
 import type { Answer } from '../../../network/answer';
-import type { Call } from '../../../network/client';
+import type { Submission } from '../../../network/client';
 import { postAPIEncryptV2 } from '../../../network/clients';
 import { Endpoints } from '../../../network/endpoints';
 import { logLoanSubmit } from '../../../network/remoteLog';
 
 /** Asks for a higher limit of the cash loan. The server looks through the borrower's data by itself. */
-export async function requestUpgrade(options: Call): Promise<Answer> {
+export async function requestUpgrade(options: Submission): Promise<Answer> {
   const data = { idProduct: borrowerGlobalStore.borrowerLoanProductId };
   const answer = await postAPIEncryptV2(Endpoints.PROCESS_UPGRADE_PAGU_UPL, { ...options, data });
   if (answer.kind === 'none') return answer;
