@@ -12,13 +12,13 @@ import { loadScreen } from './loadScreen';
 import { ScreenBoundary } from './ScreenBoundary';
 import { useLoaded } from './useLoaded';
 
-export type ScreenHostProps = { name: RouteName; navigation?: unknown; params?: object };
+type Props = { name: RouteName; params?: object };
 
 /**
  * Draws a route's screen, its params as properties. While the app is locked a signed-in screen is out of sight,
  * whatever way led to it; what was typed into it is kept.
  */
-export const ScreenHost = observer(function ScreenHost({ name, navigation, params }: ScreenHostProps) {
+export const ScreenHost = observer(function ScreenHost({ name, params }: Props) {
   const isOpen = mayShow(name);
   const wasOpen = useRef(false);
   if (isOpen) wasOpen.current = true;
@@ -29,16 +29,16 @@ export const ScreenHost = observer(function ScreenHost({ name, navigation, param
   return (
     <View style={[styles.screen, !isOpen && styles.hidden]}>
       <ScreenBoundary name={name}>
-        <LoadedScreen name={name} navigation={navigation} params={params} />
+        <LoadedScreen name={name} params={params} />
       </ScreenBoundary>
     </View>
   );
 });
 
-function LoadedScreen({ name, navigation, params }: ScreenHostProps) {
+function LoadedScreen({ name, params }: Props) {
   const { Component, retry } = useLoaded(name, () => loadScreen(name));
   if (retry) return <CodeMissing retry={retry} />;
-  return Component ? <Component navigation={navigation} {...fromPlainParams(params)} /> : <LateMark />;
+  return Component ? <Component {...fromPlainParams(params)} /> : <LateMark />;
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1 }, hidden: { display: 'none' } });

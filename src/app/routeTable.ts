@@ -11,9 +11,6 @@ type Screens = {
   [R in Exclude<RouteOf<Destination>, AtStart>]: () => Promise<(properties: PropertiesOf<R>) => ReactNode>;
 };
 
-/** The homes' frame, with the account drawer. */
-export const loadHomeDrawer = () => import('./HomeDrawer').then(m => m.HomeDrawer);
-
 /** Each brings the file of an area of screens; a release for the browser fills it in (scripts/requireOnCall.js). */
 export const areas: (() => Promise<unknown>)[] = [];
 

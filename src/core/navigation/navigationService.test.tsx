@@ -1,8 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
+import { Stack } from '../../app/navigators/Stack';
 import { lock, unlock } from '../lockStore';
 import { loginStore } from '../stores/loginStore';
 import { statusUserStore } from '../stores/statusUserStore';
@@ -13,7 +13,6 @@ import { openOutcome, PagePop, PagePopTo, RouterDirector } from './RouterDirecto
 import { type RouteName, routes } from './screens';
 import { useOpening } from './useOpening';
 
-const Stack = createStackNavigator();
 const opened = jest.fn();
 const mounted = jest.fn();
 

@@ -1,11 +1,10 @@
 import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
 import { useLayoutEffect, useState } from 'react';
+import { Stack } from '../../app/navigators/Stack';
 import { backButtonStore } from '../stores/backButtonStore';
 import { useBackAction } from './useBackAction';
 
-const Stack = createStackNavigator();
 const ran: string[] = [];
 let redrawForm = () => {};
 
@@ -30,7 +29,7 @@ test('a back action is there while its screen is on top, once, and gone with it'
   const navigator = createNavigationContainerRef<ParamListBase>();
   render(
     <NavigationContainer ref={navigator}>
-      <Stack.Navigator screenOptions={{ animation: 'none' }}>
+      <Stack.Navigator>
         <Stack.Screen name="Form" component={Form} />
         <Stack.Screen name="FormHelp" component={FormHelp} />
         <Stack.Screen name="Done" component={Done} />

@@ -1,4 +1,3 @@
-import { DrawerStatusContext } from '@react-navigation/drawer';
 import { type ReactNode, useContext, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BackKey } from '../../../components/BackKey';
@@ -10,6 +9,7 @@ import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
 import { type ImageName, Images } from '../../../components/theme/images';
 import { Sizes } from '../../../components/theme/sizes';
+import { DrawerIsOpen } from '../../../core/navigation/DrawerIsOpen';
 import { CloseDrawer, GetCurrentScene, PagePop, RouterDirector } from '../../../core/navigation/RouterDirector';
 import { useOnTop } from '../../../core/navigation/useOnTop';
 import { VERSION_APK } from '../../../core/settings';
@@ -36,7 +36,7 @@ const openTerms = () => RouterDirector('WEBVIEW_TNC');
 
 /** The frame of both account drawers: title, whoever it is for, menu, and who watches over the service. */
 export function AccountDrawer({ children }: { children: ReactNode }) {
-  const isOpen = useContext(DrawerStatusContext) === 'open';
+  const isOpen = useContext(DrawerIsOpen);
   // Whoever comes back from a page that he chose here finds the home, not the menu over it.
   useOnTop(() => CloseDrawer);
   const menu = useRef<View>(null);
