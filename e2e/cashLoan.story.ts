@@ -24,6 +24,20 @@ function handOf(page: Page) {
         .click();
       await hand.pick(item);
     },
+    /** Taps the first of these fields; from there the keyboard's "next" key leads to each of them. */
+    write: async (fields: Record<string, string>) => {
+      const [first = '', ...others] = Object.keys(fields);
+      hand.taps++;
+      await page.getByLabel(first, { exact: true }).last().click();
+      await page.keyboard.type(fields[first] ?? '');
+      for (const label of others) {
+        await page.keyboard.press('Enter');
+        await page.waitForFunction(name => document.activeElement?.getAttribute('aria-label') === name, label);
+        await page.keyboard.type(fields[label] ?? '');
+      }
+    },
+    /** The key after the last field presses the page's button. */
+    next: () => page.keyboard.press('Enter'),
     toggle: async (role: 'switch' | 'checkbox') => {
       hand.taps++;
       await page.getByRole(role).last().click();
@@ -73,10 +87,13 @@ async function openCashLoan(page: Page, constant: ScreenConstant) {
   await go(page, constant);
 }
 
-const job = {
-  'Nama Perusahaan': 'PT Maju Bersama',
-  'Gaji per Bulan': '6500000',
+const job = { 'Nama Perusahaan': 'PT Maju Bersama', 'Gaji per Bulan': '6500000' };
+const office = {
   'Alamat Tempat Bekerja': 'Jalan Dago 5',
+  RT: '001',
+  RW: '002',
+  'Kode Pos': '40135',
+  'Nomor Telepon Perusahaan': '0221234567',
 };
 
 story('cash loan: a new borrower gets from the home to one filed application', async (stage: Stage) => {
@@ -104,30 +121,27 @@ story('cash loan: a new borrower gets from the home to one filed application', a
   await hand.choose('Status Kepemilikan Rumah Tinggal', 'Milik Sendiri');
   await hand.choose('Lama Tinggal', '3 - 5 Tahun');
   await hand.choose('Pendidikan', 'SARJANA (S1)');
-  await fill(page, 'Nama Ibu Kandung', 'Sri Wahyuni');
-  await hand.tap('SIMPAN');
+  await hand.write({ 'Nama Ibu Kandung': 'Sri Wahyuni' });
+  await hand.next();
 
   await reaches(page, 'UplDataJob');
-  for (const [label, text] of Object.entries(job)) await fill(page, label, text);
+  await hand.write(job);
   await stayAway(page);
   await pinLock(page).waitFor();
   await enterPin(page);
   await expectValue(page, 'Gaji per Bulan', '6.500.000');
   await hand.choose('Bidang Perusahaan', 'Perdagangan');
   await hand.choose('Tanggal Gajian', '25');
-  await fill(page, 'RT', '001');
-  await fill(page, 'RW', '002');
-  await fill(page, 'Kode Pos', '40135');
-  await fill(page, 'Nomor Telepon Perusahaan', '0221234567');
   await hand.choose('Posisi Pekerjaan', 'STAF');
   await hand.choose('Status Kepegawaian', 'Karyawan Tetap');
   await hand.choose('Tahun', '3');
   // The months follow by themselves.
   await hand.pick('6');
-  await hand.tap('SIMPAN');
+  await hand.write(office);
+  await hand.next();
 
-  await fill(page, 'Nomor Rekening', '0012345678');
-  await hand.tap('SIMPAN');
+  await hand.write({ 'Nomor Rekening': '0012345678' });
+  await hand.next();
 
   for (const [name, number, relationship] of [
     ['Ani', '081200001111', 'Orang Tua'],
@@ -137,8 +151,7 @@ story('cash loan: a new borrower gets from the home to one filed application', a
     if (name !== 'Ani') await hand.tap('TAMBAH KONTAK');
     // A button takes one press a second.
     await page.waitForTimeout(1000);
-    await fill(page, 'Nama Kontak', name);
-    await fill(page, 'Nomor Kontak', number);
+    await hand.write({ 'Nama Kontak': name, 'Nomor Kontak': number });
     await hand.choose('Hubungan dengan Kontak', relationship);
   }
   await hand.tap('SIMPAN');
@@ -146,8 +159,8 @@ story('cash loan: a new borrower gets from the home to one filed application', a
   await reaches(page, 'UplDataPhotos');
   await hand.tap('Kartu Keluarga, Wajib');
   await hand.photograph();
-  await page.getByRole('textbox', { name: 'Kartu Keluarga' }).fill('3273010101010001');
-  await hand.tap('SELANJUTNYA');
+  await hand.write({ 'Kartu Keluarga': '3273010101010001' });
+  await hand.next();
   await hand.tap('Slip Gaji, Wajib');
   for (let photo = 1; photo <= 3; photo++) await hand.photograph();
   await hand.tap('SELANJUTNYA');
@@ -161,7 +174,7 @@ story('cash loan: a new borrower gets from the home to one filed application', a
   const effects = await backend.control<{ kind: string }[]>('effects');
   const filed = effects.filter(({ kind }) => kind === 'applicationFiled').length;
   if (filed !== 1) throw new Error(`filed ${filed} times`);
-  if (hand.taps > 60) throw new Error(`took ${hand.taps} taps`);
+  if (hand.taps > 63) throw new Error(`took ${hand.taps} taps`);
 });
 
 story('cash loan: each step opens again with what was typed, also after a restart', async (stage: Stage) => {
@@ -206,5 +219,5 @@ story('cash loan: each step opens again with what was typed, also after a restar
   await openStep(page, 'Data Pribadi');
   await press(page, 'Gunakan');
   await expectValue(page, 'Nama Ibu Kandung', 'Sri Wahyuni');
-  await expectValue(page, 'KTP', '3273024503900002');
+  await expectValue(page, 'KTP', '3273 0245 0390 0002');
 });

@@ -16,7 +16,7 @@ story('the ID card fills the form, though the line was down at first; one correc
   await press(page, 'Coba lagi');
   await page.getByText('Cocokkan dengan KTP Anda').waitFor({ timeout: 60_000 });
   const fields = [
-    ['NIK', '3273024503900002'],
+    ['NIK', '3273 0245 0390 0002'],
     ['Nama', 'CITRA MAHARANI'],
     ['Tempat Lahir', 'Bandung'],
     ['Tanggal Lahir', '05 Mar 1990'],
@@ -60,5 +60,5 @@ story('cash loan: an ID card that was read before the app was closed needs no se
   await home(page).waitFor();
   await begin();
   await press(page, 'Gunakan');
-  await page.getByLabel('NIK, 3273024503900002').waitFor();
+  await page.getByLabel('NIK, 3273 0245 0390 0002').waitFor();
 });

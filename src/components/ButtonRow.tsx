@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ButtonV2 } from './ButtonV2';
 import { Icon, type IconName } from './Icon';
+import { useKeyboardButton } from './Typing';
 import { Colors } from './theme/colors';
 
 export interface RowButton {
@@ -35,6 +36,12 @@ export const ButtonRow = ({ button, second }: ButtonRowProps) => (
     {button && <Choice key={button.label} {...button} />}
   </View>
 );
+
+/** The buttons of a page or dialog: the keyboard's key presses the filled one after the last field. */
+export function MainButtons(buttons: ButtonRowProps) {
+  useKeyboardButton(buttons.button?.disabled ? undefined : buttons.button);
+  return <ButtonRow {...buttons} />;
+}
 
 const Choice = ({ label, action, icon, ready = true, disabled, spamAble, outlined }: RowButton) => (
   <ButtonV2

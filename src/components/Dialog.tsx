@@ -3,10 +3,11 @@ import { Animated, Keyboard, ScrollView, StyleSheet, useWindowDimensions, View }
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { t } from '../i18n/t';
 import { Button } from './Button';
-import { ButtonRow, type ButtonRowProps } from './ButtonRow';
+import { type ButtonRowProps, MainButtons } from './ButtonRow';
 import { Icon } from './Icon';
 import { Modal } from './Modal';
 import { Text } from './Text';
+import { Typing } from './Typing';
 import { Colors } from './theme/colors';
 import { Sizes } from './theme/sizes';
 
@@ -46,7 +47,9 @@ export function Dialog({ visible = false, close, back, ...content }: Props) {
       overlayColor="rgba(0, 0, 0, 0.4)"
       label={label}
     >
-      <Sheet {...content} close={close} />
+      <Typing>
+        <Sheet {...content} close={close} />
+      </Typing>
     </Modal>
   );
 }
@@ -85,7 +88,7 @@ function Sheet({
           {children}
         </ScrollView>
       )}
-      {(button || second) && <ButtonRow button={button} second={second} />}
+      {(button || second) && <MainButtons button={button} second={second} />}
     </Animated.View>
   );
 }

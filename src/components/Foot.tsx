@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useKeyboardUp } from '../platform/useKeyboardUp';
-import { ButtonRow, type ButtonRowProps } from './ButtonRow';
+import { type ButtonRowProps, MainButtons } from './ButtonRow';
 import { Text } from './Text';
 import { Colors } from './theme/colors';
 import { Sizes } from './theme/sizes';
@@ -32,7 +32,7 @@ export function Foot({ line, amount, ...buttons }: FootProps) {
           />
         </View>
       )}
-      <ButtonRow {...buttons} />
+      <MainButtons {...buttons} />
     </FootFrame>
   );
 }

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import {
   type KeyboardTypeOptions,
   type StyleProp,
@@ -7,24 +7,14 @@ import {
   type TextInputProps,
   type TextStyle,
 } from 'react-native';
+import { caretAfter, placeCaret } from '../platform/caret';
+import { inFours } from './inFours';
+import { useFieldsHere } from './Typing';
 import { Colors } from './theme/colors';
 import { Sizes } from './theme/sizes';
+import { caretIn, type InputType, tidy } from './typedText';
 
-/** What a field takes; every other character is dropped. Letters are A to Z, and "default" takes all. */
-export type InputType =
-  | ('numeric' | 'decimal' | 'alphabetic' | 'text' | 'NumericAlphabetic' | 'NumericComma')
-  | ('default' | 'email-address' | 'phone-pad');
-
-const unwanted: Partial<Record<InputType, RegExp>> = {
-  numeric: /[^0-9]/g,
-  decimal: /[^0-9.]/g,
-  alphabetic: /[^A-Za-z ]/g,
-  text: /[^A-Za-z ]/g,
-  NumericAlphabetic: /[^A-Za-z0-9 ]/g,
-  NumericComma: /[^0-9.]/g,
-  'email-address': /\s/g,
-  'phone-pad': /[^0-9]/g,
-};
+export type { InputType };
 
 const keyboards: Partial<Record<InputType, KeyboardTypeOptions>> = {
   numeric: 'numeric',
@@ -33,19 +23,6 @@ const keyboards: Partial<Record<InputType, KeyboardTypeOptions>> = {
   'email-address': 'email-address',
   'phone-pad': 'phone-pad',
 };
-
-/**
- * What is left of a typed or pasted text. It is cut last: "0812-0000-0003" fits into 12 places once its marks are gone.
- * Telephone numbers are kept as they are dialled at home, without the country's 62. Decimals have a point, also where the
- * phone's keys have a comma.
- */
-function tidy(text: string, type: InputType, length?: number | null): string {
-  const wanted = unwanted[type];
-  const marked = type === 'decimal' ? text.replaceAll(',', '.') : text;
-  const kept = wanted ? marked.replace(wanted, '') : marked;
-  const number = type === 'phone-pad' ? kept.replace(/^620?/, '0') : kept;
-  return number.slice(0, length ?? undefined);
-}
 
 export interface InputTextProps {
   /** The field always shows this: the caller keeps what `action` reports and passes it back. */
@@ -57,6 +34,8 @@ export interface InputTextProps {
   inputColor?: string;
   inputTextSize?: number;
   inputLength?: number | null;
+  /** A long number that nobody writes in groups, such as that of a bank account. */
+  inputUngrouped?: boolean;
   inputHidden?: boolean;
   inputEditable?: boolean;
   inputMultipleLine?: boolean;
@@ -79,6 +58,14 @@ export interface InputTextProps {
   error?: string;
 }
 
+/** From this length on, digits are easier to compare in groups: a NIK, a telephone, a card. They are kept without. */
+const LONG = 13;
+
+export function shownNumber(value: string, type?: InputType, length?: number | null): string {
+  const isLong = type === 'phone-pad' || (type === 'numeric' && (length ?? 0) >= LONG);
+  return isLong && /^\d+$/.test(value) ? inFours(value) : value;
+}
+
 /** The bare text field inside every other one. */
 export function InputText({
   inputValue,
@@ -89,6 +76,7 @@ export function InputText({
   inputColor = Colors.BLACK,
   inputTextSize = Sizes.fnt_8,
   inputLength,
+  inputUngrouped,
   inputHidden = false,
   inputEditable = true,
   inputMultipleLine = false,
@@ -106,12 +94,38 @@ export function InputText({
 }: InputTextProps) {
   // Browsers know this state; phones are told by the hint.
   const invalid: object = { 'aria-invalid': error ? true : undefined };
+  const field = useRef<TextInput>(null);
+  useImperativeHandle<TextInput | null, TextInput | null>(textReference, () => field.current);
+
+  const old = inputValue ?? '';
+  const shown = inputUngrouped ? old : shownNumber(old, inputType, inputLength);
+  const caret = useRef<number>(undefined);
+  const [change, setChange] = useState({ text: shown, caret: caret.current, old });
+  const type = (text: string) => {
+    const typed = { text, caret: caret.current, old };
+    caret.current = undefined;
+    action?.(tidy(typed, inputType, inputLength));
+    setChange(typed);
+  };
+  // A text that isn't shown as it was typed would take the cursor to its end.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each change
+  useLayoutEffect(() => {
+    if (field.current && change.caret !== undefined && change.text !== shown)
+      placeCaret(field.current, caretIn(shown, change, inputType));
+  }, [change]);
+
+  const fields = useFieldsHere();
+  const leadsOn = inputEditable && !inputMultipleLine && !inputReturnKeyType;
+  useEffect(() => (leadsOn && field.current ? fields?.add(field.current) : undefined), [fields, leadsOn]);
   return (
     <TextInput
       {...invalid}
-      ref={textReference}
-      value={inputValue ?? ''}
-      onChangeText={text => action?.(tidy(text, inputType, inputLength))}
+      ref={field}
+      value={shown}
+      onChange={event => {
+        caret.current = caretAfter(event);
+      }}
+      onChangeText={type}
       keyboardType={keyboards[inputType] ?? 'default'}
       placeholder={inputPlaceholder}
       placeholderTextColor={inputPlaceholderColor}
@@ -120,8 +134,9 @@ export function InputText({
       autoCorrect={false}
       autoComplete={autoComplete}
       onKeyPress={inputOnKeyPress}
-      returnKeyType={inputReturnKeyType}
-      submitBehavior={inputBlurOnSubmit === false ? 'submit' : undefined}
+      returnKeyType={inputReturnKeyType ?? (leadsOn && fields ? 'next' : undefined)}
+      onSubmitEditing={() => leadsOn && field.current && fields?.goOn(field.current)}
+      submitBehavior={inputBlurOnSubmit === false || (leadsOn && fields) ? 'submit' : undefined}
       editable={inputEditable}
       multiline={inputMultipleLine}
       autoFocus={inputAutoFocus}

@@ -14,7 +14,7 @@ export interface LabelledInputProps
       InputTextProps,
       'inputValue' | 'action' | 'inputType' | 'inputLength' | 'inputEditable' | 'inputMultipleLine' | 'inputAutoFocus'
     >,
-    Pick<InputTextProps, 'textReference' | 'autoComplete' | 'inputTextSize'>,
+    Pick<InputTextProps, 'inputUngrouped' | 'textReference' | 'autoComplete' | 'inputTextSize'>,
     Pick<FieldFrameProps, 'labelSize' | 'labelColor' | 'titleIcon' | 'underlined' | 'note' | 'style'> {
   inputLabel?: string;
   inputPlaceholderLabel?: string;

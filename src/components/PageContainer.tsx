@@ -5,6 +5,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { netInfoStore } from '../core/stores/netInfoStore';
 import { AboveKeyboard } from './AboveKeyboard';
 import { LayerHost } from './LayerHost';
+import { Typing } from './Typing';
 import { Colors } from './theme/colors';
 import { isDark } from './theme/legible';
 
@@ -32,7 +33,9 @@ export const PageContainer = observer(function PageContainer({
         {/* Pop-ups cover this view, and so they end at the keyboard too. */}
         <View style={[styles.rest, { paddingBottom: insets?.bottom }]}>
           <View style={{ height: insets?.top ?? 0, backgroundColor: barColor }} />
-          <LayerHost>{children}</LayerHost>
+          <LayerHost>
+            <Typing>{children}</Typing>
+          </LayerHost>
         </View>
       </AboveKeyboard>
     </View>

@@ -26,6 +26,7 @@ export function SearchField({ text, change, hint = t('kit_search'), autoFocus }:
         inputValue={text}
         action={change}
         inputAutoFocus={autoFocus}
+        inputReturnKeyType="search"
         inputTextSize={Sizes.fnt_4}
         inputPlaceholder={hint}
         inputFocus={() => setIsFocused(true)}

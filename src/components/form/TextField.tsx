@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import type { InputType } from '../InputText';
+import { type InputType, shownNumber } from '../InputText';
 import { LabelledInput, type LabelledInputProps } from '../LabelledInput';
 import { FieldPlace } from './FieldPlace';
 import type { FormField } from './FormField';
 import { LockedField } from './LockedField';
 import { type Wording, word } from './wording';
 
-interface Props extends Pick<LabelledInputProps, 'trailing' | 'autoComplete'> {
+interface Props extends Pick<LabelledInputProps, 'trailing' | 'autoComplete' | 'inputUngrouped'> {
   field: FormField<string> | FormField<string | null> | FormField<string | undefined>;
   label?: Wording;
   /** The label, if not given. */
@@ -39,7 +39,14 @@ export const TextField = observer(function TextField({
     onChanged?.(text);
   };
   // As plain text a long value wraps; in a text field it would be cut off.
-  if (field.locked) return <LockedField label={label} value={field.value} placeholder={placeholder} />;
+  if (field.locked)
+    return (
+      <LockedField
+        label={label}
+        value={input.inputUngrouped ? field.value : shownNumber(field.value ?? '', type, length)}
+        placeholder={placeholder}
+      />
+    );
   return (
     <FieldPlace field={field}>
       <LabelledInput

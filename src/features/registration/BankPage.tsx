@@ -123,6 +123,7 @@ const Fields = observer(function Fields({ section, next, picks, top, line, page 
         note="account_number_which"
         type="numeric"
         length={picks && 16}
+        inputUngrouped
       />
       {picks && (
         <>

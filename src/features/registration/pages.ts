@@ -44,7 +44,7 @@ export const restOfCard: Content<fields.PersonalDraft> = {
     fields.occupation(),
     fields.nationality,
     fields.optionalCardValidity,
-    fields.referralCode,
+    fields.referralCode(),
   ],
   saves: true,
 };

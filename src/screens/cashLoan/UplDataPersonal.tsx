@@ -52,7 +52,7 @@ function PersonalForm() {
         fields.occupation(),
         fields.nationality,
         fields.optionalCardValidity,
-        fields.referralCode,
+        fields.referralCode('NumericAlphabetic'),
         fields.heading('form_domicile'),
         fields.domicileAddress({ staysEditable: true }),
         ...fields.household,

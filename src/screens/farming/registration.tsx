@@ -38,7 +38,7 @@ export const DataPersonal1 = () => (
       fields.birthplace,
       fields.birthDate,
       fields.education,
-      fields.motherName,
+      fields.plainMotherName,
       fields.bloodType,
     ]}
     back={toChecklist}

@@ -77,8 +77,8 @@ const Typed = ({ form }: { form: FormPart<DomicileDraft> }) => (
       type="NumericAlphabetic"
     />
     <FieldRow>
-      <TextField {...form.field('rt2')} label="RT" type="numeric" length={4} />
-      <TextField {...form.field('rw2')} label="RW" type="numeric" length={4} />
+      <TextField {...form.field('rt2')} label="RT" type="numeric" />
+      <TextField {...form.field('rw2')} label="RW" type="numeric" />
     </FieldRow>
     <PostalCodeFields form={form} keys={domicile} />
   </>

@@ -11,6 +11,7 @@ import {
   OptionField,
   TextField,
 } from '../../../components/form';
+import type { InputType } from '../../../components/InputText';
 import { CheckBox } from '../../../components/Radio';
 import { Colors } from '../../../components/theme/colors';
 import { NPWPFormat } from '../../../core/formatters';
@@ -179,18 +180,19 @@ export const taxNumber: PageField<Pick<PersonalDraft, 'npwp'>> = {
   checks: [{ field: 'npwp', ...npwpCheck }],
 };
 
-export const referralCode: PageField<Pick<PersonalDraft, 'kodeReferral'>> = {
+/** Of any characters, unless a type says otherwise. */
+export const referralCode = (type?: InputType): PageField<Pick<PersonalDraft, 'kodeReferral'>> => ({
   draw: form => (
     <TextField
       {...form.field('kodeReferral')}
       label={{ text: `${t('LABEL_REFERRAL_KODE')} (${t('LABEL_GLOBAL_OPTIONAL')})` }}
       placeholder="LABEL_REFERRAL_KODE"
       note="REFERRAL_INFO"
-      type="NumericAlphabetic"
+      type={type}
     />
   ),
   checks: [],
-};
+});
 
 export const education: PageField<Pick<PersonalDraft, 'education' | 'educationVal'>> = listed(
   ['education', 'educationVal'],
@@ -198,4 +200,7 @@ export const education: PageField<Pick<PersonalDraft, 'education' | 'educationVa
   { list: 'education', label: 'LABEL_EDUCATION', placeholder: 'LABEL_CHOOSE_EDUCATION' },
 );
 
-export const motherName = typed('motherName', 'LABEL_MOTHERNAME_ERROR', { label: 'MOTHER_NAME', type: 'alphabetic' });
+const ofMother = (type: InputType) => typed('motherName', 'LABEL_MOTHERNAME_ERROR', { label: 'MOTHER_NAME', type });
+export const motherName = ofMother('NumericAlphabetic');
+/** For a server that takes no digits in it. */
+export const plainMotherName = ofMother('alphabetic');

@@ -1,0 +1,58 @@
+import type { Page } from 'playwright-core';
+import { go, home, pinLock, reaches, signInToHome } from './journey';
+import { begin, borrower, newcomer, press } from './steps';
+import { type Stage, story } from './story';
+
+/** The text of the field in use; "|" is the cursor. */
+const typed = (page: Page) =>
+  page.evaluate(() => {
+    const { value, selectionStart } = document.activeElement as HTMLInputElement;
+    return `${value.slice(0, selectionStart ?? 0)}|${value.slice(selectionStart ?? 0)}`;
+  });
+
+async function shows(page: Page, expected: string) {
+  const found = await typed(page);
+  if (found !== expected) throw new Error(`"${found}" instead of "${expected}"`);
+}
+
+const keys = async (page: Page, ...names: string[]) => {
+  for (const name of names) await page.keyboard.press(name);
+};
+
+story('fields: a number is corrected in the middle, and Enter signs in', async (stage: Stage) => {
+  const { page } = stage;
+  await begin(stage);
+  await go(page, 'SIGN_IN');
+  await page.getByLabel('Nomor Handphone', { exact: true }).last().click();
+  await page.keyboard.type('0812900000003');
+  // Thirteen digits are all that it takes.
+  await keys(page, '7');
+  await shows(page, '0812 9000 0000 3|');
+  for (let step = 0; step < 10; step++) await page.keyboard.press('ArrowLeft');
+  await keys(page, '7');
+  await shows(page, '0812 9|000 0000 3');
+  await keys(page, 'Backspace');
+  await shows(page, '0812| 0000 0003');
+  await keys(page, 'Enter');
+  await page.keyboard.type(borrower.password);
+  await keys(page, 'Enter');
+  await pinLock(page).or(home(page)).first().waitFor();
+});
+
+story('fields: the cursor stays behind its digit while the dots of an amount move', async (stage: Stage) => {
+  const { page } = stage;
+  await signInToHome(stage, newcomer);
+  await press(page, 'Lihat biaya');
+  await reaches(page, 'CreateLoanUPLNoLogin');
+  await go(page, 'UPL_DATA_JOB');
+  await page.getByLabel('Gaji per Bulan', { exact: true }).last().click();
+  await page.keyboard.type('1234567');
+  await shows(page, '1.234.567|');
+  await keys(page, 'ArrowLeft', 'ArrowLeft', 'ArrowLeft', 'ArrowLeft', '9');
+  await shows(page, '12.349|.567');
+  await keys(page, '8', 'Backspace', 'Backspace');
+  await shows(page, '1.234|.567');
+  await keys(page, 'Control+A');
+  await page.evaluate(() => document.execCommand('insertText', false, 'Rp 1.500.000,00'));
+  await shows(page, '1.500.000|');
+});

@@ -1,0 +1,60 @@
+/** What a field takes; every other character is dropped. Letters are A to Z, and "default" takes all. */
+export type InputType =
+  | ('numeric' | 'decimal' | 'alphabetic' | 'text' | 'NumericAlphabetic' | 'NumericComma')
+  | ('default' | 'email-address' | 'phone-pad');
+
+const unwanted: Partial<Record<InputType, RegExp>> = {
+  numeric: /[^0-9]/g,
+  decimal: /[^0-9.]/g,
+  alphabetic: /[^A-Za-z ]/g,
+  text: /[^A-Za-z ]/g,
+  NumericAlphabetic: /[^A-Za-z0-9 ]/g,
+  NumericComma: /[^0-9.]/g,
+  'email-address': /\s/g,
+  'phone-pad': /[^0-9]/g,
+};
+
+/** Decimals have a point, also where the phone's keys have a comma. */
+function keep(text: string, type: InputType): string {
+  const wanted = unwanted[type];
+  const marked = type === 'decimal' ? text.replaceAll(',', '.') : text;
+  return wanted ? marked.replace(wanted, '') : marked;
+}
+
+/** The "00" of a pasted "Rp 1.500.000,00" or "1,500,000.00", which would make the amount a hundred times as much. */
+const CENTS = /^(\D*\d[\d.]{3,}),\d{1,2}\D*$|^(\D*\d[\d,]{3,})\.\d{1,2}\D*$/;
+
+/** Telephone numbers are kept as they are dialled at home, without the country's 62. */
+function read(text: string, type: InputType): string {
+  if (type === 'numeric') return keep(text.replace(CENTS, '$1$2'), type);
+  return type === 'phone-pad' ? keep(text, type).replace(/^620?/, '0') : keep(text, type);
+}
+
+interface Change {
+  /** What the field shows after the change … */
+  text: string;
+  /** … and where the cursor stands in it. */
+  caret?: number;
+  /** The value before. */
+  old: string;
+}
+
+/**
+ * What is left of a typed or pasted text. Only then it is measured: "0812-0000-0003" fits into 12 places. A full field
+ * refuses what was typed at the cursor and keeps what stands behind it.
+ */
+export function tidy({ text, caret = text.length, old }: Change, type: InputType, length?: number | null): string {
+  const value = read(text, type);
+  const most = Math.max(length ?? Number.POSITIVE_INFINITY, read(old, type).length);
+  if (value.length <= most) return value;
+  const behind = keep(text.slice(caret), type).slice(0, most);
+  return value.slice(0, most - behind.length) + behind;
+}
+
+/** Where the cursor belongs once the text is shown anew, such as with other dots: before as many characters as it was. */
+export function caretIn(shown: string, { text, caret = text.length }: Change, type: InputType): number {
+  const behind = keep(text.slice(caret), type).length;
+  let place = 0;
+  while (place < shown.length && keep(shown.slice(place), type).length > behind) place++;
+  return place;
+}

@@ -1,0 +1,9 @@
+import type { TextInput, TextInputChangeEvent } from 'react-native';
+
+type Selection = { selection?: { end: number } };
+
+/** Where the cursor stands after a change; undefined where nobody tells. */
+export const caretAfter = ({ nativeEvent }: TextInputChangeEvent): number | undefined =>
+  (nativeEvent as Selection).selection?.end;
+
+export const placeCaret = (field: TextInput, place: number): void => field.setSelection(place, place);

@@ -1,0 +1,13 @@
+import type { TextInput, TextInputChangeEvent } from 'react-native';
+
+/** In the browser a field is its element. */
+const elementOf = (field: unknown) => field as HTMLInputElement;
+
+// Fields for e-mail addresses don't tell, and can't be told.
+export const caretAfter = ({ target }: TextInputChangeEvent): number | undefined =>
+  elementOf(target).selectionEnd ?? undefined;
+
+export const placeCaret = (field: TextInput, place: number): void => {
+  const element = elementOf(field);
+  if (element.selectionEnd !== null) element.setSelectionRange(place, place);
+};
