@@ -158,11 +158,15 @@ story('cash loan: a new borrower gets from the home to one filed application', a
 
   await reaches(page, 'UplDataPhotos');
   await hand.tap('Kartu Keluarga, Wajib');
+  await hand.tap('Ambil foto: Foto Kartu Keluarga');
   await hand.photograph();
   await hand.write({ 'Kartu Keluarga': '3273010101010001' });
   await hand.next();
   await hand.tap('Slip Gaji, Wajib');
-  for (let photo = 1; photo <= 3; photo++) await hand.photograph();
+  for (let photo = 1; photo <= 3; photo++) {
+    await hand.tap(`Ambil foto: Foto ${photo}`);
+    await hand.photograph();
+  }
   await hand.tap('SELANJUTNYA');
   await hand.tap('Tagihan Listrik, Wajib');
   await hand.photograph();
@@ -174,7 +178,7 @@ story('cash loan: a new borrower gets from the home to one filed application', a
   const effects = await backend.control<{ kind: string }[]>('effects');
   const filed = effects.filter(({ kind }) => kind === 'applicationFiled').length;
   if (filed !== 1) throw new Error(`filed ${filed} times`);
-  if (hand.taps > 63) throw new Error(`took ${hand.taps} taps`);
+  if (hand.taps > 67) throw new Error(`took ${hand.taps} taps`);
 });
 
 story('cash loan: each step opens again with what was typed, also after a restart', async (stage: Stage) => {

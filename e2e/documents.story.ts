@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
 import { go, signInToHome } from './journey';
-import { enterPin, newcomer, press } from './steps';
+import { enterPin, newcomer, photograph, press } from './steps';
 import { type Stage, story } from './story';
 
 const path = Endpoints.UPLOAD_IMAGE_LAT_LONG;
@@ -17,12 +17,7 @@ story('three photos become a PDF that opens, though the first upload was cut', a
   await signInToHome(stage, newcomer);
   await go(page, 'PERSONAL_PHOTOS_NAVIGATOR');
   await press(page, 'Slip Gaji, Wajib');
-  // One after the other, the camera opens by itself.
-  for (let photo = 1; photo <= 3; photo++) {
-    await press(page, 'Ambil foto');
-    await press(page, 'Upload');
-  }
-  await page.getByRole('button', { name: 'Foto Ulang: Foto 3' }).waitFor();
+  for (const photo of [1, 2, 3]) await photograph(page, `Foto ${photo}`);
 
   await backend.control('faults', { path, kind: 'cut', times: 2 });
   await press(page, 'SELANJUTNYA');

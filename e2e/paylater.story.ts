@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
 import { home, reaches, signInToHome } from './journey';
-import { choose, fill, newcomer, openProduct, photograph, press, readCard, takePhoto } from './steps';
+import { choose, fill, newcomer, openProduct, photograph, press, readCard } from './steps';
 import { story } from './story';
 
 /** Opens a section of the checklist, and sees it done once the borrower is back. */
@@ -83,14 +83,12 @@ async function register(page: Page) {
     await press(page, 'SIMPAN');
   });
   await complete(page, 'Foto Dokumen', async () => {
-    // The camera opens by itself.
     await press(page, 'KTP, Wajib');
-    await takePhoto(page);
+    await photograph(page, 'Foto KTP');
     await page.getByRole('textbox', { name: 'KTP', exact: true }).fill('3273024503900002');
     await press(page, 'SELANJUTNYA');
     await press(page, 'Slip Gaji, Wajib');
-    for (let photo = 1; photo <= 3; photo++) await takePhoto(page);
-    await page.getByRole('button', { name: 'Foto Ulang: Foto 3' }).waitFor();
+    for (const photo of [1, 2, 3]) await photograph(page, `Foto ${photo}`);
     await press(page, 'SELANJUTNYA');
     await page.getByRole('button', { name: 'Slip Gaji, Lengkap' }).waitFor();
     await press(page, 'SUBMIT');

@@ -34,7 +34,7 @@ export type CameraParams = {
 /** What the camera for texts is opened with. */
 export type TextCameraParams = Pick<
   CameraParams,
-  'cameraType' | 'isFront' | 'typeData' | 'imageWidth' | 'imageQuality'
+  'title' | 'cameraType' | 'isFront' | 'typeData' | 'imageWidth' | 'imageQuality'
 > & {
   /** Gets the accepted photo as base64 text. */
   action?: (base64: string) => void;

@@ -18,7 +18,7 @@ const path = Endpoints.UPLOAD_IMAGE_LAT_LONG;
 const shot = (name: string) => ({ uri: `file:///${name}.jpg`, width: 600, height: 800 });
 const requests = () => backend.control(`requests?path=${path}`);
 const ktp = () => photoOf(registrationPhotosUploadStore.ktp);
-const waiting = () => keyValue.get('draft/11/DATA_PERSONAL');
+const waiting = () => keyValue.get('DATA_PERSONAL');
 
 beforeEach(async () => {
   await backend.control('reset', {});
@@ -89,7 +89,7 @@ test('the newest picture counts, and takes the place of the one before', async (
   expect(ktp().state).toBe('sent');
 });
 
-test('the photo for one product is none for another, even when it arrives late', async () => {
+test('a photo that arrives late goes into no other product, but is offered there, too', async () => {
   await backend.control('faults', { path, kind: 'delay', value: 200 });
   const photo = ktp();
   await photo.take(shot('ktp'));
@@ -97,10 +97,7 @@ test('the photo for one product is none for another, even when it arrives late',
   borrowerGlobalStore.borrowerLoanProductId = 12;
   onBoardingBorrowerStore.idFotoKtp = '';
   await sending;
-  await ktp().open();
   expect([ktp().state, onBoardingBorrowerStore.idFotoKtp]).toEqual(['none', '']);
-
-  borrowerGlobalStore.borrowerLoanProductId = 11;
   await ktp().open();
   expect(onBoardingBorrowerStore.idFotoKtp).toEqual(expect.any(Number));
 });

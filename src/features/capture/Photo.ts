@@ -1,16 +1,16 @@
 import { makeObservable, observable, runInAction } from 'mobx';
+import { SENT_PHOTO } from '../../core/cleanPhotoStore';
 import { onForget } from '../../core/personalData';
 import type { ServerId } from '../../core/received';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
+import { loadImageURL } from '../../network/fileLinks';
 import type { Picture } from '../../platform/abilities';
 import { files } from '../../platform/files';
 import { keyValue } from '../../platform/keyValue';
-import type { DraftName } from '../../platform/storedValues';
 import type { PhotoSlot } from './PhotoSlot';
 import { type Progress, type Stored, type Trouble, uploadImageWithLocation } from './uploadImageWithLocation';
 
-const SENT = '.sent.jpg';
 let newest = 0;
 
 /**
@@ -26,7 +26,6 @@ export class Photo implements Progress {
   private file = '';
   private running?: Promise<Stored | undefined>;
   private readonly key: string;
-  private readonly product = productId();
 
   constructor(public slot: PhotoSlot) {
     this.key = keyOf(slot);
@@ -44,7 +43,7 @@ export class Photo implements Progress {
     if (this.state !== 'none') return;
     const left = (await files.list()).filter(name => name.startsWith(this.prefix)).sort();
     if (this.state !== 'none') return;
-    const file = left.findLast(name => !name.endsWith(SENT));
+    const file = left.findLast(name => !name.endsWith(SENT_PHOTO));
     // Shown or replaced when the app was closed.
     for (const old of left) if (old !== file) remove(old);
     if (!file) return;
@@ -53,12 +52,23 @@ export class Photo implements Progress {
   }
 
   /** A picture for this slot; an earlier one that wasn't sent goes. */
-  async take(picture: Picture): Promise<void> {
+  take = (picture: Picture) => this.put(file => files.take(picture, file));
+
+  /** The same for a picture that comes as base64 text. */
+  takeText = (base64: string) => this.put(file => files.writeBase64(file, base64));
+
+  /** Brings the server's picture back, to be sent again with what has changed beside it. */
+  takeStored = async () => {
+    const address = await loadImageURL(String(this.slot.id.value));
+    await this.put(file => files.download(address, file));
+  };
+
+  private async put(write: (file: string) => Promise<unknown>): Promise<void> {
     // A name of its own: phones remember a picture by its address.
     newest = Math.max(newest + 1, Date.now());
     const file = `${this.prefix}${newest}.jpg`;
     const earlier = this.file;
-    await files.take(picture, file);
+    await write(file);
     remove(earlier);
     this.file = file;
     this.set({ address: await files.address(file), state: 'taken', trouble: undefined, share: 0 });
@@ -90,7 +100,7 @@ export class Photo implements Progress {
       const { file, slot } = this;
       this.set({ state: 'sending', trouble: undefined, share: 0 });
       const { contentType = 'image/jpg', name, withoutPlace } = slot;
-      const paper = { name, contentType, withoutPlace, replaces: replaces || null, read: () => files.readBase64(file) };
+      const paper = { name, contentType, withoutPlace, replaces, read: () => files.readBase64(file) };
       const result = await uploadImageWithLocation(paper, share => file === this.file && this.set({ share })).catch(
         (): Trouble => ({ kind: 'cut' }),
       );
@@ -108,7 +118,7 @@ export class Photo implements Progress {
       await this.hand(result.id);
       if (file !== this.file) continue;
       // Still shown, and no longer sent after a restart.
-      const sent = file.replace(/\.jpg$/, SENT);
+      const sent = file.replace(/\.jpg$/, SENT_PHOTO);
       this.file = await files.rename(file, sent).then(
         () => sent,
         () => file,
@@ -124,8 +134,7 @@ export class Photo implements Progress {
     const { slot } = this;
     // Another product may have begun meanwhile, whose data are no place for it.
     if (this.key === keyOf(slot)) slot.id.change(id);
-    const entry = entryOf(slot, this.product);
-    if (entry) await keyValue.set(entry, JSON.stringify(id)).catch(() => {});
+    if (slot.waitsAs) await keyValue.set(slot.waitsAs, JSON.stringify(id)).catch(() => {});
   }
 
   private get prefix() {
@@ -155,9 +164,6 @@ const productId = () => borrowerGlobalStore.borrowerLoanProductId;
 const keyOf = ({ key, name, ofProduct }: PhotoSlot) =>
   [key ?? name.trim(), ofProduct && productId()].filter(Boolean).join(' ');
 
-const entryOf = ({ waitsAs }: PhotoSlot, product = productId()): DraftName | undefined =>
-  waitsAs && `draft/${product}/${waitsAs}`;
-
 const photos = new Map<string, Photo>();
 onForget(() => photos.clear());
 
@@ -175,14 +181,12 @@ export function photoOf(slot: PhotoSlot): Photo {
 }
 
 /** Of a photo that the server has, but not yet its section; nothing when there is none. */
-export async function waitingId(slot: PhotoSlot): Promise<ServerId | undefined> {
-  const entry = entryOf(slot);
-  const id = entry && readId(await keyValue.get(entry).catch(() => null));
+export async function waitingId({ waitsAs }: PhotoSlot): Promise<ServerId | undefined> {
+  const id = waitsAs && readId(await keyValue.get(waitsAs).catch(() => null));
   return hasPhotoId(id) ? id : undefined;
 }
 
 /** The server has accepted the section with this photo's id, so it needn't wait here any longer. */
-export async function photoSaved(slot: PhotoSlot): Promise<void> {
-  const entry = entryOf(slot);
-  if (entry) await keyValue.remove(entry).catch(() => {});
+export async function photoSaved({ waitsAs }: PhotoSlot): Promise<void> {
+  if (waitsAs) await keyValue.remove(waitsAs).catch(() => {});
 }

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { testBackend } from '../../../backend/startTestBackend';
+import { cleanPhotoStore } from '../../core/cleanPhotoStore';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { forgetPerson } from '../../core/personalData';
 import { settings } from '../../core/settings';
@@ -8,6 +9,7 @@ import { modalStore } from '../../core/stores/modalStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { Endpoints } from '../../network/endpoints';
 import { comeToForeground } from '../../platform/appState.sim';
+import { disk } from '../../platform/files.sim';
 import { outside } from '../../platform/links.sim';
 import { gps } from '../../platform/location.sim';
 import type { CameraParams } from './CameraShot';
@@ -37,6 +39,7 @@ beforeEach(async () => {
   modalStore.confirmationText = '';
 });
 
+const photosOnDisk = () => [...disk.keys()].filter(name => name.startsWith('photo-'));
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 
 async function photograph() {
@@ -59,6 +62,20 @@ test('nobody goes on without a photo; what a cut has stopped is sent by one tap'
   await screen.findByText('Setelah ini: periksa data diri Anda');
   press('SELANJUTNYA');
   expect(next).toHaveBeenCalledTimes(1);
+});
+
+test('once the server has a photo, the phone keeps it no longer than its page', async () => {
+  const { unmount } = render(<PhotoPage slot={registrationPhotosUploadStore.ktp} next={next} />);
+  await photograph();
+  await screen.findByText('Foto terkirim.', { exact: false });
+  const [sent = ''] = photosOnDisk();
+  unmount();
+  expect(photosOnDisk()).toEqual([]);
+
+  // The app was closed over the page; another photo still waits.
+  disk.set(sent, 'sent').set('photo-KTP-1.jpg', 'waits');
+  await cleanPhotoStore();
+  expect(photosOnDisk()).toEqual(['photo-KTP-1.jpg']);
 });
 
 test('a retake that fails leaves a way on with the photo before', async () => {

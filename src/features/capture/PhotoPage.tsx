@@ -27,6 +27,8 @@ interface Props {
   /** One screen back if not given. */
   back?: () => void;
   showHomeButton?: boolean;
+  /** After how many seconds on the page it says that the phone has no place to send. */
+  checksPlaceAfter?: number;
 }
 
 /** The one photo that a section needs before its form. */
@@ -37,9 +39,10 @@ export const PhotoPage = observer(function PhotoPage({
   missing = 'photo_empty',
   back,
   showHomeButton,
+  checksPlaceAfter,
 }: Props) {
   const { photo, address, capture } = usePhoto(slot);
-  const place = usePlaceCheck();
+  const place = usePlaceCheck(checksPlaceAfter);
   const title = word(slot.title);
   const { state } = photo;
   const isSending = state === 'sending';
@@ -77,7 +80,7 @@ export const PhotoPage = observer(function PhotoPage({
         <Notice tone="wrong" text={t('place_refused')} />
       ) : (
         <View style={styles.frame}>
-          <PhotoFrame label={title} address={address} capture={isSending ? undefined : capture} />
+          <PhotoFrame label={title} address={address} icon={slot.icon} capture={isSending ? undefined : capture} />
         </View>
       )}
       <PhotoStatus progress={photo} />

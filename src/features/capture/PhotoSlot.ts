@@ -1,11 +1,12 @@
 import type { Wording } from '../../components/form/wording';
+import type { IconName } from '../../components/Icon';
 import type { AppConstants } from '../../core/appConstants';
 import type { ServerId } from '../../core/received';
 import type { TextKey } from '../../i18n/texts';
 import type { Stored, Trouble } from './uploadImageWithLocation';
 
 /** What the camera draws to show where the subject belongs. */
-export type CameraGuide = 'rectangle' | 'selfie' | 'card' | 'KTP';
+export type CameraGuide = 'rectangle' | 'paper' | 'selfie' | 'card' | 'KTP';
 
 /** What a photo is, wherever its id is kept. */
 export interface PhotoKind {
@@ -16,16 +17,20 @@ export interface PhotoKind {
   title: Wording;
   /** What to photograph, where the title doesn't say it. */
   subject?: TextKey;
-  guide?: CameraGuide;
+  /** Asks for the photo; a person if not given. */
+  icon?: IconName;
+  readonly guide?: CameraGuide;
+  /** What the camera hands over; its file if not given, which takes less memory. */
+  comesAs?: 'text';
   /** As the server knows this photo; "image/jpg" if not given. */
   contentType?: 'image/png' | 'image/jpg';
   /** Sent without saying where the phone is. */
   withoutPlace?: true;
   /** What else the server must take before the photo counts as sent; gives what went wrong. */
   keeps?: (stored: Stored) => Promise<Trouble | undefined>;
-  /** Each product has its own: what waits to be sent or saved for one is nothing to another. */
+  /** Each product has its own: what waits to be sent for one is nothing to another. */
   ofProduct?: true;
-  /** Where the id of such a photo waits on the phone until its section has been saved. */
+  /** Where its id waits on the phone until a section has been saved with it, of whichever product. */
   waitsAs?: (typeof AppConstants)['DATA_PERSONAL' | 'DATA_USAHA' | 'DATA_EMPLOYMENT'];
 }
 

@@ -15,8 +15,8 @@ import type { PhotoSlot } from './PhotoSlot';
 import type { Progress, Trouble } from './uploadImageWithLocation';
 
 /** What went wrong and what to do, in words. */
-function wordsFor(trouble: Trouble | undefined): { title: string; text: string } {
-  if (trouble?.kind === 'refused') return { title: t('photo_not_sent'), text: trouble.message };
+function wordsFor(trouble: Trouble | undefined): { title?: string; text: string } {
+  if (trouble?.kind === 'refused') return { text: trouble.message };
   if (trouble?.kind === 'placeRefused') return { title: t('photo_not_sent'), text: t('place_refused') };
   if (trouble?.kind === 'placeUnknown') return { title: t('photo_not_sent'), text: t('turnOnGPSBorrower') };
   return { title: t(trouble ? 'photo_cut' : 'photo_not_sent'), text: t('photo_kept') };
@@ -32,7 +32,7 @@ export async function sendOrTell(photo: Photo): Promise<void> {
   await again(photo, () => photo.send());
   if (photo.state !== 'failed') return;
   const { title, text } = wordsFor(photo.trouble);
-  CustomAlert(`${title} ${text}`);
+  CustomAlert([title, text].join(' ').trim());
 }
 
 /** Whether a photo is at the server, or has nothing to bring there; one that waits on the phone is sent now. */

@@ -6,6 +6,7 @@ import { PhotoCamera } from './PhotoCamera';
 
 /** The camera for who needs nothing but the picture's text. */
 export function TextCamera({
+  title,
   action,
   cameraType = 'rectangle',
   isFront,
@@ -22,6 +23,7 @@ export function TextCamera({
   }
   return (
     <PhotoCamera
+      title={title}
       guide={cameraType === 'KTP' ? '' : cameraType}
       startsWithFront={isFront}
       width={imageWidth}

@@ -18,6 +18,11 @@ export const guides: Record<CameraGuide, Guide> = {
     hint: 'LABEL_GLOBAL_FOTO_CLEAR',
     question: 'camera_clear',
   },
+  paper: {
+    outline: { picture: Images.OverlayCamera, size: 200 / 360 },
+    hint: 'camera_paper',
+    question: 'camera_readable',
+  },
   selfie: {
     outline: { picture: Images.FaceBody, size: 1.8 },
     hint: 'LABEL_GLOBAL_FOTO_CLEAR',

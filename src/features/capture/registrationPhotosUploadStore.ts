@@ -1,28 +1,41 @@
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { borrowerStore } from '../../core/stores/borrowerStore';
 import { dataUsahaStore } from '../../core/stores/dataUsahaStore';
 import { dformDataEmployeeStore } from '../../core/stores/dformDataEmployeeStore';
-import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
-import { idIn, type PhotoSlot } from './PhotoSlot';
+import { hasPhotoId, onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
+import { idIn, type PhotoId, type PhotoSlot } from './PhotoSlot';
 
-/** The photos that several products ask for. The content types are what the server knows them by. */
+/** The first photo of a section takes the place of none. */
+const orNull = (id: PhotoId): PhotoId => ({
+  get value() {
+    return hasPhotoId(id.value) ? id.value : null;
+  },
+  change: id.change,
+});
+
+/** The photos that several products ask for, and where their ids are. The content types are what the server knows them by. */
 export const registrationPhotosUploadStore = {
   ktp: {
     name: 'DATA_KTP',
     title: 'LABEL_FOTO_KTP',
-    guide: 'KTP',
+    get guide() {
+      const { borrowerLoanProductCode: product, productCodeHolvira } = borrowerGlobalStore;
+      return product === productCodeHolvira ? 'KTP' : 'card';
+    },
     contentType: 'image/png',
     ofProduct: true,
     waitsAs: 'DATA_PERSONAL',
-    id: idIn(onBoardingBorrowerStore, 'idFotoKtp'),
+    id: orNull(idIn(onBoardingBorrowerStore, 'idFotoKtp')),
   },
   business: {
     name: 'DATA_USAHA',
     title: 'LABEL_DATA_USAHA',
     subject: 'UP_PLAFON_PULSA_TMPT_USAHA',
+    icon: { iconName: 'briefcase' },
     contentType: 'image/png',
     ofProduct: true,
     waitsAs: 'DATA_USAHA',
-    id: idIn(dataUsahaStore, 'idFotoUsaha'),
+    id: orNull(idIn(dataUsahaStore, 'idFotoUsaha')),
   },
   employeeCard: {
     name: 'DATA_EMPLOYMENT',
@@ -31,7 +44,7 @@ export const registrationPhotosUploadStore = {
     contentType: 'image/png',
     ofProduct: true,
     waitsAs: 'DATA_EMPLOYMENT',
-    id: idIn(dformDataEmployeeStore, 'employeeCardId'),
+    id: orNull(idIn(dformDataEmployeeStore, 'employeeCardId')),
   },
   /** Taken before there is an account. */
   selfie: {

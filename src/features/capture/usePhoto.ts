@@ -25,25 +25,32 @@ export function usePhoto(slot: PhotoSlot, onTaken: (photo: Photo) => unknown = p
   useEffect(() => {
     const settle = () => setKnown(true);
     photo.open().then(settle, settle);
+    // Nobody looks at it any longer, and the server has it.
+    return () => {
+      if (photo.state === 'sent') photo.forget();
+    };
   }, [photo]);
   const stored = useStoredPicture(slot.id.value);
 
-  async function take({ path, width, height }: CameraShot) {
+  async function take(taking: Promise<void>) {
     try {
-      await photo.take({ uri: path, width, height });
+      await taking;
     } catch {
       void SimpleDialog('Error Camera', 'Error on camera');
       return;
     }
     await onTaken(photo);
   }
-  const capture = () =>
-    RouterDirector('UTILS_CAMERA', {
-      title: word(slot.subject ?? slot.title),
-      cameraType: slot.guide,
-      base64: false,
-      cameraAction: (shot: CameraShot) => void take(shot),
-    });
+  function capture() {
+    const params = { title: word(slot.subject ?? slot.title), cameraType: slot.guide };
+    if (slot.comesAs === 'text') {
+      const action = (base64: string) => void take(photo.takeText(base64));
+      RouterDirector('UTILS_CAMERA_ACTION_BASE64', { ...params, action });
+    } else {
+      const cameraAction = ({ path: uri, width, height }: CameraShot) => void take(photo.take({ uri, width, height }));
+      RouterDirector('UTILS_CAMERA', { ...params, base64: false, cameraAction });
+    }
+  }
   const isMissing = isKnown && !photo.address && !hasPhotoId(slot.id.value);
   return { photo, address: photo.address || stored, isMissing, capture };
 }

@@ -7,13 +7,11 @@ import { t } from '../../i18n/t';
 import { currentPosition, type PositionError } from '../../platform/location';
 import { ForcedPermissionFirst, placeAccess } from './ForcedPermission';
 
-const CHECK_AFTER = 30_000;
-
 /**
  * Asks early whether the phone may tell its place, so that the question doesn't come between a photo and its upload,
  * and says after a while when it has none.
  */
-export function usePlaceCheck() {
+export function usePlaceCheck(after = 30) {
   const [isRefused, setRefused] = useState(placeAccess.isRefused);
   useEffect(() => reaction(() => placeAccess.isRefused, setRefused), []);
   // Not over another page, nor over the camera: there the upload itself will tell.
@@ -27,12 +25,12 @@ export function usePlaceCheck() {
       if (isHere && isSeen.current) CustomAlert(t(code === 2 ? 'turnOnGPSBorrower' : 'turnOnGPSBorrower2'));
     };
     void ForcedPermissionFirst().then(isAllowed => {
-      if (isHere && isAllowed) timer = setTimeout(() => void currentPosition().catch(warn), CHECK_AFTER);
+      if (isHere && isAllowed) timer = setTimeout(() => void currentPosition().catch(warn), after * 1000);
     });
     return () => {
       isHere = false;
       clearTimeout(timer);
     };
-  }, []);
+  }, [after]);
   return { isRefused, allow: () => void ForcedPermissionFirst(allow) };
 }

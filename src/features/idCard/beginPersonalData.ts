@@ -1,3 +1,4 @@
+import { AsyncStoreGetItemSilent } from '../../core/asyncStore';
 import { checkAhead } from '../../core/navigation/deviceCheck';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { whileLoading } from '../../core/overlays/whileLoading';
@@ -26,7 +27,10 @@ export async function beginPersonalData(section: Section<KtpRecord>, codeName: P
   if (!photoOnly) return;
   const reads = await mayReadCard(section, codeName);
   if (reads === undefined) return;
-  if (!reads || hasPhotoId(section.draft.idFotoKtp)) RouterDirector(photoOnly);
+  const { idFotoKtp } = section.draft;
+  // The photo may come from the review alone, which then opens again with the values that were saved there.
+  const isReviewed = reads && String(idFotoKtp) === (await AsyncStoreGetItemSilent('OCRidFotoKtp'));
+  if (!reads || (hasPhotoId(idFotoKtp) && !isReviewed)) RouterDirector(photoOnly);
   else if (codeName === 'KASVIRO_FORM') RouterDirector('KTP_RECOGNITION_V2');
   else RouterDirector('BORROWER_DATA_PERSONAL_KTP_OCR', { codeName, take: section.take });
 }

@@ -6,6 +6,7 @@ import { onForget } from '../../core/personalData';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { editableFlagStore } from '../../core/stores/editableFlagStore';
 import { loginStore } from '../../core/stores/loginStore';
+import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
 import { accepted } from '../../network/accepted';
 import { type Answer, isSuccess, none } from '../../network/answer';
 import { type ClientCall, send } from '../../network/clients';
@@ -117,7 +118,9 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
     isLocked: field => locked.has(field),
     take: values =>
       runInAction(() => {
-        const open = put(values);
+        // What was taken over before doesn't undo what was typed since.
+        const news = Object.entries(values).filter(([field, value]) => value !== taken[field]);
+        const open = put(Object.fromEntries(news));
         for (const [field] of open) edited.delete(field);
         taken = { ...taken, ...Object.fromEntries(open) };
         void keep();
@@ -137,7 +140,7 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
         taken = Object.fromEntries(put(asRecord(kept.taken)));
         edited.merge(put(asRecord(kept.typed)));
         // Sent before, but not saved yet.
-        if (newPhoto) photo.id.change(newPhoto);
+        if (newPhoto && !hasPhotoId(photo.id.value)) photo.id.change(newPhoto);
       });
       settings.onLoaded?.();
       return true;

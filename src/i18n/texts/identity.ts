@@ -18,6 +18,7 @@ export const identity = {
   camera_title: 'Ambil Foto',
   camera_readable: 'Apakah semua tulisan terbaca?',
   camera_selfie_why: 'Foto ini memastikan bahwa Anda sendiri yang mendaftar. Letakkan wajah di dalam garis.',
+  camera_paper: 'Dekatkan sampai dokumen memenuhi layar',
   camera_clear: 'Apakah fotonya jelas?',
   camera_refused:
     'Anda perlu mengijinkan akses kamera untuk melanjutkan pinjaman, akses kamera dapat dilakukan di menu settings handphone anda',
@@ -58,6 +59,8 @@ export const identity = {
   document_reupload: 'REUPLOAD PHOTO',
   document_photo: 'Foto {{title}}',
   document_page: 'Foto {{number}}',
+  document_family_card: 'Nomor 16 angka di bagian atas kartu',
+  document_missing: 'Masih {{count}} foto wajib',
   document_tax_number: 'Periksa kembali no NPWP anda',
   document_pdf_failed: 'Dokumen belum bisa dibuat. Mohon ambil ulang fotonya.',
   document_not_shown: 'Dokumen belum bisa ditampilkan.',

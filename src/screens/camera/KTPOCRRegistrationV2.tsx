@@ -1,9 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { useOpenings } from '../../core/navigation/useOpening';
-import type { KtpRecord } from '../../core/stores/emptyKtpRecord';
 import { PhotoPreview } from '../../features/capture/PhotoPreview';
 import { registrationPhotosUploadStore } from '../../features/capture/registrationPhotosUploadStore';
 import { usePhoto } from '../../features/capture/usePhoto';
@@ -31,7 +30,6 @@ const Card = observer(function Card({ reading }: { reading: KtpReading }) {
   });
   const [isAccepted, setAccepted] = useState(false);
   const { photo, address } = usePhoto(registrationPhotosUploadStore.ktp);
-  const handed = useRef<Partial<KtpRecord>>({});
 
   if (!isAccepted) {
     return (
@@ -49,10 +47,7 @@ const Card = observer(function Card({ reading }: { reading: KtpReading }) {
   function handOn() {
     // The name stays that of the account, and the photo has no id yet.
     const { name, idFotoKtp, ...card } = withDates(review.draft);
-    // Who comes back and goes on again keeps what he has corrected in the form.
-    const isNew = ([field, value]: [string, unknown]) => value !== handed.current[field as keyof KtpRecord];
-    cashLoanPersonal.take(Object.fromEntries(Object.entries(card).filter(isNew)));
-    handed.current = card;
+    cashLoanPersonal.take(card);
   }
   return (
     <KtpReview

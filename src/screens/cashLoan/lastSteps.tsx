@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
 import { AppConstants } from '../../core/appConstants';
 import { openOutcome } from '../../core/navigation/RouterDirector';
 import { documentsAt } from '../../features/capture/documents/cashLoanDocuments';
@@ -49,17 +48,12 @@ export function UplDataPhotos() {
       <DocumentsPage
         documents={documentsAt.UPL_DATA_PHOTOS}
         showHomeButton={false}
-        panel={
-          <View style={styles.panel}>
-            <HeaderUPL here="PERSONAL_PHOTO_DATA_TITLE" />
-          </View>
-        }
+        top={<HeaderUPL here="PERSONAL_PHOTO_DATA_TITLE" />}
         submitLabel="submit_button"
+        line="next_filed"
         onComplete={() => void finish('PERSONAL_PHOTO_DATA_TITLE', handIn)}
       />
       {unknownOutcome}
     </>
   );
 }
-
-const styles = StyleSheet.create({ panel: { paddingTop: 16, paddingHorizontal: 16 } });

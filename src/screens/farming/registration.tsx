@@ -22,6 +22,7 @@ export const DataPhotos = ({ data }: ScreenParams['DataPhotosNavigatorAgricultur
       then={then}
       back={toChecklist}
       showHomeButton={false}
+      checksPlaceAfter={10}
     />
   );
 };

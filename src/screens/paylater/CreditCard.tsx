@@ -22,6 +22,7 @@ type Category = 'PHOTO_CC' | 'BILLS_CC';
 const photo = (name: string, title: PhotoKind['title'], category: Category): PhotoKind => ({
   name,
   title,
+  guide: 'paper',
   contentType: 'image/png',
   async keeps({ id: documentFileId, contentType }) {
     const documents = { contentType, category, documentFileId, number: '' };

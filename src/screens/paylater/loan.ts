@@ -41,6 +41,7 @@ export async function loadLimit(): Promise<{ limit: number | null } | undefined>
 export const invoice: PhotoKind = {
   name: 'INVOICE',
   title: 'paylater_invoice',
+  guide: 'paper',
   contentType: 'image/png',
   async keeps({ kind: _, id: uploadFileId, ...stored }) {
     // The application names the photo itself; this is for the next visit, so nobody waits for it.

@@ -12,7 +12,6 @@ import { PhotoFrame } from '../PhotoFrame';
 import type { PhotoSlot } from '../PhotoSlot';
 import { again, PhotoStatus } from '../PhotoStatus';
 import type { Progress } from '../uploadImageWithLocation';
-import { useCameraAtOnce } from '../useCameraAtOnce';
 import { usePhoto } from '../usePhoto';
 import { createPDF } from './createPDF';
 import type { Documents, PersonalDocument } from './Documents';
@@ -27,8 +26,8 @@ interface Props {
 const pageSlot = (documents: Documents, document: PersonalDocument, number: number): PhotoSlot => ({
   name: document.title,
   key: `${documents.name}-${document.personalDocumentCategory}-${number}`,
-  // The camera opens over the page that says what the photos are for.
   title: { text: `${document.title} ${number}/3` },
+  guide: 'paper',
   id: { value: null, change: () => {} },
 });
 
@@ -66,13 +65,7 @@ export const DocumentPages = observer(function DocumentPages({ documents, data }
     <Page title={data.title} showHomeButton={false} foot={foot}>
       <View style={styles.pages}>
         {slots.map((slot, index) => (
-          <PagePhoto
-            key={slot.key}
-            slot={slot}
-            label={t('document_page', { number: index + 1 })}
-            isLocked={isLocked}
-            isNext={!isLocked && slots.slice(0, index).every(before => photoOf(before).address)}
-          />
+          <PagePhoto key={slot.key} slot={slot} label={t('document_page', { number: index + 1 })} isLocked={isLocked} />
         ))}
       </View>
       <PhotoStatus progress={progress} />
@@ -84,13 +77,10 @@ interface PageProps {
   slot: PhotoSlot;
   label: string;
   isLocked: boolean;
-  /** The pages before it are there. */
-  isNext: boolean;
 }
 
-const PagePhoto = observer(function PagePhoto({ slot, label, isLocked, isNext }: PageProps) {
-  const { address, isMissing, capture } = usePhoto(slot, () => {});
-  useCameraAtOnce(isNext && isMissing, capture);
+const PagePhoto = observer(function PagePhoto({ slot, label, isLocked }: PageProps) {
+  const { address, capture } = usePhoto(slot, () => {});
   return (
     <View style={styles.page}>
       <Text textLabel={label} textSize={Sizes.fnt_3} />

@@ -1,24 +1,17 @@
 import { observer } from 'mobx-react-lite';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
-  type Check,
-  FormScreen,
-  hasLength,
-  isFilled,
-  isNpwp,
-  submitForm,
-  TextField,
-  useForm,
-} from '../../../components/form';
+import { type Check, FormScreen, hasLength, isFilled, isNpwp, TextField, useForm } from '../../../components/form';
 import type { InputType } from '../../../components/InputText';
 import { NPWPFormat, RemoveNPWPSeparator } from '../../../core/formatters';
 import { CustomAlert } from '../../../core/overlays/CustomAlert';
+import { whileLoading } from '../../../core/overlays/whileLoading';
 import { informationStoreBorrower } from '../../../core/stores/informationStoreBorrower';
 import { t } from '../../../i18n/t';
+import type { TextKey } from '../../../i18n/texts';
+import { errorConnectionMessage } from '../../../network/connectionMessages';
 import { PhotoFrame } from '../PhotoFrame';
 import { again, PhotoStatus } from '../PhotoStatus';
-import { useCameraAtOnce } from '../useCameraAtOnce';
 import { usePhoto } from '../usePhoto';
 import type { Documents, PersonalDocument } from './Documents';
 import { documentSlot } from './documentSlot';
@@ -34,6 +27,8 @@ interface NumberKind {
   length?: number;
   format?: (text: string) => string;
   sent?: (text: string) => string;
+  /** Where it stands on the paper. */
+  note?: TextKey;
 }
 
 const numbers: Partial<Record<string, NumberKind>> = {
@@ -43,10 +38,10 @@ const numbers: Partial<Record<string, NumberKind>> = {
     format: NPWPFormat,
     sent: RemoveNPWPSeparator,
   },
-  FAMILY_CARD: { type: 'numeric', length: 16 },
-  ID_CARD: { type: 'numeric', length: 16 },
+  FAMILY_CARD: { type: 'numeric', length: 16, note: 'document_family_card' },
 };
 
+const ownIdCard: NumberKind = { type: 'numeric', length: 16 };
 const isSixteen = hasLength(16);
 
 function checksFor(documents: Documents, { title, personalDocumentCategory: category }: PersonalDocument) {
@@ -73,34 +68,28 @@ export const DocumentWithNumber = observer(function DocumentWithNumber({
   documents: Documents;
   data: PersonalDocument;
 }) {
-  const kind: NumberKind = numbers[data.personalDocumentCategory] ?? { type: 'NumericAlphabetic' };
+  const category = data.personalDocumentCategory;
+  const isOwnIdCard = category === 'ID_CARD' && documents.ownIdCard;
+  const kind = isOwnIdCard ? ownIdCard : (numbers[category] ?? { type: 'NumericAlphabetic' });
   const { format = text => text, sent = text => text } = kind;
   const form = useForm<Draft>({ number: format(data.number) }, checksFor(documents, data));
   const { draft } = form;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the number is read when the photo is sent
   const slot = useMemo(() => documentSlot(documents, data, () => sent(draft.number)), [documents, data, draft]);
-  const { photo, address, isMissing, capture } = usePhoto(slot, () => {});
-  useCameraAtOnce(isMissing, capture);
+  const { photo, address, capture } = usePhoto(slot, () => {});
   const leave = useLeave(documents.open.list);
   const isSending = photo.state === 'sending';
 
   async function sendPhoto() {
+    // The server takes a number only together with its photo.
+    if (photo.state === 'none') await whileLoading(photo.takeStored()).catch(() => errorConnectionMessage());
     if (await again(photo, () => photo.send())) leave();
   }
   function submit() {
     if (isSending) CustomAlert(t('photo_wait'));
     else if (!address) CustomAlert(t('custom_empty_photo_err', { title: data.title }));
-    else if (photo.state === 'none') void submitForm(form, saveNumber, leave);
     else if (form.check()) void sendPhoto();
   }
-  /** The stored photo stays as it is. */
-  const saveNumber = ({ number }: Draft) =>
-    documents.save({
-      contentType: 'image/jpg',
-      category: data.personalDocumentCategory,
-      documentFileId: data.uploadFileId,
-      number: sent(number),
-    });
 
   return (
     <FormScreen
@@ -126,6 +115,7 @@ export const DocumentWithNumber = observer(function DocumentWithNumber({
         placeholder={{ text: data.title }}
         type={kind.type}
         length={kind.length}
+        note={kind.note}
         format={format}
         {...form.field('number')}
       />

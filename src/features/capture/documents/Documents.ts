@@ -39,6 +39,10 @@ export const readDocuments = recordOf({ personalDocumentsGroupByCategory: listOf
 
 type DocumentList = NonNullable<ReturnType<typeof readDocuments>>;
 
+/** What the server takes a document's file for. */
+export const checkContentType = ({ categoryType }: PersonalDocument): SavedDocument['contentType'] =>
+  categoryType === 'MULTIPLE' ? 'application/pdf' : 'image/jpg';
+
 /** What the server is told about a document whose file it has. */
 export interface SavedDocument extends Record<string, unknown> {
   contentType: 'image/jpg' | 'image/png' | 'application/pdf';
@@ -56,6 +60,8 @@ export interface Documents {
   save: (document: SavedDocument) => Promise<Answer>;
   /** Whether nothing is missing. */
   check: () => Promise<Answer>;
+  /** Hears the status of each check. */
+  tracks?: (status: string) => void;
   /** A tax number must be whole. */
   wholeTaxNumber?: true;
   /** An ID card's number must be that of the account. */

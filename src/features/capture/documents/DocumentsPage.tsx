@@ -8,7 +8,6 @@ import { whileLoading } from '../../../core/overlays/whileLoading';
 import { t } from '../../../i18n/t';
 import type { TextKey } from '../../../i18n/texts';
 import { accepted, refusalOf } from '../../../network/accepted';
-import { appsFlyerTrackStatus } from '../../../network/analytics/appsFlyerEvents';
 import { PlaceNotice } from '../PlaceNotice';
 import { usePlaceCheck } from '../usePlaceCheck';
 import { DocumentGroups } from './DocumentGroups';
@@ -21,14 +20,16 @@ interface Props {
   back?: () => void;
   showHomeButton?: boolean;
   /** Above the list. */
-  panel?: ReactNode;
+  top?: ReactNode;
   submitLabel?: TextKey;
+  /** What comes next, once no document is missing. */
+  line?: TextKey;
   /** The server has every document. */
   onComplete: () => void;
 }
 
 /** The documents that the server asks of the borrower, in its groups. The server alone judges whether one is missing. */
-export function DocumentsPage({ documents, back, showHomeButton, panel, submitLabel, onComplete }: Props) {
+export function DocumentsPage({ documents, back, showHomeButton, top, submitLabel, line, onComplete }: Props) {
   const [groups, setGroups] = useState<DocumentGroup[]>();
   const place = usePlaceCheck();
   const { hasFailed, refusal, ask } = useNewest(async () => {
@@ -50,22 +51,25 @@ export function DocumentsPage({ documents, back, showHomeButton, panel, submitLa
 
   async function submit() {
     const answer = await whileLoading(documents.check());
-    if (answer.kind === 'answer') appsFlyerTrackStatus('ksv_reg_photos_data', answer.status);
+    if (answer.kind === 'answer') documents.tracks?.(answer.status);
     if (accepted(answer)) onComplete();
   }
 
-  const isMissing = groups?.some(({ data }) => data.some(({ isMandatory, isValid }) => isMandatory && !isValid));
+  const missing = (groups ?? [])
+    .flatMap(({ data }) => data)
+    .filter(({ isMandatory, isValid }) => isMandatory && !isValid).length;
+  const next = missing ? t('document_missing', { count: missing }) : line && t(line);
   const button = groups
-    ? { label: t(submitLabel ?? 'document_submit'), action: () => void submit(), ready: !isMissing }
+    ? { label: t(submitLabel ?? 'document_submit'), action: () => void submit(), ready: !missing }
     : { label: t('kit_load_again'), action: () => void load(), ready: hasFailed };
   return (
     <Page
       title={t('UPL_DATA_DATA_PHOTOS_2')}
       back={back}
       showHomeButton={showHomeButton}
-      panel={panel}
-      foot={<Foot button={button} />}
+      foot={<Foot line={groups && next} button={button} />}
     >
+      {top}
       <PlaceNotice {...place} />
       {!groups && (hasFailed ? <LoadFailed refusal={refusal} /> : <Waiting />)}
       <DocumentGroups

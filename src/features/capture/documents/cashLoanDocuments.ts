@@ -1,4 +1,5 @@
 import { RouterDirector } from '../../../core/navigation/RouterDirector';
+import { appsFlyerTrackStatus } from '../../../network/analytics/appsFlyerEvents';
 import { postAPIEncrypt, postAPIEncryptBackgroundV2, postAPIEncryptV2 } from '../../../network/clients';
 import { Endpoints } from '../../../network/endpoints';
 import { type Documents, readDocuments } from './Documents';
@@ -11,6 +12,7 @@ const listedAt = (home: DocumentsHome): Documents => ({
   load: () => postAPIEncryptV2(Endpoints.UPL_PERSONAL_PHOTOS_DOCUMENTS, { reads: readDocuments }),
   save: documents => postAPIEncryptBackgroundV2(Endpoints.UPL_PERSONAL_SAVE_DOCUMENTS, { data: { documents } }),
   check: () => postAPIEncrypt(Endpoints.UPL_PERSONAL_CHECK_PHOTOS_DOCUMENTS),
+  tracks: status => appsFlyerTrackStatus('ksv_reg_photos_data', status),
   ownIdCard: true,
   open: {
     list: () => RouterDirector(home),

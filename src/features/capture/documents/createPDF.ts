@@ -3,7 +3,7 @@ import { logPost } from '../../../network/remoteLog';
 import { picturesToPdf } from '../../../platform/picturesToPdf';
 import type { Photo } from '../Photo';
 import { type Trouble, uploadImageWithLocation } from '../uploadImageWithLocation';
-import type { Documents, PersonalDocument } from './Documents';
+import { checkContentType, type Documents, type PersonalDocument } from './Documents';
 import { saveDocument } from './saveDocument';
 
 /** The one kind that the server keeps papers of several pages under. */
@@ -12,15 +12,16 @@ const CATEGORY = 'SALARY_SLIP';
 /** Makes one PDF of the photos, sends it and saves the document with it. Gives what went wrong. */
 export async function createPDF(
   documents: Documents,
-  { title, uploadFileId, number }: PersonalDocument,
+  document: PersonalDocument,
   photos: Photo[],
   onProgress: (share: number) => void,
 ): Promise<Trouble | undefined> {
+  const { title, uploadFileId, number } = document;
   const makePdf = async () =>
     picturesToPdf(title.replaceAll('/', ' '), await Promise.all(photos.map(photo => photo.read())));
   try {
-    const contentType = 'application/pdf';
-    const paper = { name: `${title} `, contentType, read: makePdf, replaces: uploadFileId || null } as const;
+    const contentType = checkContentType(document);
+    const paper = { name: `${title} `, contentType, read: makePdf, replaces: uploadFileId };
     const stored = await uploadImageWithLocation(paper, onProgress);
     if (stored.kind !== 'stored') return stored;
     return await saveDocument(documents, { contentType, category: CATEGORY, documentFileId: stored.id, number });

@@ -1,5 +1,5 @@
 import type { PhotoSlot } from '../PhotoSlot';
-import type { Documents, PersonalDocument } from './Documents';
+import { checkContentType, type Documents, type PersonalDocument } from './Documents';
 import { saveDocument } from './saveDocument';
 
 /** The photo of a document. It counts as sent once the document is saved with it, and with the number of that time. */
@@ -13,9 +13,16 @@ export function documentSlot(
     name: `${document.title} `,
     key: `${documents.name}-${category}`,
     title: { text: document.title },
+    guide: 'paper',
+    comesAs: document.categoryType === 'SINGLE' ? 'text' : undefined,
     // The list tells the id; the server keeps it with the document.
     id: { value: document.uploadFileId, change: () => {} },
-    keeps: ({ id, contentType }) =>
-      saveDocument(documents, { contentType, category, documentFileId: id, number: number() }),
+    keeps: ({ id }) =>
+      saveDocument(documents, {
+        contentType: checkContentType(document),
+        category,
+        documentFileId: id,
+        number: number(),
+      }),
   };
 }

@@ -7,6 +7,7 @@ import { informationStoreBorrower } from '../../../core/stores/informationStoreB
 import { modalStore } from '../../../core/stores/modalStore';
 import { isSuccess } from '../../../network/answer';
 import { Endpoints } from '../../../network/endpoints';
+import { disk, files } from '../../../platform/files.sim';
 import { documents as pdfs } from '../../../platform/PdfFrame.sim';
 import { photoOf } from '../Photo';
 import { cashLoanDocuments } from './cashLoanDocuments';
@@ -31,6 +32,13 @@ beforeEach(async () => {
   list.mockClear();
 });
 
+/** The server's pictures have an address of their own at each call. */
+const stored = (name: string) => {
+  disk.set(name, '\xff\xd8\xffstored');
+  return files.address(name);
+};
+jest.spyOn(files, 'download').mockImplementation((_url, name) => stored(name));
+
 const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 const requests = (path: string) => backend.control(`requests?path=${path}`);
 
@@ -47,7 +55,7 @@ async function take(document: PersonalDocument) {
   await photo.take({ uri: 'file:///card.jpg', width: 600, height: 800 });
 }
 
-test('a tax number shows its marks and is saved without them; a new number leaves the stored photo alone', async () => {
+test('a tax number shows its marks and is saved without them; a new number goes out with the stored photo', async () => {
   await signInToTestBackend('081200000001');
   const document = await find('TAX_NUMBER');
   await take(document);
@@ -67,7 +75,8 @@ test('a tax number shows its marks and is saved without them; a new number leave
   fireEvent.changeText(screen.getByLabelText('NPWP'), '091234567890999');
   await press('SELANJUTNYA');
   await waitFor(() => expect(list).toHaveBeenCalledTimes(2));
-  expect(await requests(Endpoints.UPLOAD_IMAGE_LAT_LONG)).toHaveLength(1);
+  const [, second] = await requests(Endpoints.UPLOAD_IMAGE_LAT_LONG);
+  expect(second.request).toMatchObject({ uploadFileId: saved.uploadFileId, photo: btoa('\xff\xd8\xffstored') });
   expect(await find('TAX_NUMBER')).toMatchObject({ number: '091234567890999', uploadFileId: saved.uploadFileId });
 });
 
@@ -95,6 +104,7 @@ test.each([
   [null, '327301450390', false],
 ])('an ID card number is compared when the own one is known: %s, %s', async (known, typed, isRight) => {
   informationStoreBorrower.idCardNumber = known;
+  await signInToTestBackend('081200000001');
   const save = jest.fn(async () => ({ kind: 'none', reason: 'failed' }) as const);
   const data = { title: 'KTP', personalDocumentCategory: 'ID_CARD', uploadFileId: 20_001, number: '' };
   const whole = { ...data, categoryType: 'TEXT', isValid: false, isMandatory: true };
@@ -103,7 +113,7 @@ test.each([
   fireEvent.changeText(screen.getByLabelText('KTP'), typed);
   await press('SELANJUTNYA');
   expect(screen.queryByText('KTP tidak sesuai!') === null).toBe(isRight);
-  expect(save).toHaveBeenCalledTimes(isRight ? 1 : 0);
+  await waitFor(() => expect(save).toHaveBeenCalledTimes(isRight ? 1 : 0));
 });
 
 test('a document counts as given only once it is saved; the server judges what is missing', async () => {

@@ -1,4 +1,5 @@
 import { AsyncStoreGetItemSilent } from '../../../core/asyncStore';
+import { cleanPhotoStore } from '../../../core/cleanPhotoStore';
 import { joinUnderway } from '../../../core/joinUnderway';
 import { gates } from '../../../core/navigation/gates';
 import { SimpleDialog } from '../../../core/overlays/SimpleDialog';
@@ -55,6 +56,8 @@ function checkOneDevice(): void {
 
 async function load(): Promise<void> {
   const isSameVisit = rememberVisit();
+  // Left when the app was closed over them.
+  void cleanPhotoStore().catch(() => {});
   const restored = restoreLastKnown();
   if (isKnownOffline()) {
     await restored;

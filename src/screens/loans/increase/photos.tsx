@@ -20,10 +20,12 @@ const photo = (
   kind: Kind,
   place: 'Ktp' | 'KartuKeluarga' | 'TempatUsaha',
   title: TextKey,
+  guide?: PhotoSlot['guide'],
 ): PhotoSlot => ({
   name,
   key: `limit ${name}`,
   title,
+  guide,
   contentType: 'image/png',
   id: idIn(paguPinjamanStore, `${kind}IdFoto`),
   async keeps({ photo: base64, fileName, contentType, latitude = null, longitude = null }) {
@@ -39,8 +41,8 @@ const photo = (
 });
 
 const photos = [
-  { slot: photo('KTP', 'ktp', 'Ktp', 'UP_PLAFON_PULSA_KTP'), missing: 'KTP' },
-  { slot: photo('KK', 'kartuKeluarga', 'KartuKeluarga', 'UP_PLAFON_PULSA_KK'), missing: 'Kartu Keluarga' },
+  { slot: photo('KTP', 'ktp', 'Ktp', 'UP_PLAFON_PULSA_KTP', 'card'), missing: 'KTP' },
+  { slot: photo('KK', 'kartuKeluarga', 'KartuKeluarga', 'UP_PLAFON_PULSA_KK', 'paper'), missing: 'Kartu Keluarga' },
   { slot: photo('TEMPAT_USAHA', 'tempatUsaha', 'TempatUsaha', 'UP_PLAFON_PULSA_TMPT_USAHA'), missing: 'TEMPAT USAHA' },
 ];
 
