@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Image } from '../../components/Image';
 import { Message } from '../../components/Message';
 import { Page } from '../../components/Page';
@@ -18,6 +18,7 @@ import { PIN_LENGTH } from '../../features/credentials/pinLength';
 import { t } from '../../i18n/t';
 import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
+import { useKeyboardUp } from '../../platform/useKeyboardUp';
 
 const stay = () => {};
 
@@ -25,6 +26,7 @@ const stay = () => {};
 export function ValidationPin({ data, approves, action, blockAction, removeBack }: PinGateParams) {
   const [pin, setPin] = useState('');
   const isChecking = useRef(false);
+  const isTyping = useKeyboardUp();
   useOnTop(() => () => setPin(''));
 
   async function checkPin(entered: string): Promise<void> {
@@ -58,7 +60,8 @@ export function ValidationPin({ data, approves, action, blockAction, removeBack 
       back={removeBack ? stay : PagePop}
     >
       <Message
-        picture={<Image imageSource={Images.IcoPIN} imageStyle={styles.picture} />}
+        // Above the keyboard there is room for the boxes or for the picture.
+        picture={isTyping ? <View /> : <Image imageSource={Images.IcoPIN} imageStyle={styles.picture} />}
         title={t('LABEL_GLOBAL_PIN_VALIDATION')}
         text={t('INFO_GLOBAL_ENTER_YOUR_PIN')}
       >

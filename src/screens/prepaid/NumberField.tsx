@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '../../components/Button';
 import { type Form, TextField } from '../../components/form';
 import { Image } from '../../components/Image';
+import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
@@ -25,47 +26,61 @@ const BESIDE = 192;
 const DIGIT = 9;
 
 /** The number to buy for, typed or taken from the favourites. */
-export const NumberField = observer(function NumberField({
-  purchase,
-  form,
-  provider,
-  changed,
-  take,
-  askToSignIn,
-}: Props) {
+export const NumberField = observer(function NumberField(props: Props) {
+  const { purchase, form, provider, changed, take, askToSignIn } = props;
   const { number, asksFrom, openFavourites } = purchase;
   const { width } = useWindowDimensions();
-  const hasRoom = width - BESIDE > form.draft.number.length * DIGIT;
+  const hasRoom = number.isLong || width - BESIDE > form.draft.number.length * DIGIT;
   const logo = asksFrom && provider ? <ProviderLogo provider={provider} /> : undefined;
+  const favourites = openFavourites && {
+    open: () => (openFavourites === 'signIn' ? askToSignIn() : openFavourites(form.draft.number, take)),
+  };
   return (
-    <View style={styles.row}>
-      <View style={styles.field}>
-        <TextField
-          {...form.field('number')}
-          label={number.label}
-          placeholder={number.placeholder}
-          type="numeric"
-          length={number.length}
-          onChanged={changed}
-          trailing={hasRoom ? logo : undefined}
-        />
-        {!hasRoom && logo}
+    <View>
+      {number.isLong && favourites && <FavouritesLink {...favourites} />}
+      <View style={styles.row}>
+        <View style={styles.field}>
+          <TextField
+            {...form.field('number')}
+            label={number.label}
+            placeholder={number.placeholder}
+            type="numeric"
+            length={number.length}
+            onChanged={changed}
+            trailing={hasRoom ? logo : undefined}
+          />
+          {!hasRoom && logo}
+        </View>
+        {!number.isLong && favourites && <FavouritesButton {...favourites} />}
       </View>
-      {openFavourites && (
-        <Button
-          action={() => (openFavourites === 'signIn' ? askToSignIn() : openFavourites(form.draft.number, take))}
-          label={t('LABEL_GLOBAL_FAVORITE')}
-          buttonRounded={Sizes.bdr_rds_1}
-          buttonBorder={1}
-          buttonBorderColor={Colors.SHADE_GREY}
-          buttonStyle={styles.favourites}
-        >
-          <Image imageSource={Images.IcoFavorites} imageStyle={styles.picture} />
-        </Button>
-      )}
     </View>
   );
 });
+
+const FavouritesButton = ({ open }: { open: () => void }) => (
+  <Button
+    action={open}
+    label={t('LABEL_GLOBAL_FAVORITE')}
+    buttonRounded={Sizes.bdr_rds_1}
+    buttonBorder={1}
+    buttonBorderColor={Colors.SHADE_GREY}
+    buttonStyle={styles.favourites}
+  >
+    <Image imageSource={Images.IcoFavorites} imageStyle={styles.picture} />
+  </Button>
+);
+
+const FavouritesLink = ({ open }: { open: () => void }) => (
+  <Button action={open} buttonStyle={styles.link}>
+    <Image imageSource={Images.IcoPlusCircle} imageStyle={styles.plus} />
+    <Text
+      textLabel={t('LABEL_GLOBAL_FAVORITE')}
+      textSize={Sizes.fnt_4}
+      textFontWeight="500"
+      textColor={Colors.BUTTON_V2_BLUE}
+    />
+  </Button>
+);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
@@ -73,4 +88,6 @@ const styles = StyleSheet.create({
   // Beside the field's box, below its label.
   favourites: { width: 52, height: 52, marginTop: 25, justifyContent: 'center' },
   picture: { width: 30, height: 30 },
+  link: { alignSelf: 'flex-end', alignItems: 'center', gap: 8, marginTop: -8 },
+  plus: { width: 24, height: 24 },
 });

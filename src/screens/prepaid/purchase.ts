@@ -22,7 +22,8 @@ export interface Order {
 /** What differs from one kind of purchase to another. */
 export interface Purchase {
   title: TextKey;
-  number: { label: TextKey; placeholder: Wording; length?: number };
+  /** A long one takes the whole width, with the favourites above it. */
+  number: { label: TextKey; placeholder: Wording; length?: number; isLong?: true };
   checks: Check<Draft>[];
   /** "DATA" until the borrower chooses, where there is a choice. */
   productType: string;

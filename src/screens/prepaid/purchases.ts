@@ -109,7 +109,7 @@ const loadCardPrice = priceOf(Endpoints.PURCHASE_EMONEY_PRICE);
 /** Guests see what there is for a card, but no prices. */
 export const cardProducts: Purchase = {
   title: 'HEADER_EMONEY',
-  number: { label: 'card_number', placeholder: { text: 'ex: 1234456789101112' } },
+  number: { label: 'card_number', placeholder: { text: 'ex: 1234456789101112' }, isLong: true },
   checks: [
     needed('number', 'LABEL_CARDNUMBER_REQUIRED'),
     { field: 'number', passes: hasLength(16), message: 'LABEL_CARDNUMBER_LENGHT' },

@@ -38,7 +38,10 @@ export function PurchasePrepaidHistoryDetail({ data }: ScreenParams['PurchasePre
       </View>
       <View style={styles.rows}>
         <ValueRow label={t('LABEL_GLOBAL_PROVIDER')} value={data.provider} />
-        <ValueRow label={t('LABEL_GLOBAL_TRANSACTION_DATE')} value={millisToFullTime(data.transactionDate)} />
+        <ValueRow
+          label={t('LABEL_GLOBAL_TRANSACTION_DATE')}
+          value={millisToFullTime(data.transactionDate).replace(/\d+ \S+ \d+/, unbroken)}
+        />
         <ValueRow label={t('LABEL_GLOBAL_TRANSACTION_CODE')} value={data.transactionCode} />
         <ValueRow label={t(numberLabels[data.productType] ?? 'LABEL_GLOBAL_NUMBER')} value={data.msisdn} />
         <ValueRow label={t('LABEL_GLOBAL_STATUS')} value={data.status} />
