@@ -112,7 +112,7 @@ export const PurchasePage = observer(function PurchasePage({ purchase, nomor, op
           loading={{ ...offers, retry: () => void search() }}
           onPicked={() => void askPrice()}
         />
-        {shownPrice?.description ? (
+        {buy && shownPrice?.description ? (
           <Text
             textLabel={`* ${shownPrice.description}`}
             textSize={Sizes.fnt_3}

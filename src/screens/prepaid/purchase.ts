@@ -29,6 +29,8 @@ export interface Purchase {
   productType: string;
   loadTypes?: () => Promise<string[] | undefined>;
   loadProducts: (number: string, productType: string) => Promise<Offers | undefined>;
+  /** Gets what is on offer for the number on screen. */
+  found?: (offers: Offers) => void;
   /** The products depend on the number, and are asked for from so many digits on. */
   asksFrom?: number;
   loadPrice: (provider: string, productCode: ProductCode) => Promise<Priced | undefined>;

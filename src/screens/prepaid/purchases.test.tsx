@@ -149,6 +149,20 @@ test.each([
   else await waitFor(() => expect(modalStore.confirmationText).toMatch('Tautan untuk membuat PIN'));
 });
 
+test.each([
+  ['once, as a busy server does, and buys', 1, 0],
+  ['twice, and is offered one', 2, 1],
+])('somebody hears that he has no PIN %s', async (_case, refusals, questions) => {
+  await fault(Endpoints.IS_HAVE_PIN, 'answer', { responseStatus: 'FAILED' }, refusals);
+  render(<PurchasePrepaidPLN nomor="14022761034" />);
+  await chooseProduct('Token 20.000');
+  await screen.findByText(/^Rp\..21\.500$/);
+  await press('BELI');
+  if (questions) await screen.findByText(pin);
+  else await waitFor(() => expect(opened).toHaveBeenCalledWith('ValidationPin', expect.anything()));
+  expect(count(pin)).toBe(questions);
+});
+
 test('who may not buy at all is told and led home', async () => {
   const answer = { responseStatus: 'SUCCESS', responseMessage: 'Akun ditinjau', data: { flag: 'REVIEW' } };
   await fault(Endpoints.CHECK_STATUS_LOAN_FOR_PURCHASE_PREPAID, 'answer', answer);

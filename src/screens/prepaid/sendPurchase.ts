@@ -5,8 +5,9 @@ import { secureSubmit } from '../../network/secureSubmit';
 import type { SecureSubmitName } from '../../network/secureSubmits';
 import type { Order } from './purchase';
 
-/** What only some purchases send along. */
-interface More {
+/** A purchase as it is sent. The last three go along with some only. */
+interface PrepaidSendData extends Omit<Order, 'productName'> {
+  operatingSystem: string;
   pin?: string;
   amount?: string;
   orderTrxId?: unknown;
@@ -21,10 +22,17 @@ export const isBought = (status: string): boolean => status === 'BERHASIL' || st
 export async function sendPurchase(
   submit: SecureSubmitName,
   { msisdn, productCode, productPrice, provider }: Order,
-  more: More = {},
+  more: Pick<PrepaidSendData, 'pin' | 'amount' | 'orderTrxId'> = {},
 ): Promise<Answer> {
-  const order = { msisdn, productCode, productPrice, provider, operatingSystem: operatingSystem(), ...more };
-  const answer = await secureSubmit(submit, order);
+  const sent: PrepaidSendData = {
+    msisdn,
+    productCode,
+    productPrice,
+    provider,
+    operatingSystem: operatingSystem(),
+    ...more,
+  };
+  const answer = await secureSubmit(submit, { ...sent });
   if (answer.kind === 'none' && answer.reason === 'outcomeUnknown') {
     openOutcome('PURCHASE_PREPAID_HISTORY', { from: 'notificationSuccess' });
   }

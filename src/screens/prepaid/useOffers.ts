@@ -11,7 +11,7 @@ const known = (price?: Priced): Known | undefined => (price?.refusal === undefin
  * The products for the number on screen and the price of the chosen one. Another number, type or product empties at
  * once what belonged to the last, and a product whose price is refused isn't chosen.
  */
-export function useOffers({ loadProducts, loadPrice, asksFrom = 0 }: Purchase, form: Form<Draft>) {
+export function useOffers({ loadProducts, found: keep, loadPrice, asksFrom = 0 }: Purchase, form: Form<Draft>) {
   const offers = useNewest(loadProducts);
   const price = useNewest(loadPrice);
 
@@ -29,6 +29,7 @@ export function useOffers({ loadProducts, loadPrice, asksFrom = 0 }: Purchase, f
     }
     const found = await offers.ask(number, productType);
     if (found?.refusal) form.refuse('number', found.refusal);
+    else if (found) keep?.(found);
   }
 
   /** Gives the price, or says at the product why there is none. */

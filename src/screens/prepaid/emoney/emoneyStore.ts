@@ -1,3 +1,4 @@
+import type { PickerItem } from '../../../components/form';
 import { createPersonalStore } from '../../../core/createStore';
 import type { Price, ProductCode } from '../offers';
 
@@ -10,10 +11,19 @@ export const emoneyStore = createPersonalStore(() => ({
   productPrice: null as Price | null,
   /** Whose card it is. */
   typeBank: '',
+  /** What there is for the card. */
+  listProductData: [] as PickerItem[],
   loaderMenu: true,
   loaderMenuSimulation: true,
 }));
 
 /** For a new top-up. */
 export const clearObjectObserve = () =>
-  Object.assign(emoneyStore, { cardNumber: '', nominal: null, productCode: null, productPrice: null, typeBank: '' });
+  Object.assign(emoneyStore, {
+    cardNumber: '',
+    nominal: null,
+    productCode: null,
+    productPrice: null,
+    typeBank: '',
+    listProductData: [],
+  });
