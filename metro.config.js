@@ -1,5 +1,6 @@
 const { readFileSync } = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
+const { withKnownFunctions } = require('./scripts/knownFunctions');
 const { withLateFiles } = require('./scripts/lateFiles');
 
 const NAVIGATION = '@react-navigation/';
@@ -34,4 +35,4 @@ config.cacheVersion += readFileSync(require.resolve('./scripts/requireOnCall.js'
 // The settings are written into the code while it is compiled.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion += JSON.stringify(settings.sort());
-module.exports = withLateFiles(config);
+module.exports = withKnownFunctions(withLateFiles(config));
