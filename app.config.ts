@@ -14,9 +14,10 @@ const googleServices = (name: string, setting: string | undefined) => {
   return `./development/${name}`;
 };
 
-// Links into the service's own web pages open the app.
+// Links to the pages for a forgotten PIN open the app; the browser keeps all others.
 const origin = process.env.EXPO_PUBLIC_SERVER_ORIGIN ?? '';
-const linkHost = origin.startsWith('https://') ? new URL(origin).host : undefined;
+const resetPages = process.env.RESET_PAGES_PATH;
+const linkHost = resetPages && origin.startsWith('https://') ? new URL(origin).host : undefined;
 
 const config: ExpoConfig = {
   name: 'Kelvora',
@@ -50,7 +51,7 @@ const config: ExpoConfig = {
           {
             action: 'VIEW',
             autoVerify: true,
-            data: [{ scheme: 'https', host: linkHost }],
+            data: [{ scheme: 'https', host: linkHost, pathPrefix: resetPages }],
             category: ['BROWSABLE', 'DEFAULT'],
           },
         ]
