@@ -91,6 +91,31 @@ story("a launch link into the service's own pages opens there; back goes on as u
   await pinLock(page).waitFor();
 });
 
+story(
+  'the link of a mail opens its page in the running app, over the lock too, and no other link does',
+  async stage => {
+    const { page, backend } = stage;
+    await signInToHome(stage);
+    const arrives = (link: string) =>
+      page.evaluate(detail => void dispatchEvent(new CustomEvent('link', { detail })), link);
+    const reset = `${backend.url}${RESET_PATH}?ticket=none`;
+    const strangers = [`${backend.url}/kelvora/help`, `https://evil.example/?${reset}`, 'kelvora://DASHBOARD_BORROWER'];
+
+    await go(page, 'PROFILE');
+    for (const link of [...strangers, reset]) await arrives(link);
+    await page.locator(`iframe[src="${reset}"]`).waitFor();
+    await page.keyboard.press('Escape');
+    await reaches(page, 'Profile');
+
+    await page.reload();
+    await pinLock(page).waitFor();
+    for (const link of [...strangers, reset]) await arrives(link);
+    await page.locator(`iframe[src="${reset}"]`).waitFor();
+    await page.keyboard.press('Escape');
+    await reaches(page, 'ValidationPinIdle');
+  },
+);
+
 story('a page whose code is still on its way can be left with the back key', async ({ page, context, open }) => {
   await context.route('**/Login-*.js', () => {});
   await begin({ page, open });

@@ -7,6 +7,7 @@ import { addNetInfoListener } from '../network/connectivity';
 import { onForeground } from '../platform/appState';
 import { checkScriptUpdate } from '../platform/scriptUpdates';
 import { connectLocalServer } from './connectLocalServer';
+import { followLinks } from './entry/openLaunchLink';
 
 /** What the app listens to for as long as it runs. */
 export function startListening(): void {
@@ -15,6 +16,7 @@ export function startListening(): void {
   addNetInfoListener();
   onMessageReceived();
   followToken();
+  followLinks();
   void checkScriptUpdate();
   onForeground(() => {
     // The next gated menu asks the server again.

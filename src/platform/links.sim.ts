@@ -16,3 +16,9 @@ export const openMap = ({ latitude, longitude, label }: Place): Promise<boolean>
   handOver(`geo:${latitude},${longitude}?q=${encodeURIComponent(label)}`);
 export const launchLink = async (): Promise<string | null> => outside.launchLink;
 export const openAppSettings = (): Promise<boolean> => handOver('app-settings:');
+
+const listeners = new Set<(link: string) => void>();
+export const onLink = (listener: (link: string) => void): (() => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};

@@ -33,3 +33,9 @@ export const openAppSettings = (): Promise<boolean> =>
 
 /** The link that started the app. Anyone can write one: check it before use. */
 export const launchLink = (): Promise<string | null> => Linking.getInitialURL();
+
+/** Hears links that arrive while the app runs. Check them as you do the one that started it. */
+export const onLink = (listener: (link: string) => void): (() => void) => {
+  const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+  return () => subscription.remove();
+};

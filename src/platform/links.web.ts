@@ -1,4 +1,4 @@
-import { developmentParameter } from './developmentPage';
+import { developmentParameter, isDevelopmentPage } from './developmentPage';
 import { isOpenableLink } from './isOpenableLink';
 import { mailLink, type Place, phoneLink } from './linkTexts';
 
@@ -32,3 +32,12 @@ export const openAppSettings = async (): Promise<boolean> => false;
 
 /** Pages aren't started by links; `?link=https://…` plays one during development. */
 export const launchLink = async (): Promise<string | null> => developmentParameter('link');
+
+/** Nor do links reach a running page: during development an event with the name "link" plays one. */
+export const onLink = (listener: (link: string) => void): (() => void) => {
+  const hear = (event: Event) => {
+    if (event instanceof CustomEvent && isDevelopmentPage()) listener(String(event.detail));
+  };
+  window.addEventListener('link', hear);
+  return () => window.removeEventListener('link', hear);
+};

@@ -1,14 +1,17 @@
-import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { gates } from '../../core/navigation/gates';
+import { NavigationService } from '../../core/navigation/navigationService';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { settings } from '../../core/settings';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { t } from '../../i18n/t';
 import { isSuccess } from '../../network/answer';
 import { postAPIEncryptBackgroundV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { asRecord, asText } from '../../network/readAnswer';
-import { launchLink } from '../../platform/links';
+import { launchLink, onLink } from '../../platform/links';
 import { isOwnPage } from './isOwnPage';
 
-/** How long the start waits for the prefix, in milliseconds; the client may try twice. */
+/** How long a link waits for the prefix, in milliseconds; the client may try twice. */
 const PREFIX_TIME = 5_000;
 
 /** Where the service's own pages for a forgotten PIN begin. */
@@ -19,14 +22,31 @@ async function loadPrefix(): Promise<string> {
   return prefix;
 }
 
-/** Opens the link that started the app, if it leads to one of our own pages; says whether it did. */
-export async function openLaunchLink(): Promise<boolean> {
-  const link = await launchLink().catch(() => null);
-  // Without a link nobody has to wait for the prefix.
-  if (!link) return false;
+/** Opens a link if it leads to one of these pages, and no other; says whether it did. */
+async function openResetPage(link: string): Promise<boolean> {
   const plainOrigin = settings.isRelease ? undefined : settings.origin;
-  if (!isOwnPage(link, await loadPrefix(), plainOrigin)) return false;
+  const prefix = borrowerGlobalStore.prefixUrl ?? (await loadPrefix());
+  if (!isOwnPage(link, prefix, plainOrigin)) return false;
+  // Who was away for long is locked first. The page holds nothing of his, and lies over the lock.
+  gates.checkOfflineSession(() => {});
   borrowerGlobalStore.WebviewPageUrl = link;
-  RouterDirector('WEBVIEW_PAGE');
+  NavigationService.navigate('WebviewPage');
   return true;
 }
+
+/** Opens the link that started the app, if it is one of ours. */
+export async function openLaunchLink(): Promise<boolean> {
+  const link = await launchLink().catch(() => null);
+  if (link) return openResetPage(link);
+  // For links to come; nobody waits for it.
+  void loadPrefix();
+  return false;
+}
+
+/** Links that reach the running app, as that of a mail to which the borrower went from the PIN lock. */
+export const followLinks = () =>
+  onLink(async link => {
+    const isOpen = await openResetPage(link);
+    const isUnknown = !isOpen && !borrowerGlobalStore.prefixUrl;
+    if (isUnknown && link.startsWith(`${settings.origin}/`)) CustomAlert(t('page_load_failed_text'));
+  });

@@ -2,6 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { HeaderPlain } from '../../components/headers/HeaderPlain';
 import { HeaderPlainV2 } from '../../components/headers/HeaderPlainV2';
 import { ExternalLinks } from '../../core/ExternalLinks';
+import { NavigationService } from '../../core/navigation/navigationService';
+import { PagePop } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { informationStoreBorrower as texts } from '../../core/stores/informationStoreBorrower';
@@ -48,14 +50,16 @@ export const WhatIsPin = observer(function WhatIsPin() {
   return <WebPage header={header} title={t('pin_lender')} address={texts.whatispinHTML} load={getLinkPinInfo} />;
 });
 
-/** Back from the page of a launch link goes on as a usual start does. */
-function leaveLaunchPage() {
+/** Back from the page of a link uncovers what it came upon; when it began the start, that goes on as usual. */
+function leaveLinkPage() {
   borrowerGlobalStore.WebviewPageUrl = null;
   borrowerGlobalStore.prefixUrl = null;
-  void fileReader();
+  const covered = NavigationService.getScenewithIndex(1)?.name;
+  if (covered && covered !== 'WelcomePage') PagePop();
+  else void fileReader();
 }
 
 export const WebviewPage = observer(function WebviewPage() {
-  const header = <HeaderPlain textLabel="Kelvora" showHomeButton={false} action={leaveLaunchPage} />;
+  const header = <HeaderPlain textLabel="Kelvora" showHomeButton={false} action={leaveLinkPage} />;
   return <WebPage header={header} title="Kelvora" address={borrowerGlobalStore.WebviewPageUrl} />;
 });
