@@ -6,10 +6,10 @@ const PICTURE = 'https://contoh.id/a/b.png';
 test('a picture is found once it has been saved, and the next of its name takes its place', async () => {
   expect(await cekFile('icon')).toBe(false);
   downloads.set(PICTURE, 'first');
-  const address = await downloadInBackground(PICTURE, 'icon');
+  const address = await downloadInBackground(PICTURE, 'IMAGE', 'icon');
   expect(await cekFile('icon')).toBe(address);
   downloads.set(PICTURE, 'second');
-  await downloadInBackground(PICTURE, 'icon');
+  await downloadInBackground(PICTURE, 'IMAGE', 'icon');
   expect([...disk]).toEqual([['icon.jpg', 'second']]);
 });
 

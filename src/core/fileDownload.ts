@@ -2,8 +2,8 @@ import { files } from '../platform/files';
 
 const pictureName = (name: string) => `${name}.jpg`;
 
-/** Saves a picture in place of the older one of that name, and gives its address. */
-export const downloadInBackground = (url: string, name: string): Promise<string> =>
+/** Saves a picture in place of the older one of that name, and gives its address. Pictures are the only kind. */
+export const downloadInBackground = (url: string, _kind: 'IMAGE', name: string): Promise<string> =>
   files.download(url, pictureName(name));
 
 /** The address of a saved picture, or false. */

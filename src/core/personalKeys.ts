@@ -17,4 +17,4 @@ export const isDraft = (name: StoredName) => name.startsWith('draft/');
  * Files that may hold papers or pictures of the person: opened documents, photos on their way to the server, pictures
  * of push messages, and what an interrupted write or download has left. The session file is the session's own concern.
  */
-export const PERSONAL_FILES = /^(download-|shown-|icon-|bigPict-|photo-)|\.part$/;
+export const PERSONAL_FILES = /^(download-|shown-|icon-|bigPict-|photo-)|\.(part|whole)$/;

@@ -4,6 +4,7 @@ import {
   onMessage,
   onTokenRefresh,
   type RemoteMessage,
+  registerDeviceForRemoteMessages,
   setBackgroundMessageHandler,
   subscribeToTopic,
   unsubscribeFromTopic,
@@ -23,6 +24,8 @@ import { timeLimit } from './timeLimit';
 
 const TOKEN_TIME = 15_000;
 const CHANNEL = 'default';
+/** Milliseconds of rest and of vibration. */
+const VIBRATION = [1, 1000];
 
 const fromService = (message: RemoteMessage): PushMessage => ({
   id: message.messageId ?? '',
@@ -48,25 +51,49 @@ const createChannel = () =>
     sound: 'default',
     lights: true,
     vibration: true,
+    // From Android 8 on, the channel's counts.
+    vibrationPattern: VIBRATION,
   });
+
+let asked: Promise<string> | undefined;
+/** Apple gives a token only to a registered phone, and a second registration would end the first one with an error. */
+const token = () => {
+  asked ??= timeLimit(
+    registerDeviceForRemoteMessages(getMessaging()).then(() => getToken(getMessaging())),
+    TOKEN_TIME,
+    'push token',
+  ).finally(() => {
+    asked = undefined;
+  });
+  return asked;
+};
+
+/** The text or large picture of the opened notification. */
+const opened = ({ picture, bigText, body }: LocalNotification) => {
+  if (picture) return { style: { type: AndroidStyle.BIGPICTURE, picture } as const };
+  const text = bigText || body;
+  return text ? { style: { type: AndroidStyle.BIGTEXT, text } as const } : {};
+};
 
 export const push: Push = {
   hasPermission: async () => isAllowed(await notifee.getNotificationSettings()),
   // The push service itself says "granted" on Android without asking.
   askPermission: async () => isAllowed(await notifee.requestPermission()),
-  token: () => timeLimit(getToken(getMessaging()), TOKEN_TIME, 'push token'),
+  token,
   onToken: listener => onTokenRefresh(getMessaging(), listener),
   onMessage: listener => onMessage(getMessaging(), async message => listener(fromService(message))),
   subscribe: topic => subscribeToTopic(getMessaging(), topic),
   unsubscribe: topic => unsubscribeFromTopic(getMessaging(), topic),
 
-  async show({ id, title, body, picture, bigText, icon, smallIcon, group, data }) {
+  async show(notification) {
+    const { id, title, body, icon, smallIcon, group, data } = notification;
     await createChannel();
+    // The library refuses keys without a value.
     await notifee.displayNotification({
-      id,
+      ...(id && { id }),
       title,
       body,
-      data,
+      ...(data && { data }),
       ios: { sound: 'default' },
       android: {
         channelId: CHANNEL,
@@ -75,14 +102,13 @@ export const push: Push = {
         autoCancel: true,
         color: '#67C8FF',
         colorized: true,
-        groupId: group,
+        vibrationPattern: VIBRATION,
+        ...(group && { groupId: group }),
         groupAlertBehavior: AndroidGroupAlertBehavior.ALL,
         smallIcon: smallIcon ?? 'ic_notif_white',
-        largeIcon: icon,
+        ...(icon && { largeIcon: icon }),
         pressAction: { id: 'default' },
-        style: picture
-          ? { type: AndroidStyle.BIGPICTURE, picture }
-          : { type: AndroidStyle.BIGTEXT, text: bigText || body },
+        ...opened(notification),
       },
     });
   },

@@ -1,4 +1,5 @@
 import { loginStore } from '../../core/stores/loginStore';
+import { disk, downloads } from '../../platform/files.sim';
 import { keyValue } from '../../platform/keyValue';
 import { pushService } from '../../platform/push.sim';
 import { signOut } from '../session/signOut';
@@ -42,4 +43,15 @@ test('a message that cannot be read shows nothing', async () => {
   await displayPushMessage({ id: 'm3', data: {} });
   await displayPushMessage({ id: 'm4', data: { custom_notification: 'null' } });
   expect(pushService.shown).toEqual([]);
+});
+
+test('each message has pictures of its own, and those of old messages go', async () => {
+  const address = 'https://kelvora.example/promo.png';
+  downloads.set(address, 'picture');
+  disk.set(`bigPict-${Date.now() - 3_600_000}.jpg`, 'old');
+  const message = { has_picture: true, big_picture: address };
+  await Promise.all([send(message), send(message)]);
+  const shown = pushService.shown.map(({ picture }) => picture);
+  expect(shown).toEqual([...disk.keys()].map(name => `file:///documents/${name}`));
+  expect(new Set(shown).size).toBe(2);
 });

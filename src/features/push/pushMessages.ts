@@ -4,6 +4,7 @@ import { logPost } from '../../network/remoteLog';
 import type { PushMessage } from '../../platform/abilities';
 import { appPlatform } from '../../platform/appPlatform';
 import { device } from '../../platform/device';
+import { files } from '../../platform/files';
 import { push } from '../../platform/push';
 import { sessionFileExists } from '../session/sessionFile';
 import { signOut } from '../session/signOut';
@@ -13,7 +14,7 @@ import { notificationBodyText } from './notificationBodyText';
 /** The address of the downloaded picture. A missing picture must not keep the message back. */
 async function fetchPicture(address: string, name: string): Promise<string | undefined> {
   if (!address.startsWith('https://')) return undefined;
-  return downloadInBackground(address, name).catch(() => undefined);
+  return downloadInBackground(address, 'IMAGE', name).catch(() => undefined);
 }
 
 /** Icons follow what each version of the system can show. */
@@ -26,19 +27,28 @@ function icons(picture: string | undefined): { icon?: string; smallIcon: 'ic_not
   return { icon: picture, smallIcon: isSamsung ? 'ic_launcher' : 'ic_notif_white' };
 }
 
-/** Messages that come close together keep their own pictures; later ones take the old ones' place. */
-const PICTURE_TURNS = 5;
-let turn = 0;
+/** How long the pictures of a message stay, in milliseconds: longer than the phone takes to show them. */
+const PICTURE_TIME = 60_000;
+let newest = 0;
+
+/** Ends the names of a message's pictures. Phones remember a picture by its address, so none is used twice. */
+function pictureMark(): number {
+  newest = Math.max(newest + 1, Date.now());
+  const isOld = (name: string) => Number(/^(?:icon|bigPict)-(\d+)/.exec(name)?.[1]) < newest - PICTURE_TIME;
+  const removeOld = async () => Promise.all((await files.list()).filter(isOld).map(files.remove));
+  removeOld().catch(() => {});
+  return newest;
+}
 
 /** Shows a push message; a forced logout signs out first, whatever becomes of the notification. */
 export async function displayPushMessage({ id, data }: PushMessage): Promise<void> {
   const message = readCustomNotification(data.custom_notification);
   if (!message) return;
   if (message.type === 'FORCE_LOGOUT' && (isSignedIn() || (await sessionFileExists()))) await signOut();
-  turn = (turn + 1) % PICTURE_TURNS;
+  const mark = pictureMark();
   const [icon, picture] = await Promise.all([
-    fetchPicture(message.largeIcon, `icon-${turn}`),
-    fetchPicture(message.bigPicture, `bigPict-${turn}`),
+    fetchPicture(message.largeIcon, `icon-${mark}`),
+    fetchPicture(message.bigPicture, `bigPict-${mark}`),
   ]);
   try {
     await push.show({
