@@ -3,7 +3,11 @@ import { WebView } from 'react-native-webview';
 import type { WebFrameProps } from './abilities';
 import { htmlPage } from './htmlPage';
 import { isAllowedPage } from './isAllowedPage';
+import { openLink } from './links';
 import { usePageTime } from './usePageTime';
+
+/** Numbers and addresses of a page lead to the dialler and the mail app, which ask before they do anything. */
+const isContact = (url: string) => /^(tel|mailto):/i.test(url);
 
 /** A stranger's page: no scripts of the app's, no files, nothing kept, https only. */
 export function WebFrame({ address, html, title, onLoaded, onFailed, onMoved }: WebFrameProps) {
@@ -22,7 +26,10 @@ export function WebFrame({ address, html, title, onLoaded, onFailed, onMoved }: 
       geolocationEnabled={false}
       mixedContentMode="never"
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={({ url }) => url.startsWith('about:') || isAllowedPage(url)}
+      onShouldStartLoadWithRequest={({ url }) => {
+        if (isContact(url)) void openLink(url);
+        return url.startsWith('about:') || isAllowedPage(url);
+      }}
       onNavigationStateChange={({ url }) => onMoved?.(url)}
       onLoadEnd={stopTime}
       onLoad={onLoaded}

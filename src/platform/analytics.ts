@@ -1,7 +1,9 @@
+import { getAPNSToken, getMessaging } from '@react-native-firebase/messaging';
 import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
 import appsFlyer from 'react-native-appsflyer';
 import SmartechBaseReact from 'smartech-base-react-native';
 import type { Attribution, Marketing } from './abilities';
+import { appPlatform } from './appPlatform';
 import { timeLimit } from './timeLimit';
 
 const TRACKING_ANSWER_SECONDS = 10;
@@ -38,7 +40,13 @@ export const attribution: Attribution = {
   },
   event: (name, values) => accepted(() => appsFlyer.logEvent(name, values)),
   setCustomerId: id => accepted(async () => appsFlyer.setCustomerUserId(id)),
-  setUninstallToken: token => accepted(async () => appsFlyer.updateServerUninstallToken(token)),
+  setUninstallToken: token =>
+    accepted(async () => {
+      // An iPhone's uninstall is known by Apple's own token.
+      const known = appPlatform() === 'ios' ? await getAPNSToken(getMessaging()) : token;
+      if (!known) throw new Error('no token');
+      appsFlyer.updateServerUninstallToken(known);
+    }),
   deviceId: () =>
     timeLimit(
       new Promise<string>(resolve => appsFlyer.getAppsFlyerUID((error, id) => resolve(error ? '' : id))),

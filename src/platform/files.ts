@@ -6,15 +6,30 @@ import { appPlatform } from './appPlatform';
 import { CONNECT_TIME } from './connectTime';
 
 const GRANT_READ = 1;
+/** Ends the name of what is still being written, and of what is whole and about to take its place. */
 const PART = '.part';
-const file = (name: string) => new File(Paths.document, name);
+const WHOLE = '.whole';
+const placeOf = (name: string) => new File(Paths.document, name);
+
+/** Phones delete the old file before they move the new one there. After a crash in between, the new one still waits. */
+function file(name: string) {
+  const found = placeOf(name);
+  const waiting = placeOf(name + WHOLE);
+  if (!found.exists && waiting.exists) waiting.moveSync(found);
+  return found;
+}
+
+function settle(part: File, name: string) {
+  part.moveSync(placeOf(name + WHOLE), { overwrite: true });
+  part.moveSync(placeOf(name), { overwrite: true });
+}
 
 /** Writes beside the old file and swaps them, so that a crash leaves one of the two whole. */
 async function replace(name: string, write: (part: File) => void) {
-  const part = file(name + PART);
+  const part = placeOf(name + PART);
   part.create({ overwrite: true });
   write(part);
-  await part.move(file(name), { overwrite: true });
+  settle(part, name);
 }
 
 export const files: Files = {
@@ -43,7 +58,7 @@ export const files: Files = {
     const stop = new AbortController();
     const timer = setTimeout(() => stop.abort(), CONNECT_TIME);
     try {
-      const part = await File.downloadFileAsync(url, file(name + PART), {
+      const part = await File.downloadFileAsync(url, placeOf(name + PART), {
         idempotent: true,
         signal: stop.signal,
         onProgress: ({ bytesWritten, totalBytes }) => {
@@ -51,8 +66,8 @@ export const files: Files = {
           if (totalBytes > 0) onProgress?.(bytesWritten / totalBytes);
         },
       });
-      await part.move(file(name), { overwrite: true });
-      return file(name).uri;
+      settle(part, name);
+      return placeOf(name).uri;
     } finally {
       clearTimeout(timer);
     }

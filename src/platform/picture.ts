@@ -5,7 +5,10 @@ import type { ChoosePicture, Picture, PreparePicture } from './abilities';
 
 /** Deletes a picture that is no longer needed; one that isn't the app's own stays. */
 export function dropPicture({ uri }: Pick<Picture, 'uri'>) {
-  if (uri.startsWith(Paths.cache.uri)) new File(uri).delete();
+  if (!uri.startsWith(Paths.cache.uri)) return;
+  const picture = new File(uri);
+  // The system empties the cache when it needs the room.
+  if (picture.exists) picture.delete();
 }
 
 export const preparePicture: PreparePicture = async (photo, { crop, width, quality = 0.9, keeps } = {}) => {
