@@ -13,6 +13,8 @@ it('keeps long texts in files, where no row or quota limits them', async () => {
   await keyValue.set('draft/A/1', long);
   expect((await AsyncStorage.getItem('draft/A/1'))?.length).toBeLessThan(10);
   expect(await keyValue.get('draft/A/1')).toBe(long);
+  // Neither a "/" nor what phones would take for one.
+  expect([...disk.keys()]).toEqual(['entry-draft=2FA=2F1.txt']);
   expect(await keyValue.keys()).toEqual(['draft/A/1']);
 });
 

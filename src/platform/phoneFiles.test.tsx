@@ -1,0 +1,224 @@
+// Phone files with their libraries' own code: what they make of a phone's answers and failures.
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import type { Camera } from './abilities';
+import { phone, startOn } from './nativeLayer.sim';
+
+const { CameraFrame } = jest.requireActual<typeof import('./CameraFrame')>('./CameraFrame.tsx');
+const { WebFrame } = jest.requireActual<typeof import('./WebFrame')>('./WebFrame.tsx');
+
+beforeEach(() => jest.clearAllMocks());
+
+describe('files', () => {
+  const start = () => startOn('ios', (): typeof import('./files') => require('./files')).files;
+
+  it('keeps, finds, shows and removes them', async () => {
+    const files = start();
+    await files.write('a.json', 'first');
+    await files.write('a.json', 'second');
+    await files.writeBase64('b.pdf', btoa('%PDF-'));
+    expect([await files.read('a.json'), await files.readBase64('b.pdf')]).toEqual(['second', btoa('%PDF-')]);
+    expect((await files.list()).sort()).toEqual(['a.json', 'b.pdf']);
+    await files.open('b.pdf', 'application/pdf');
+    expect(phone.ExpoSharing.shareAsync).toHaveBeenCalledWith(await files.address('b.pdf'), expect.anything());
+    for (const name of ['a.json', 'b.pdf', 'c']) await files.remove(name);
+    expect(await files.list()).toEqual([]);
+  });
+
+  it('has the new text after a crash between the deletion of the old one and the move of the new one', async () => {
+    const files = start();
+    await files.write('a.json', 'first');
+    const { prototype } = phone.FileSystem.FileSystemFile;
+    const move = prototype.moveSync;
+    const crash = jest.spyOn(prototype, 'moveSync').mockImplementation(function (this: typeof prototype, to, options) {
+      if (!to.exists) return move.call(this, to, options);
+      to.delete();
+      throw new Error('the app ends here');
+    });
+    await expect(files.write('a.json', 'second')).rejects.toThrow('ends here');
+    crash.mockRestore();
+    expect(await start().read('a.json')).toBe('second');
+  });
+});
+
+it('lets a web page show safe pages alone, dial, and write a mail', async () => {
+  render(<WebFrame title="Promo" address="https://kelvora.example/" />);
+  const links = ['https://kelvora.example/a', 'http://kelvora.example/', 'tel:021500123', 'intent://x', 'file:///x'];
+  for (const url of links) {
+    fireEvent(screen.getByLabelText('Promo'), 'shouldStartLoadWithRequest', {
+      nativeEvent: { url, lockIdentifier: url },
+    });
+  }
+  const answers = phone.RNCWebViewModule.shouldStartLoadWithLockIdentifier.mock.calls;
+  expect(answers.filter(([mayShow]) => mayShow)).toEqual([[true, links[0]]]);
+  expect(answers).toHaveLength(links.length);
+  expect(phone.LinkingManager.openURL.mock.calls).toEqual([['tel:021500123']]);
+});
+
+it.each([
+  [1600, ['1280x960', '1920x1080', '2048x1536', '4000x3000'], '2048x1536'],
+  [2560, ['1920x1440', '2560x1440', '4000x3000'], '4000x3000'],
+  [1600, ['1920x1080', '3840x2160', 'Photo', '640x480'], '1920x1080'],
+  [5000, ['1920x1080'], undefined],
+])('takes a photo of at least %d pixels out of %j', async (longSide, offered, size) => {
+  const view = phone.ExpoCamera.ViewPrototypes.ExpoCamera;
+  view.getAvailablePictureSizes.mockResolvedValueOnce(offered);
+  view.takePicture.mockResolvedValueOnce({ uri: 'file:///a.jpg', width: 4, height: 3, base64: 'x' });
+  const camera = createRef<Camera>();
+  render(<CameraFrame ref={camera} facing="back" longSide={longSide} />);
+  await act(async () => fireEvent(screen.root, 'cameraReady'));
+  expect(screen.root.props.pictureSize).toBe(size);
+  expect(await camera.current?.takePicture()).toEqual({ uri: 'file:///a.jpg', width: 4, height: 3 });
+  expect(view.takePicture).toHaveBeenCalledWith(expect.objectContaining({ shutterSound: false }));
+});
+
+it('cuts a photo before it scales it, and deletes what is no longer needed, if the system has not yet', async () => {
+  const { preparePicture, dropPicture } = startOn('ios', (): typeof import('./picture') => require('./picture'));
+  const photo = { uri: 'file:///mock/cache/photo.jpg', width: 2000, height: 1500 };
+  const taken = new phone.FileSystem.FileSystemFile(photo.uri);
+  taken.create();
+  const crop = { x: 100, y: 200, width: 1600, height: 1000 };
+  expect(await preparePicture(photo, { crop, width: 800 })).toMatchObject({ width: 800, height: 500 });
+  const { pictureWork } = phone.ExpoImageManipulator;
+  expect(pictureWork.crop).toHaveBeenCalledWith({ originX: 100, originY: 200, width: 1600, height: 1000 });
+  expect(pictureWork.resize).toHaveBeenCalledWith({ width: 800 });
+  expect(taken.exists).toBe(false);
+  expect(() => dropPicture(photo)).not.toThrow();
+});
+
+it('reads lines and words with their places', async () => {
+  const { readText } = startOn('android', (): typeof import('./textRecognition') => require('./textRecognition'));
+  const boundingBox = { x: 1, y: 2, width: 30, height: 4 };
+  const line = { text: 'NIK : 3273', boundingBox, elements: [{ text: 'NIK', boundingBox }] };
+  phone.ExpoMlkitOcr.recognizeText.mockResolvedValueOnce({ text: '', blocks: [{ lines: [line] }, { lines: [line] }] });
+  const read = { text: 'NIK : 3273', ...boundingBox, words: [{ text: 'NIK', ...boundingBox }] };
+  expect(await readText('file:///a.jpg')).toEqual([read, read]);
+});
+
+describe('location', () => {
+  const start = () => startOn('android', (): typeof import('./location') => require('./location'));
+  const { ExpoLocation } = phone;
+
+  it.each([
+    [{ granted: true, canAskAgain: true }, 'granted'],
+    [{ granted: false, canAskAgain: true }, 'denied'],
+    [{ granted: false, canAskAgain: false }, 'blocked'],
+  ])('tells a refusal from one for good: %o is %s', async (answer, permission) => {
+    ExpoLocation.requestForegroundPermissionsAsync.mockResolvedValueOnce(answer);
+    expect(await start().askLocationPermission()).toBe(permission);
+  });
+
+  it('gives the position, or says why there is none', async () => {
+    const { currentPosition } = start();
+    expect(await currentPosition()).toEqual({ latitude: -6.2, longitude: 106.8 });
+    ExpoLocation.hasServicesEnabledAsync.mockResolvedValueOnce(false);
+    await expect(currentPosition()).rejects.toMatchObject({ code: 2 });
+    ExpoLocation.getForegroundPermissionsAsync.mockResolvedValueOnce({ granted: false });
+    await expect(currentPosition()).rejects.toMatchObject({ code: 1 });
+  });
+
+  it('does not wait for a position for ever', async () => {
+    jest.useFakeTimers();
+    ExpoLocation.getCurrentPositionAsync.mockReturnValueOnce(new Promise(() => {}));
+    const { currentPosition } = start();
+    const outcome = expect(currentPosition()).rejects.toMatchObject({ code: 3 });
+    await jest.advanceTimersByTimeAsync(20_000);
+    await outcome;
+    jest.useRealTimers();
+  });
+});
+
+describe('analytics', () => {
+  const start = (os: 'android' | 'ios') => startOn(os, (): typeof import('./analytics') => require('./analytics'));
+
+  it('turns failures into answers', async () => {
+    const { attribution, marketing } = start('ios');
+    expect(await attribution.start({ developerKey: 'key', iosAppId: '1' })).toBe(true);
+    expect(await attribution.event('login', {})).toBe(true);
+    expect(await attribution.deviceId()).toBe('uid');
+    phone.RNAppsFlyer.logEventWithPromise.mockRejectedValueOnce(new Error('refused'));
+    expect(await attribution.event('login', {})).toBe(false);
+    phone.RNAppsFlyer.getAppsFlyerUID.mockImplementationOnce(answer => answer(new Error('none')));
+    expect(await attribution.deviceId()).toBe('');
+    phone.SmartechBaseReactNative.login.mockImplementationOnce(() => {
+      throw new Error('not started');
+    });
+    expect([marketing.login('0812'), marketing.login('0812')]).toEqual([false, true]);
+  });
+
+  it.each([
+    ['android', 'token of the push service'],
+    ['ios', 'a1b2c3'],
+  ] as const)('%s knows an uninstall by %s', async (os, token) => {
+    const { attribution } = start(os);
+    expect(await attribution.setUninstallToken('token of the push service')).toBe(true);
+    expect(phone.RNAppsFlyer.updateServerUninstallToken).toHaveBeenCalledWith(token, expect.anything());
+  });
+});
+
+it.each(['android', 'ios'] as const)('%s hands links over, those that arrive too', async os => {
+  const links = startOn(os, (): typeof import('./links') => require('./links'));
+  const { openURL, getInitialURL } = os === 'ios' ? phone.LinkingManager : phone.IntentAndroid;
+  expect(await links.dial('(021) 500-123')).toBe(true);
+  openURL.mockRejectedValueOnce(new Error('no app for it'));
+  expect([await links.openLink('whatsapp://send'), await links.openLink('file:///x')]).toEqual([false, false]);
+  expect(openURL.mock.calls).toEqual([['tel:021500123'], ['whatsapp://send']]);
+
+  getInitialURL.mockResolvedValueOnce('https://kelvora.example/first');
+  const heard = [await links.launchLink()];
+  const stop = links.onLink(link => heard.push(link));
+  const { DeviceEventEmitter }: typeof import('react-native') = require('react-native');
+  DeviceEventEmitter.emit('url', { url: 'https://kelvora.example/second' });
+  stop();
+  DeviceEventEmitter.emit('url', { url: 'https://kelvora.example/third' });
+  expect(heard).toEqual(['https://kelvora.example/first', 'https://kelvora.example/second']);
+});
+
+it('tells the connection of now, then each change', async () => {
+  const { connectivity } = startOn('android', (): typeof import('./connectivity') => require('./connectivity'));
+  const heard: unknown[] = [];
+  connectivity.listen(connection => heard.push(connection));
+  await new Promise(setImmediate);
+  phone.ExpoNetwork.addListener.mock.lastCall?.[1]({ isConnected: false, type: 'NONE' });
+  expect(heard).toEqual([
+    { connected: true, type: 'wifi' },
+    { connected: false, type: 'none' },
+  ]);
+});
+
+it('keeps a secret under the name that the app uses, on this phone alone', async () => {
+  const { deviceSecret } = startOn('ios', (): typeof import('./deviceSecret') => require('./deviceSecret'));
+  await deviceSecret.set('deviceKey', 'secret');
+  expect(phone.ExpoSecureStore.setValueWithKeyAsync).toHaveBeenCalledWith('secret', 'deviceKey', {
+    keychainAccessible: 3,
+  });
+});
+
+it.each([
+  ['android', 'android-1'],
+  ['ios', 'iPhone-1'],
+] as const)('knows an %s phone', async (os, id) => {
+  const { device } = startOn(os, (): typeof import('./device') => require('./device'));
+  expect(await device.id()).toBe(id);
+  expect(device.info()).toMatchObject({ model: 'SM-A057F', name: '', apiLevel: 34 });
+  phone.ExpoTrackingTransparency.getAdvertisingId.mockReturnValueOnce('0000-00').mockReturnValueOnce('ad-1');
+  expect([await device.advertisingId(), await device.advertisingId()]).toEqual([
+    { id: '', limited: true },
+    { id: 'ad-1', limited: false },
+  ]);
+});
+
+it.each([
+  ['none', { isAvailable: false }, { isNew: true }],
+  ['ready', { isAvailable: true }, { isNew: true }],
+  ['none', { isAvailable: true }, { isNew: false }],
+  ['failed', { isAvailable: true }, undefined],
+])('says "%s" about script updates: %j, %j', async (outcome, found, fetched) => {
+  // The library looks for none in development.
+  const build = jest.replaceProperty(globalThis as unknown as { __DEV__: boolean }, '__DEV__', false);
+  phone.ExpoUpdates.checkForUpdateAsync.mockResolvedValue(found);
+  phone.ExpoUpdates.fetchUpdateAsync.mockResolvedValue(fetched);
+  const { checkScriptUpdate } = startOn('android', (): typeof import('./scriptUpdates') => require('./scriptUpdates'));
+  expect(await checkScriptUpdate()).toBe(outcome);
+  build.restore();
+});
