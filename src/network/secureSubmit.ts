@@ -33,7 +33,8 @@ export async function secureSubmit(
   more?: Pick<Submission, 'wasMade' | 'tellsUnknown'>,
 ): Promise<Answer> {
   if (inFlight.get(name)?.isOurs()) return none('withheld');
-  return whileLoading(run(name, runSteps(name, secureSubmits[name], data, more)));
+  const steps: SecureRequest = secureSubmits[name];
+  return whileLoading(run(name, runSteps(name, steps, data, more)), steps.text);
 }
 
 /** Loads something by the same steps; whoever asks again gets the answer that is on its way. */

@@ -1,3 +1,4 @@
+import type { TextKey } from '../i18n/texts';
 import type { EndpointName } from './endpoints';
 import { TransactionIdentities as Identities, type TransactionIdentity } from './transactionIdentities';
 
@@ -7,15 +8,19 @@ export type SecureRequest = {
   singleLogin?: true;
   /** The outcome goes to the remote log. */
   logs?: true;
+  /** What the borrower reads meanwhile. */
+  text?: TextKey;
 };
 
-const money = { singleLogin: true } as const;
-const loan = { singleLogin: true, logs: true } as const;
+const purchase = { singleLogin: true, text: 'loading_purchase' } as const;
+const money = { singleLogin: true, text: 'loading_money' } as const;
+const loan = { singleLogin: true, logs: true, text: 'loading_application' } as const;
+const change = { text: 'loading_change' } as const;
 
 /** The transactional requests, by the names of their endpoints: only those that are never sent twice are taken. */
 export const secureSubmits = {
-  PURCHASE_SAVE_PLN: { ...money, identity: Identities.APPLY_PREPAID_TRANSACTION },
-  PURCHASE_PULSA_SEND3: { ...money, identity: Identities.APPLY_PREPAID_TRANSACTION },
+  PURCHASE_SAVE_PLN: { ...purchase, identity: Identities.APPLY_PREPAID_TRANSACTION },
+  PURCHASE_PULSA_SEND3: { ...purchase, identity: Identities.APPLY_PREPAID_TRANSACTION },
   BORROWER_WITHDRAW_DANA_PULSA2: { ...money, identity: Identities.SISA_SALDO_TRANSACTION },
   BORROWER_WITHDRAW_LOAN_PAYMENT2: { ...money, identity: Identities.LOAN_PAYMENT_TRANSACTION },
   BORROWER_WITHDRAW_TRANSFER_BANK2: { ...money, identity: Identities.DEPOSIT_WITHDRAW_TRANSACTION },
@@ -28,12 +33,16 @@ export const secureSubmits = {
   OMBREVIX_SUBMIT_LOAN: { ...loan, identity: Identities.CREATE_LOAN_TRANSACTION },
 
   LOAN_SUBMIT3: { ...loan, identity: Identities.CREATE_PLAFON_TRANSACTION },
-  BORROWER_UPGRADE_PLAFON_PROCESS2: { logs: true, identity: Identities.UPGRADE_PLAFON_PROCESS_TRANSACTION },
-  OMBREVIX_LOAN_LIST_SUBMIT: { identity: Identities.CREATE_PLAFON_TRANSACTION },
+  BORROWER_UPGRADE_PLAFON_PROCESS2: {
+    logs: true,
+    text: loan.text,
+    identity: Identities.UPGRADE_PLAFON_PROCESS_TRANSACTION,
+  },
+  OMBREVIX_LOAN_LIST_SUBMIT: { text: loan.text, identity: Identities.CREATE_PLAFON_TRANSACTION },
 
-  CHANGE_PIN_ENCRYPT3: { identity: Identities.CHANGE_PIN_TRANSACTION },
-  CHANGE_EMAIL2: { identity: Identities.CHANGE_EMAIL_TRANSACTION },
-  CHANGE_PASSWORDS_ENCRYPT3: { identity: Identities.CHANGE_PASSWORD_TRANSACTION },
+  CHANGE_PIN_ENCRYPT3: { ...change, identity: Identities.CHANGE_PIN_TRANSACTION },
+  CHANGE_EMAIL2: { ...change, identity: Identities.CHANGE_EMAIL_TRANSACTION },
+  CHANGE_PASSWORDS_ENCRYPT3: { ...change, identity: Identities.CHANGE_PASSWORD_TRANSACTION },
 } satisfies { [Name in EndpointName<'submit'>]?: SecureRequest };
 
 /** What is loaded by the same steps. */

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { type ReactElement, type ReactNode, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { t } from '../../i18n/t';
+import type { TextKey } from '../../i18n/texts';
 import { PullToRefresh } from '../../platform/PullToRefresh';
 import { ActivityIndicator } from '../ActivityIndicator';
 import { ButtonV2 } from '../ButtonV2';
@@ -18,13 +19,15 @@ interface Props<Row> {
   footer?: ReactNode;
   /** What to try when there is nothing. */
   empty?: Omit<EmptyProps, 'note'>;
+  /** What is being waited for. */
+  waiting?: TextKey;
 }
 
 /**
  * A list that comes page by page as its end gets near (see `usePages`). It says when it waits, fails or is empty.
  * It scrolls by itself: put it below a header in a `PageContainer`, not into a `Page`, where all its pages would load at once.
  */
-export const PagedList = observer(function PagedList<Row>({ pages, renderRow, footer, empty }: Props<Row>) {
+export const PagedList = observer(function PagedList<Row>({ pages, renderRow, footer, empty, waiting }: Props<Row>) {
   const { rows, list, failed } = pages;
   const [isPulled, setIsPulled] = useState(false);
   const refresh = async () => {
@@ -45,7 +48,7 @@ export const PagedList = observer(function PagedList<Row>({ pages, renderRow, fo
       style={styles.list}
       contentContainerStyle={styles.rows}
       ListHeaderComponent={failed === 1 ? <LoadAgain action={pages.again} /> : null}
-      ListEmptyComponent={<NoRows pages={pages} empty={empty} />}
+      ListEmptyComponent={<NoRows pages={pages} empty={empty} waiting={waiting} />}
       ListFooterComponent={
         <View style={styles.foot}>
           <NextPage pages={pages} />
@@ -57,10 +60,14 @@ export const PagedList = observer(function PagedList<Row>({ pages, renderRow, fo
 }) as <Row>(props: Props<Row>) => ReactElement;
 
 /** Stands in place of the rows. */
-const NoRows = observer(function NoRows<Row>({ pages, empty }: Pick<Props<Row>, 'pages' | 'empty'>) {
+const NoRows = observer(function NoRows<Row>({
+  pages,
+  empty,
+  waiting,
+}: Pick<Props<Row>, 'pages' | 'empty' | 'waiting'>) {
   const { total, note, isAsking, failed } = pages;
   if (failed) return null;
-  return total === undefined || isAsking ? <Waiting /> : <NothingThere {...empty} note={note} />;
+  return total === undefined || isAsking ? <Waiting text={waiting} /> : <NothingThere {...empty} note={note} />;
 });
 
 /** What stands between the last row and the next page. */

@@ -1,4 +1,5 @@
 import { whileLoading } from '../../core/overlays/whileLoading';
+import type { TextKey } from '../../i18n/texts';
 import { accepted } from '../../network/accepted';
 import type { Answer, RealAnswer } from '../../network/answer';
 import type { Form } from './Form';
@@ -6,6 +7,8 @@ import type { Form } from './Form';
 interface Options {
   /** The statuses that mean success, when it isn't "SUCCESS" alone. */
   accepts?: (status: string) => boolean;
+  /** What the borrower reads while it is sent. */
+  text?: TextKey;
 }
 
 /**
@@ -16,7 +19,7 @@ export async function submitForm<Draft extends object>(
   form: Form<Draft>,
   save: (draft: Draft) => Promise<Answer | undefined>,
   onSaved: (answer: RealAnswer) => void,
-  { accepts }: Options = {},
+  { accepts, text }: Options = {},
 ): Promise<void> {
   if (form.sending) return;
   form.sending = true;
@@ -24,7 +27,7 @@ export async function submitForm<Draft extends object>(
   try {
     while (form.awaited) await whileLoading(form.awaited);
     if (!form.check()) return;
-    answer = await whileLoading(save(form.draft));
+    answer = await whileLoading(save(form.draft), text);
   } finally {
     form.sending = false;
   }

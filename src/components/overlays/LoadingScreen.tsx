@@ -5,6 +5,7 @@ import { t } from '../../i18n/t';
 import { ActivityIndicator } from '../ActivityIndicator';
 import { Modal } from '../Modal';
 import { SlowNote } from '../SlowNote';
+import { Text } from '../Text';
 import { Colors } from '../theme/colors';
 import { Sizes } from '../theme/sizes';
 
@@ -16,6 +17,7 @@ interface Props {
 
 /** Covers the whole app and takes every touch while something is under way. An alert comes before it. */
 export const LoadingScreen = observer(function LoadingScreen({ loadingClose, style }: Props) {
+  const text = modalStore.loadingText && t(modalStore.loadingText);
   return (
     <Modal
       modalVisible={modalStore.loadingScreen && !modalStore.confirmationModal}
@@ -24,11 +26,20 @@ export const LoadingScreen = observer(function LoadingScreen({ loadingClose, sty
       height="auto"
       overlayColor="rgba(235, 235, 235, 0.5)"
       modalBackgroundColor="transparent"
-      label={t('kit_loading')}
+      label={text ?? t('kit_loading')}
     >
       <View style={[styles.card, style]}>
         <ActivityIndicator indicatorSize={48} />
-        <SlowNote />
+        {text && (
+          <Text
+            textLabel={text}
+            textSize={Sizes.fnt_4}
+            textFontWeight="bold"
+            textFontAlign="center"
+            textColor={Colors.MAIN_PRIMARY}
+          />
+        )}
+        {modalStore.loadsFromServer && <SlowNote />}
       </View>
     </Modal>
   );

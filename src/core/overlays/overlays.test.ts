@@ -9,7 +9,7 @@ import './dismissOverlays';
 import { SimpleDialog } from './SimpleDialog';
 import { ToggleConfirmation } from './ToggleConfirmation';
 import { toggleImage } from './toggleImage';
-import { whileLoading } from './whileLoading';
+import { whileLoading, whilePhoneWorks } from './whileLoading';
 
 const mustBeSeen = { declineAble: false };
 const accept = () => closeConfirmation(modalStore.confirmationAction);
@@ -36,6 +36,20 @@ test('the loading screen stays until the last of several works has ended', async
   ends[0]?.();
   await works[0];
   expect(modalStore.loadingScreen).toBe(false);
+});
+
+test('the loading screen says what is waited for, and does not blame the line for what the phone does', async () => {
+  const ends: (() => void)[] = [];
+  const work = () => new Promise<void>(resolve => ends.push(resolve));
+  const saving = whileLoading(work(), 'loading_save');
+  const reading = whilePhoneWorks(work(), 'loading_card');
+  expect(modalStore).toMatchObject({ loadingText: 'loading_card', loadsFromServer: false });
+  ends[1]?.();
+  await reading;
+  expect(modalStore).toMatchObject({ loadingText: 'loading_save', loadsFromServer: true });
+  ends[0]?.();
+  await saving;
+  expect(modalStore.loadingText).toBeNull();
 });
 
 test('an alert that must be seen waits for its turn and is never replaced', () => {

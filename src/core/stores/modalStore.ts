@@ -1,4 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
+import type { TextKey } from '../../i18n/texts';
 import { createStore } from '../createStore';
 
 /** A piece of a confirmation's message; `title` stands out. */
@@ -11,6 +12,10 @@ export interface StyledText {
 export const modalStore = createStore(() => ({
   /** Something is under way; `whileLoading` keeps it. */
   loadingScreen: false,
+  /** What is being waited for, if it was said. */
+  loadingText: null as TextKey | null,
+  /** false while the phone itself works. */
+  loadsFromServer: true,
   /** A native two-button dialog is open. */
   customDialog: false,
   imagePopUp: false,

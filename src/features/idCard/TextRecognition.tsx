@@ -4,7 +4,7 @@ import { PagePop } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { CustomDialogString } from '../../core/overlays/CustomDialogString';
 import { SimpleDialog } from '../../core/overlays/SimpleDialog';
-import { whileLoading } from '../../core/overlays/whileLoading';
+import { whileLoading, whilePhoneWorks } from '../../core/overlays/whileLoading';
 import { t } from '../../i18n/t';
 import type { Picture } from '../../platform/abilities';
 import { dropPicture } from '../../platform/picture';
@@ -39,7 +39,7 @@ export function TextRecognition({ onRead, byHand, onUnreadable }: Props) {
 
   async function read(cameraData: Picture) {
     if (!(await getReadyToRead())) return tellLine(cameraData);
-    const reading = await readKtp(cameraData).catch(() => undefined);
+    const reading = await whilePhoneWorks(readKtp(cameraData), 'loading_card').catch(() => undefined);
     if (reading) return onRead({ ...reading, cameraData });
     dropPicture(cameraData);
     misses.current++;
@@ -70,7 +70,7 @@ export function TextRecognition({ onRead, byHand, onUnreadable }: Props) {
       guide={Images.overlayKTPV2}
       longSide={FINE_PRINT}
       onBack={PagePop}
-      onPicture={async (photo, screen) => read(await cutCard(photo, screen))}
+      onPicture={async (photo, screen) => read(await whilePhoneWorks(cutCard(photo, screen), 'loading_card'))}
     />
   );
 }

@@ -1,5 +1,5 @@
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { whileLoading } from '../../core/overlays/whileLoading';
+import { whilePhoneWorks } from '../../core/overlays/whileLoading';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
 import { pictureSize } from '../../platform/picture';
 import { photoOf } from '../capture/Photo';
@@ -23,7 +23,7 @@ export async function beginCashLoan(): Promise<boolean> {
   const { address } = photo;
   // Left before the values were confirmed: nobody has to take the card out again, nor to type them.
   const isUnread = reads && address && !cashLoanPersonal.draft.ktp;
-  const action = isUnread ? await whileLoading(readAt(address)).catch(() => undefined) : undefined;
+  const action = isUnread ? await whilePhoneWorks(readAt(address), 'loading_card').catch(() => undefined) : undefined;
   if (action) RouterDirector('BORROWER_DATA_PERSONAL_KTP_OCR_V2', { codeName: 'KASVIRO_FORM', action });
   // It may still wait on the phone for the form to be saved.
   else if (address || hasPhotoId(registrationPhotosUploadStore.ktp.id.value))

@@ -39,7 +39,7 @@ export function useFiling({ follow }: Place = {}) {
     state.current = 'sending';
     let answer: Answer | undefined;
     try {
-      answer = await whileLoading(send({ tellsUnknown: true }));
+      answer = await whileLoading(send({ tellsUnknown: true }), 'loading_application');
     } finally {
       const isLost = answer?.kind === 'none' && answer.reason === 'outcomeUnknown';
       state.current = isLost ? 'unknown' : 'free';

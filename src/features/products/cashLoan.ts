@@ -22,7 +22,7 @@ function register(): void {
 
 /** Hands the registration in once more, as the server has asked for. */
 async function fileAnew({ message }: RealAnswer): Promise<void> {
-  if (accepted(await whileLoading(fileCashLoan()))) CustomAlert(message);
+  if (accepted(await whileLoading(fileCashLoan(), 'loading_application'))) CustomAlert(message);
 }
 
 const confirmBankAccount = () => BankPopUp.toggleShow(true);

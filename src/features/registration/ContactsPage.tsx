@@ -66,7 +66,7 @@ const List = observer(function List({ contacts, add, next, top, line, page }: Se
     if (isSaving.current) return;
     isSaving.current = true;
     try {
-      if (!accepted(await whileLoading(contacts.send()))) return;
+      if (!accepted(await whileLoading(contacts.send(), 'loading_save'))) return;
       if (typeof next === 'string') RouterDirector(next);
       else await next();
     } finally {

@@ -80,7 +80,7 @@ function Fields<Draft extends object>({
     return saves && (!answer || isSuccess(answer)) ? section.save() : answer;
   }
   async function submit() {
-    if (saves || asks) return submitForm(form, send, go);
+    if (saves || asks) return submitForm(form, send, go, { text: 'loading_save' });
     while (form.awaited) await whileLoading(form.awaited);
     if (form.check()) go();
   }

@@ -34,6 +34,7 @@ export function HowToPayListLoan() {
     <PageContainer>
       <HeaderPlainV2 textLabel={t('HOW_TO_PAY_LABEL')} textSize={Sizes.fnt_5} action={openHome} />
       <PagedList
+        waiting="loading_bills"
         pages={pages}
         renderRow={renderBill}
         empty={isSignedIn() ? undefined : forGuests()}

@@ -16,6 +16,6 @@ export function useInstalments(load: LoadInstalments): { open: (loan: Loan) => v
     const rows = await load(loanId);
     return rows && { title: productName, rows };
   });
-  const open = useCallback((loan: Loan) => void whileLoading(ask(loan)), [ask]);
+  const open = useCallback((loan: Loan) => void whileLoading(ask(loan), 'loading_bills'), [ask]);
   return { open, table: <InstalmentTable {...value} close={forget} /> };
 }
