@@ -83,12 +83,14 @@ const config: ExpoConfig = {
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
         motionUsagePermission: false,
+        locationFullAccuracyPermission: false,
       },
     ],
     [
       'expo-build-properties',
       {
-        android: { usesCleartextTraffic: false },
+        // Libraries that are called by name may get lost in a smaller build: not before one was tried on a phone.
+        android: { usesCleartextTraffic: false, enableMinifyInReleaseBuilds: false },
         ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBMessaging'] },
       },
     ],
@@ -104,6 +106,7 @@ const config: ExpoConfig = {
       { android: { icons: [{ type: 'small', name: 'ic_notif_white', path: './assets/ic_notif_white.png' }] } },
     ],
     'react-native-appsflyer',
+    './plugins/iosServices.js',
     'expo-mlkit-ocr',
     ['expo-tracking-transparency', { userTrackingPermission: 'Untuk mengukur dari mana aplikasi ini dipasang.' }],
   ],

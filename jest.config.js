@@ -12,6 +12,8 @@ module.exports = {
   moduleFileExtensions: ['sim.ts', 'sim.tsx', 'ts', 'tsx', 'js', 'jsx', 'json'],
   transformIgnorePatterns: [firstIgnored.replace('(?!(', '(?!(mobx|@noble|'), ...otherIgnored],
   resolver: 'react-native-worklets/jest/resolver.js',
+  // Its own clean-up of globals never ends on what the tests leave.
+  testEnvironmentOptions: { globalsCleanup: 'off' },
   // A busy machine is no fault of the app.
   testTimeout: 30_000,
   setupFiles: [...preset.setupFiles, 'react-native-gesture-handler/jestSetup', './jest.setup.js'],

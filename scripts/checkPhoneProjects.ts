@@ -53,6 +53,9 @@ try {
   if (/<key>NSAllowsArbitraryLoads<\/key>\s*<true\/>/.test(info)) faults.push('iOS: clear-text traffic is allowed');
   const start = readFileSync(join(folder, 'ios/Kelvora/AppDelegate.swift'), 'utf8');
   if (!start.includes('isExcludedFromBackup = true')) faults.push('iOS: the documents folder goes into backups');
+  if (!start.includes('FirebaseApp.configure()')) faults.push('iOS: the push service is not started');
+  if (start.split('AppsFlyerAttribution.shared()').length < 3)
+    faults.push('iOS: install attribution hears of no links');
   for (const unused of ['NSMicrophone', 'NSMotion', 'NSLocationAlways', 'NSFaceID']) {
     if (info.includes(unused)) faults.push(`iOS: asks for what no feature uses: ${unused}`);
   }

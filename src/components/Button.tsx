@@ -54,7 +54,7 @@ export function Button({
     ...(buttonRounded > 0 && { borderRadius: buttonRounded }),
     ...(buttonBorder > 0 && { borderWidth: buttonBorder, borderColor: buttonBorderColor }),
   };
-  const { backgroundColor, borderRadius } = StyleSheet.flatten([look, buttonStyle]);
+  const { backgroundColor, borderRadius } = StyleSheet.flatten([look, buttonStyle]) ?? look;
   const darkens = highlight || backgroundColor !== 'transparent';
   return (
     <Pressable

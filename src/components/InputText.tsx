@@ -4,6 +4,7 @@ import {
   type StyleProp,
   StyleSheet,
   TextInput,
+  type TextInputInstance,
   type TextInputProps,
   type TextStyle,
 } from 'react-native';
@@ -44,7 +45,7 @@ export interface InputTextProps {
   inputFocus?: () => void;
   inputBlur?: () => void;
   /** Receives the platform's field, to focus it later. */
-  textReference?: Ref<TextInput>;
+  textReference?: Ref<TextInputInstance>;
   /** What the phone may offer to fill in. */
   autoComplete?: TextInputProps['autoComplete'];
   inputOnKeyPress?: TextInputProps['onKeyPress'];
@@ -94,8 +95,8 @@ export function InputText({
 }: InputTextProps) {
   // Browsers know this state; phones are told by the hint.
   const invalid: object = { 'aria-invalid': error ? true : undefined };
-  const field = useRef<TextInput>(null);
-  useImperativeHandle<TextInput | null, TextInput | null>(textReference, () => field.current);
+  const field = useRef<TextInputInstance>(null);
+  useImperativeHandle<TextInputInstance | null, TextInputInstance | null>(textReference, () => field.current);
 
   const old = inputValue ?? '';
   const shown = inputUngrouped ? old : shownNumber(old, inputType, inputLength);

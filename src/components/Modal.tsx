@@ -1,6 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import { lazy, type ReactNode, Suspense, useEffect, useRef } from 'react';
-import { type DimensionValue, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type DimensionValue,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewInstance,
+  type ViewStyle,
+} from 'react-native';
 import { createStore } from '../core/createStore';
 import { holdFocus } from '../platform/holdFocus';
 import { BackKey } from './BackKey';
@@ -80,7 +88,7 @@ function Dialog({
   label,
   children,
 }: ModalProps) {
-  const box = useRef<View>(null);
+  const box = useRef<ViewInstance>(null);
   useEffect(() => (box.current ? holdFocus(box.current) : undefined), []);
   useEffect(() => {
     if (modalYields) return;

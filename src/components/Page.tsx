@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
 import { HeaderPlain } from './headers/HeaderPlain';
 import { HeaderPlainV2 } from './headers/HeaderPlainV2';
 import { PageContainer } from './PageContainer';
@@ -20,7 +20,7 @@ export interface PageProps {
   panel?: ReactNode;
   foot?: ReactNode;
   /** To scroll it from outside. */
-  scroll?: Ref<ScrollView>;
+  scroll?: Ref<ScrollViewInstance>;
   children?: ReactNode;
 }
 

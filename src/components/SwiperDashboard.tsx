@@ -1,5 +1,5 @@
 import { Children, type ReactNode, useEffect, useRef, useState } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ScrollView, type ScrollViewInstance, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { t } from '../i18n/t';
 import { Button } from './Button';
 import { Icon } from './Icon';
@@ -34,7 +34,7 @@ export function SwiperDashboard({
   buttonWrapperStyle,
 }: Props) {
   const pages = Children.toArray(children);
-  const strip = useRef<ScrollView>(null);
+  const strip = useRef<ScrollViewInstance>(null);
   const [size, setSize] = useState({ width: 0, height: 0 });
   const [shown, setShown] = useState(index);
   const [touched, setTouched] = useState(false);

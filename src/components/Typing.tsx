@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { usePressGuard } from './usePressGuard';
 
 /** What phones and browsers tell of an element's place; stand-ins in tests don't. */
@@ -11,17 +11,17 @@ const isBehind = (one: Placed, other: Placed) => ((one.compareDocumentPosition?.
 
 /** The text fields of a page or dialog and its filled button, as the keyboard's "next" key sees them. */
 class Fields {
-  private readonly all = new Set<TextInput>();
+  private readonly all = new Set<TextInputInstance>();
   press?: () => void;
 
-  add(field: TextInput) {
+  add(field: TextInputInstance) {
     this.all.add(field);
     return () => void this.all.delete(field);
   }
 
   /** To the next field on the page, past what isn't typed; from the last one the button is pressed. */
-  goOn(from: TextInput) {
-    let next: TextInput | undefined;
+  goOn(from: TextInputInstance) {
+    let next: TextInputInstance | undefined;
     for (const field of this.all) {
       if (isBehind(from as Placed, field as Placed) && (!next || isBehind(field as Placed, next as Placed)))
         next = field;

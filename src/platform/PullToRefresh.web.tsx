@@ -1,5 +1,12 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { ActivityIndicator, PanResponder, type RefreshControlProps, StyleSheet, View } from 'react-native';
+import {
+  ActivityIndicator,
+  PanResponder,
+  type RefreshControlProps,
+  StyleSheet,
+  View,
+  type ViewInstance,
+} from 'react-native';
 
 /** Whoever draws the list down so far means it. */
 const FAR = 64;
@@ -12,7 +19,7 @@ interface Props extends Pick<RefreshControlProps, 'refreshing' | 'onRefresh' | '
 /** In browsers lists can't be drawn down, so this watches the finger, or the mouse, itself. */
 export function PullToRefresh({ refreshing, onRefresh, style, children }: Props) {
   const [drawn, setDrawn] = useState(0);
-  const box = useRef<View>(null);
+  const box = useRef<ViewInstance>(null);
   const refresh = useRef(onRefresh);
   refresh.current = onRefresh;
 

@@ -1,4 +1,4 @@
-import type { TextInput, TextInputChangeEvent } from 'react-native';
+import type { TextInputChangeEvent, TextInputInstance } from 'react-native';
 
 type Selection = { selection?: { end: number } };
 
@@ -6,4 +6,4 @@ type Selection = { selection?: { end: number } };
 export const caretAfter = ({ nativeEvent }: TextInputChangeEvent): number | undefined =>
   (nativeEvent as Selection).selection?.end;
 
-export const placeCaret = (field: TextInput, place: number): void => field.setSelection(place, place);
+export const placeCaret = (field: TextInputInstance, place: number): void => field.setSelection(place, place);

@@ -1,4 +1,4 @@
-import type { TextInput, TextInputChangeEvent } from 'react-native';
+import type { TextInputChangeEvent, TextInputInstance } from 'react-native';
 
 /** In the browser a field is its element. */
 const elementOf = (field: unknown) => field as HTMLInputElement;
@@ -7,7 +7,7 @@ const elementOf = (field: unknown) => field as HTMLInputElement;
 export const caretAfter = ({ target }: TextInputChangeEvent): number | undefined =>
   elementOf(target).selectionEnd ?? undefined;
 
-export const placeCaret = (field: TextInput, place: number): void => {
+export const placeCaret = (field: TextInputInstance, place: number): void => {
   const element = elementOf(field);
   if (element.selectionEnd !== null) element.setSelectionRange(place, place);
 };

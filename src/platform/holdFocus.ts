@@ -1,6 +1,6 @@
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 /** Keeps the keyboard's focus inside a dialog until the returned function is called. Phones do so by themselves. */
 export const holdFocus =
-  (_dialog: View): (() => void) =>
+  (_dialog: ViewInstance): (() => void) =>
   () => {};

@@ -1,4 +1,4 @@
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 /** Where the focus was before its last move. A field that takes it at once has it before its dialog holds it. */
 let left: EventTarget | null = null;
@@ -6,7 +6,7 @@ document.addEventListener('focusin', ({ relatedTarget }) => {
   left = relatedTarget;
 });
 
-export const holdFocus = (view: View): (() => void) => {
+export const holdFocus = (view: ViewInstance): (() => void) => {
   // In the browser a view is its element.
   const dialog = view as unknown as HTMLElement;
   const isInside = dialog.contains(document.activeElement);

@@ -32,7 +32,7 @@ export const openAppSettings = (): Promise<boolean> =>
   );
 
 /** The link that started the app. Anyone can write one: check it before use. */
-export const launchLink = (): Promise<string | null> => Linking.getInitialURL();
+export const launchLink = (): Promise<string | null> => Linking.getInitialURL().then(url => url ?? null);
 
 /** Hears links that arrive while the app runs. Check them as you do the one that started it. */
 export const onLink = (listener: (link: string) => void): (() => void) => {

@@ -12,5 +12,5 @@ export function spaceKey(role: Role, press: () => void): PressableProps {
     event.preventDefault();
     if (!event.repeat) press();
   };
-  return { onKeyDown } as PressableProps;
+  return { onKeyDown } as object;
 }

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ButtonRow } from '../../components/ButtonRow';
 import { Image } from '../../components/Image';
 import { PageContainer } from '../../components/PageContainer';
@@ -23,7 +23,7 @@ const openHome = () => RouterDirector('DASHBOARD_BORROWER_NO_LOGIN');
 export function Slides({ isCovered }: { isCovered: boolean }) {
   const width = Math.min(useWindowDimensions().width, PHONE_WIDTH);
   const [current, setCurrent] = useState(0);
-  const pager = useRef<ScrollView>(null);
+  const pager = useRef<ScrollViewInstance>(null);
   /** The page that a button has asked for; on the way there the pages in between don't count. */
   const target = useRef<number | null>(null);
   const jumpTo = (index: number) => {

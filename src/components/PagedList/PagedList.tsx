@@ -47,7 +47,7 @@ export const PagedList = observer(function PagedList<Row>({ pages, renderRow, fo
       refreshControl={<PullToRefresh refreshing={isPulled} onRefresh={refresh} />}
       style={styles.list}
       contentContainerStyle={styles.rows}
-      ListHeaderComponent={failed === 1 ? <LoadAgain action={pages.again} /> : null}
+      ListHeaderComponent={failed === 1 ? <LoadAgain action={pages.again} /> : undefined}
       ListEmptyComponent={<NoRows pages={pages} empty={empty} waiting={waiting} />}
       ListFooterComponent={
         <View style={styles.foot}>

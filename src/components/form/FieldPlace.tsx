@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { createContext, type ReactNode, useContext, useEffect, useRef } from 'react';
-import { View } from 'react-native';
+import { View, type ViewInstance } from 'react-native';
 import { Doubt } from '../FieldFrame';
 import type { FormField } from './FormField';
 
 /** Given by the screen that scrolls: brings a view into sight. */
-export const ShowView = createContext<((view: View) => void) | undefined>(undefined);
+export const ShowView = createContext<((view: ViewInstance) => void) | undefined>(undefined);
 
 interface Props {
   field: Partial<Pick<FormField, 'calls' | 'doubt' | 'enter' | 'leave'>>;
@@ -15,7 +15,7 @@ interface Props {
 /** What all fields of a form do: come into sight when it points at them, say what is doubtful, tell when they are edited. */
 export const FieldPlace = observer(function FieldPlace({ field, children }: Props) {
   const { calls = 0 } = field;
-  const view = useRef<View>(null);
+  const view = useRef<ViewInstance>(null);
   const show = useContext(ShowView);
   useEffect(() => {
     if (calls > 0 && view.current) show?.(view.current);

@@ -1,5 +1,5 @@
 import { type ReactNode, useCallback, useRef } from 'react';
-import { type ScrollView, StyleSheet, View } from 'react-native';
+import { type ScrollViewInstance, StyleSheet, View, type ViewInstance } from 'react-native';
 import type { RowButton } from '../ButtonRow';
 import { Foot, type FootProps } from '../Foot';
 import { Page, type PageProps } from '../Page';
@@ -37,9 +37,9 @@ export function FormScreen({
   children,
   ...page
 }: Props) {
-  const scroll = useRef<ScrollView>(null);
-  const content = useRef<View>(null);
-  const show = useCallback((view: View) => {
+  const scroll = useRef<ScrollViewInstance>(null);
+  const content = useRef<ViewInstance>(null);
+  const show = useCallback((view: ViewInstance) => {
     if (!content.current) return;
     view.measureLayout(content.current, (_x, y) => scroll.current?.scrollTo({ y: Math.max(0, y - 4), animated: true }));
   }, []);

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { Keyboard, StyleSheet, TextInput, type TextInputInstance, type TextInputProps, View } from 'react-native';
 import { FieldError } from '../../components/FieldFrame';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
@@ -49,7 +49,7 @@ export function CodeBoxes({
   hidden = false,
   autoFocus,
 }: Props) {
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextInputInstance>(null);
   const [focused, setFocused] = useState(false);
   const invalid: object = { 'aria-invalid': error ? true : undefined };
   const autoComplete: TextInputProps['autoComplete'] = secret ? 'off' : 'one-time-code';

@@ -103,7 +103,7 @@ export const InboxList = observer(function InboxList({ groups, ticked, action }:
       scrollEventThrottle={100}
       // Always there: without it the list would be another one, back at its start.
       refreshControl={<PullToRefresh refreshing={isPulled} onRefresh={reload} />}
-      ListFooterComponent={hasMore() ? <NextPage /> : null}
+      ListFooterComponent={hasMore() ? <NextPage /> : undefined}
     />
   );
 });

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '../../components/ActivityIndicator';
 import { Button } from '../../components/Button';
 import { useNewest } from '../../components/form';
@@ -24,7 +24,7 @@ export const HeaderUPL = observer(function HeaderUPL({ here }: { here: StepCode 
   useOnTop(() => void ask());
   const { steps } = stepStore;
   const place = steps.findIndex(({ code }) => code === here);
-  const scroll = useRef<ScrollView>(null);
+  const scroll = useRef<ScrollViewInstance>(null);
   // The step before stays in sight.
   const show = () => scroll.current?.scrollTo({ x: Math.max(0, (place - 1) * WIDTH), animated: false });
   useEffect(show, [place]);

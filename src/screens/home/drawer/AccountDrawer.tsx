@@ -1,5 +1,5 @@
 import { type ReactNode, useContext, useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View, type ViewInstance } from 'react-native';
 import { BackKey } from '../../../components/BackKey';
 import { Button } from '../../../components/Button';
 import { HeaderMyAccount } from '../../../components/headers/HeaderMyAccount';
@@ -39,7 +39,7 @@ export function AccountDrawer({ children }: { children: ReactNode }) {
   const isOpen = useContext(DrawerIsOpen);
   // Whoever comes back from a page that he chose here finds the home, not the menu over it.
   useOnTop(() => CloseDrawer);
-  const menu = useRef<View>(null);
+  const menu = useRef<ViewInstance>(null);
   useEffect(() => (isOpen && menu.current ? holdFocus(menu.current) : undefined), [isOpen]);
   const asDialog = isOpen && ({ role: 'dialog', 'aria-modal': true, 'aria-label': t('my_account') } as const);
   return (

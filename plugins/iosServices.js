@@ -1,0 +1,41 @@
+const { withAppDelegate } = require('expo/config-plugins');
+
+// The plugins of both services know only older forms of this file, and merely warn.
+const START = 'let delegate = ReactNativeDelegate()';
+const PUSH = `FirebaseApp.configure()
+    `;
+const END = `}
+
+class ReactNativeDelegate`;
+const LINKS = `
+  public override func application(
+    _ app: UIApplication,
+    open url: URL,
+    options: [UIApplication.OpenURLOptionsKey: Any] = [:]
+  ) -> Bool {
+    AppsFlyerAttribution.shared().handleOpen(url, options: options)
+    return super.application(app, open: url, options: options)
+  }
+
+  public override func application(
+    _ application: UIApplication,
+    continue userActivity: NSUserActivity,
+    restorationHandler: @escaping ([UIUserActivityRestoring]?) -> Void
+  ) -> Bool {
+    AppsFlyerAttribution.shared().continue(userActivity, restorationHandler: nil)
+    return super.application(application, continue: userActivity, restorationHandler: restorationHandler)
+  }
+`;
+
+const insertBefore = (contents, place, text) => {
+  if (contents.includes(text)) return contents;
+  if (!contents.includes(place)) throw new Error('iosServices: the start of the iOS app looks different now.');
+  return contents.replace(place, () => text + place);
+};
+
+/** Starts the push service, and tells install attribution of the links that open the app. */
+module.exports = config =>
+  withAppDelegate(config, mod => {
+    mod.modResults.contents = insertBefore(insertBefore(mod.modResults.contents, START, PUSH), END, LINKS);
+    return mod;
+  });
