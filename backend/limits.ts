@@ -10,6 +10,9 @@ const grantedTo = stateOf((_account: Account) => new Map<string, number>());
 export const grantLimit = (account: Account, { codeName }: Product, amount: number) =>
   void grantedTo(account).set(codeName, amount);
 
+/** Whether the cash loan's limit may rise; it is offered until it was asked for. */
+export const upgradeOf = stateOf(({ state }: Account) => ({ isOffered: state === 'upgradeOffer' }));
+
 /** What has been borrowed and not yet paid back. */
 export const activeLoanOf = (account: Account, product: Product): number =>
   loansOf(account)

@@ -1,7 +1,7 @@
 import { Endpoints as E } from '../../src/network/endpoints';
 import type { Account } from '../accounts';
 import { type Area, signedIn } from '../area';
-import { activeLoanOf, limitOf } from '../limits';
+import { activeLoanOf, limitOf, upgradeOf } from '../limits';
 import { billsOf, loansOf, statusOf } from '../loans';
 import { productOf, products } from '../products';
 import { plainReply, refusal, reply } from '../reply';
@@ -70,7 +70,7 @@ export const home: Area = {
   }),
   [E.CHECK_UPGRADE_PAGU_UPL]: signedIn(({ account, data }) => {
     if (!productOf(data.idProduct)) return refusal('Produk tidak dikenal.');
-    return account.state === 'upgradeOffer' ? reply() : refusal('Belum ada penawaran kenaikan limit untuk Anda.');
+    return upgradeOf(account).isOffered ? reply() : refusal('Belum ada penawaran kenaikan limit untuk Anda.');
   }),
 
   [E.DASHBOARD_STATISTIC]: () =>

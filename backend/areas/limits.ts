@@ -2,7 +2,7 @@ import { Endpoints as E } from '../../src/network/endpoints';
 import { asNumber, asText } from '../../src/network/readAnswer';
 import type { Account } from '../accounts';
 import { type Area, type Call, type Handler, signedIn } from '../area';
-import { grantLimit, limitOf } from '../limits';
+import { grantLimit, limitOf, upgradeOf } from '../limits';
 import { offers } from '../offers';
 import { fileOf } from '../pictures';
 import { type Product, productNamed, productOf } from '../products';
@@ -108,6 +108,7 @@ export const limits: Area = {
     const product = productOf(data.idProduct);
     if (!product) return refusal(UNKNOWN);
     if (account.state !== 'upgradeOffer') return refusal('Belum ada penawaran kenaikan limit untuk Anda.');
+    upgradeOf(account).isOffered = false;
     world.effects.push({ kind: 'limitRequested', telephone: account.telephone, product: product.codeName });
     return reply({ responseMessage: 'Pengajuan kenaikan limit Anda sudah kami terima.' });
   }),

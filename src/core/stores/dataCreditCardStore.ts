@@ -8,4 +8,6 @@ export const dataCreditCardStore = createPersonalStore(() => ({
   idFotoTagihan: '' as ServerId,
   /** The photo of the invoice that the next loan is for. */
   idFotoInvoice: '' as ServerId,
+  /** That of a loan that was filed, or may have been: it stays with that loan. */
+  spentInvoice: '' as ServerId,
 }));

@@ -28,6 +28,8 @@ export interface PhotoKind {
   withoutPlace?: true;
   /** What else the server must take before the photo counts as sent; gives what went wrong. */
   keeps?: (stored: Stored) => Promise<Trouble | undefined>;
+  /** The photo that the server has belongs to something already filed: a new one doesn't take its place. */
+  isSpent?: () => boolean;
   /** Each product has its own: what waits to be sent for one is nothing to another. */
   ofProduct?: true;
   /** Where its id waits on the phone until a section has been saved with it, of whichever product. */

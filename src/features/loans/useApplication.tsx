@@ -7,10 +7,11 @@ import { openOutcome } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { t } from '../../i18n/t';
-import type { RealAnswer } from '../../network/answer';
+import { isSuccess, type RealAnswer } from '../../network/answer';
 import { secureSubmit } from '../../network/secureSubmit';
 import type { SecureSubmitName } from '../../network/secureSubmits';
 import { useSignInPrompt } from '../signUp/useSignInPrompt';
+import type { Place } from '../standing/doubts';
 import type { Figure } from './costs';
 import { useFiling } from './useFiling';
 
@@ -28,6 +29,10 @@ export interface Filing<Application> {
   tells?: (answer: RealAnswer) => string;
   /** Where it says so. */
   result?: PlainDestination;
+  /** Where the borrower can see whether the server has it, after a lost answer; the list of loans if not given. */
+  seenAt?: Place;
+  /** Once the server has it, or may have it: what belongs to this application alone mustn't get into the next one. */
+  spends?: () => void;
   /** After the result page has opened. */
   afterwards?: () => void;
 }
@@ -42,18 +47,23 @@ export type Ending<Application> =
 
 /** From the button to the result page. What was on screen at the press is what is sent. The page draws `questions`. */
 export function useApplication<Application>(ending: Ending<Application>) {
-  const { file, unknownOutcome } = useFiling();
+  const { file, unknownOutcome } = useFiling(('files' in ending && ending.files.seenAt) || 'loans');
   const { askToSignIn, signInPrompt } = useSignInPrompt();
   const [asked, setAsked] = useState<{ application: Application; figures: readonly Figure[] }>();
 
-  async function send({ payload, submit, quoted, tracks, ...after }: Filing<Application>, application: Application) {
+  async function send(
+    { payload, submit, quoted, tracks, spends, ...after }: Filing<Application>,
+    application: Application,
+  ) {
+    const data = payload(application);
     const answer = await file(
       async options => {
-        const sent = await secureSubmit(submit, payload(application), options);
+        const sent = await secureSubmit(submit, data, options);
         if (sent.kind === 'answer') tracks?.(application, sent);
+        if (isSuccess(sent) || (sent.kind === 'none' && sent.reason === 'outcomeUnknown')) spends?.();
         return sent;
       },
-      { quoted },
+      { quoted, amount: data.loanAmount },
     );
     if (!answer) return;
     onBoardingBorrowerStore.createLoanResult = after.tells?.(answer) ?? answer.message;

@@ -1,12 +1,14 @@
-import { useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { Dialog } from '../../components/Dialog';
-import { type Wording, word } from '../../components/form';
 import { Notice } from '../../components/Notice';
 import { openHome } from '../../core/navigation/openHome';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { t } from '../../i18n/t';
+import type { TextKey } from '../../i18n/texts';
 import type { Answer, RealAnswer } from '../../network/answer';
+import { beginDoubt, doubtAbout, type Place } from '../standing/doubts';
 import { doubtProcess } from '../standing/lastStanding';
 
 interface Options {
@@ -14,53 +16,96 @@ interface Options {
   accepts?: (status: string) => boolean;
   /** The words of a refusal stand in quotes. */
   quoted?: boolean;
+  /** Of a loan: the list of loans shows it by that. */
+  amount?: unknown;
 }
 
-interface Place {
-  /** Where the borrower learns what became of it, if the home doesn't show it. */
-  follow?: Wording;
-}
+/** What is to be seen at each place if the server has it, and the way there. */
+const places: Record<Place, { sign: TextKey; button: TextKey; open: () => void }> = {
+  home: { sign: 'filed_home', button: 'loan_look_home', open: openHome },
+  upgrade: { sign: 'filed_upgrade', button: 'loan_look_home', open: openHome },
+  loans: { sign: 'filed_loans', button: 'loan_look_loans', open: () => RouterDirector('LOAN_ACTIVE_LIST') },
+  products: { sign: 'filed_products', button: 'loan_look_products', open: () => RouterDirector('DASHBOARD_NAVIGATOR') },
+  bank: { sign: 'BANK_PRAVENKO_2_TEXT', button: 'kit_home', open: openHome },
+};
 
 /**
  * Hands in an application for a loan or a limit, once. When its answer is lost nobody knows whether the server has it:
- * from then on this page files nothing more, and shows where to look. The page draws `unknownOutcome`.
+ * from then on nothing more is filed for this product, over restarts, until the borrower has looked at the place where
+ * he can see it, and says that he applies again. The page draws `unknownOutcome`.
  */
-export function useFiling({ follow }: Place = {}) {
-  const state = useRef<'free' | 'sending' | 'unknown'>('free');
-  const [isTelling, setIsTelling] = useState(false);
+export function useFiling(place: Place) {
+  const isFiling = useRef(false);
+  const [told, setTold] = useState<{ mayRepeat: boolean; decide: (again: boolean) => void }>();
+
+  /** Settles with whether the borrower applies again. */
+  const tell = useCallback(
+    (mayRepeat: boolean) =>
+      new Promise<boolean>(resolve => {
+        const decide = (again: boolean) => {
+          setTold(undefined);
+          resolve(again);
+        };
+        setTold({ mayRepeat, decide });
+      }),
+    [],
+  );
+
+  // Before he fills the page in.
+  useEffect(() => {
+    void doubtAbout(place).then(doubt => doubt === 'open' && !isFiling.current && tell(false));
+  }, [place, tell]);
 
   /** `send` is called with what leaves the telling of an unknown outcome to this page. Gives the answer of a success. */
   async function file(
     send: (options: { tellsUnknown: true }) => Promise<Answer>,
-    { accepts = status => status === 'SUCCESS', quoted = false }: Options = {},
+    { accepts = status => status === 'SUCCESS', quoted = false, amount }: Options = {},
   ): Promise<RealAnswer | undefined> {
-    if (state.current === 'unknown') setIsTelling(true);
-    if (state.current !== 'free') return undefined;
-    state.current = 'sending';
-    let answer: Answer | undefined;
+    if (isFiling.current) return undefined;
+    isFiling.current = true;
     try {
-      answer = await whileLoading(send({ tellsUnknown: true }), 'loading_application');
+      const doubt = await whileLoading(doubtAbout(place));
+      if (doubt !== 'none' && !(await tell(doubt === 'looked'))) return undefined;
+      const answer = await whileLoading(sendOnce(send, amount), 'loading_application');
+      if (!answer) return undefined;
+      if (accepts(answer.status)) return answer;
+      CustomAlert(quoted ? JSON.stringify(answer.message) : answer.message);
+      return undefined;
     } finally {
-      const isLost = answer?.kind === 'none' && answer.reason === 'outcomeUnknown';
-      state.current = isLost ? 'unknown' : 'free';
-      setIsTelling(isLost);
-      if (isLost) doubtProcess();
+      isFiling.current = false;
     }
-    if (answer.kind === 'none') return undefined;
-    if (accepts(answer.status)) return answer;
-    CustomAlert(quoted ? JSON.stringify(answer.message) : answer.message);
-    return undefined;
   }
 
+  async function sendOnce(send: (options: { tellsUnknown: true }) => Promise<Answer>, amount: unknown) {
+    const endDoubt = await beginDoubt(place, amount);
+    const answer = await send({ tellsUnknown: true });
+    if (answer.kind === 'none' && answer.reason === 'outcomeUnknown') {
+      doubtProcess();
+      void tell(false);
+    } else endDoubt();
+    return answer.kind === 'answer' ? answer : undefined;
+  }
+
+  const { sign, button, open } = places[place];
+  const close = () => told?.decide(false);
+  const look = () => {
+    close();
+    open();
+  };
   const unknownOutcome = (
     <Dialog
-      visible={isTelling}
-      close={() => setIsTelling(false)}
+      visible={told !== undefined}
+      close={close}
       title={t('loan_unknown')}
-      text={[t('loan_unknown_text'), word(follow)].filter(Boolean).join(' ')}
-      button={{ label: t(follow ? 'kit_home' : 'loan_look_home'), action: openHome }}
+      text={`${t('loan_unknown_text')} ${t(sign)}`}
+      button={{ label: t(button), action: look }}
+      second={told?.mayRepeat ? { label: t('loan_again'), action: () => told.decide(true) } : undefined}
     >
-      <Notice tone="doubtful" title={t('loan_unknown_wait')} text={t('loan_unknown_why')} />
+      {told?.mayRepeat ? (
+        <Notice tone="doubtful" title={t('loan_looked')} text={t('loan_looked_text')} />
+      ) : (
+        <Notice tone="doubtful" title={t('loan_unknown_wait')} text={t('loan_unknown_why')} />
+      )}
     </Dialog>
   );
   return { file, unknownOutcome };

@@ -7,12 +7,14 @@ import { isSuccess } from '../../network/answer';
 import { postAPIEncrypt, postAPIEncryptBackground, send } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { asFlag, asRecord, asText, recordOf } from '../../network/readAnswer';
+import { looked } from '../standing/doubts';
 import type { StatusCheck } from './statusChecks';
 
 /** Asks the server how far the borrower has come with a product, and goes where the answer leads. */
 export async function checkStatus(check: StatusCheck): Promise<void> {
   const answer = await whileLoading(send(check.asks, { data: check.payload() }));
   if (answer.kind === 'none') return;
+  looked('products');
   const data = asRecord(answer.data);
   // Some products say true where others have a word.
   const word = String(data[check.word] ?? '');

@@ -76,6 +76,9 @@ const ending: Ending<Wish & Pick<Draft, 'purpose' | 'source' | 'idFotoInvoice'>>
     }),
     atOnce: true,
     quoted: true,
+    spends: () => {
+      dataCreditCardStore.spentInvoice = dataCreditCardStore.idFotoInvoice;
+    },
   },
 };
 

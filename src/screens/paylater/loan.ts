@@ -31,6 +31,8 @@ export async function loadLimit(): Promise<{ limit: number | null } | undefined>
       reads: recordOf({ invoicePicId: asId }),
     }),
   ]);
+  if (isSpent()) dataCreditCardStore.idFotoInvoice = '';
+  dataCreditCardStore.spentInvoice = '';
   if (isSuccess(kept) && !hasPhotoId(dataCreditCardStore.idFotoInvoice)) {
     dataCreditCardStore.idFotoInvoice = kept.value.invoicePicId ?? '';
   }
@@ -38,11 +40,16 @@ export async function loadLimit(): Promise<{ limit: number | null } | undefined>
   return limit.kind === 'none' ? undefined : { limit: accepted(limit)?.value.amount ?? null };
 }
 
+const isSpent = () =>
+  hasPhotoId(dataCreditCardStore.spentInvoice) &&
+  dataCreditCardStore.spentInvoice === dataCreditCardStore.idFotoInvoice;
+
 export const invoice: PhotoKind = {
   name: 'INVOICE',
   title: 'paylater_invoice',
   guide: 'paper',
   contentType: 'image/png',
+  isSpent,
   async keeps({ kind: _, id: uploadFileId, ...stored }) {
     // The application names the photo itself; this is for the next visit, so nobody waits for it.
     void postAPIEncryptBackground(Endpoints.INSERT_IMAGE_INVOICE, { data: { uploadFileId, ...stored } });

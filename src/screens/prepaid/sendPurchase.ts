@@ -1,5 +1,6 @@
 import { openOutcome } from '../../core/navigation/RouterDirector';
 import { operatingSystem } from '../../features/credentials/operatingSystem';
+import { getWallet } from '../../features/serverData/balances';
 import type { Answer } from '../../network/answer';
 import { secureSubmit } from '../../network/secureSubmit';
 import type { SecureSubmitName } from '../../network/secureSubmits';
@@ -33,6 +34,8 @@ export async function sendPurchase(
     ...more,
   };
   const answer = await secureSubmit(submit, { ...sent });
+  // What was asked before the purchase no longer counts.
+  if (answer.kind === 'answer' || answer.reason === 'outcomeUnknown') void getWallet({ quiet: true });
   if (answer.kind === 'none' && answer.reason === 'outcomeUnknown') {
     openOutcome('PURCHASE_PREPAID_HISTORY', { from: 'notificationSuccess' });
   }

@@ -9,6 +9,7 @@ import { Text } from '../../components/Text';
 import { Sizes } from '../../components/theme/sizes';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { loginStore } from '../../core/stores/loginStore';
+import { sawLoans } from '../../features/standing/doubts';
 import { t } from '../../i18n/t';
 import { Endpoints } from '../../network/endpoints';
 import { listOf } from '../../network/readAnswer';
@@ -19,12 +20,15 @@ import { InfoFrame } from './InfoCard';
 import { loadActiveInstalments } from './instalments';
 import { useInstalments } from './useInstalments';
 
-const askLoans = (pageNumber: number) =>
-  askPage(
+async function askLoans(pageNumber: number) {
+  const page = await askPage(
     Endpoints.BORROWER_ACTIVE_LOAN_LIST,
     { username: loginStore.telephone, loanProductId: borrowerGlobalStore.borrowerLoanProductId, pageNumber },
     listOf(readActiveLoan),
   );
+  if (page) void sawLoans(page.rows);
+  return page;
+}
 
 /** The running loans; those that are paid in instalments open their table. */
 export function LoanActiveList() {

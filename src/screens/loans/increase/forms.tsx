@@ -131,7 +131,7 @@ function PersonAndLimit({ limits }: { limits: PickerItem[] }) {
   ];
   const checks = fields.flatMap(field => field.checks);
   const form = useForm(paguPinjamanStore, checks, { allAtOnce: true });
-  const { file, unknownOutcome } = useFiling({ follow: 'limit_follow' });
+  const { file, unknownOutcome } = useFiling('products');
 
   async function submit() {
     if (!form.check()) return;

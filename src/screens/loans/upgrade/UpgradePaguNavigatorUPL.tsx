@@ -7,7 +7,7 @@ import { requestUpgrade } from './requestUpgrade';
 
 /** What the server holds of the borrower, to be looked through before he asks for a higher limit. */
 export function UpgradePaguNavigatorUPL() {
-  const { file, unknownOutcome } = useFiling();
+  const { file, unknownOutcome } = useFiling('upgrade');
   const ask = async () => {
     const answer = await file(requestUpgrade);
     if (!answer) return;

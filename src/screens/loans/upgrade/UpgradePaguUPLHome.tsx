@@ -19,7 +19,7 @@ const benefits = [
 
 /** What a higher limit of the cash loan brings, and the request for it. */
 export function UpgradePaguUPLHome() {
-  const { file, unknownOutcome } = useFiling();
+  const { file, unknownOutcome } = useFiling('upgrade');
   const ask = async () => {
     const answer = await file(requestUpgrade);
     if (!answer) return;
