@@ -1,8 +1,9 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Dialog } from '../../components/Dialog';
 import { Notice } from '../../components/Notice';
 import { openHome } from '../../core/navigation/openHome';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { useOnTop } from '../../core/navigation/useOnTop';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { t } from '../../i18n/t';
@@ -36,25 +37,28 @@ const places: Record<Place, { sign: TextKey; button: TextKey; open: () => void }
  */
 export function useFiling(place: Place) {
   const isFiling = useRef(false);
+  const isLost = useRef(false);
   const [told, setTold] = useState<{ mayRepeat: boolean; decide: (again: boolean) => void }>();
 
   /** Settles with whether the borrower applies again. */
-  const tell = useCallback(
-    (mayRepeat: boolean) =>
-      new Promise<boolean>(resolve => {
-        const decide = (again: boolean) => {
-          setTold(undefined);
-          resolve(again);
-        };
-        setTold({ mayRepeat, decide });
-      }),
-    [],
-  );
+  const tell = (mayRepeat: boolean) =>
+    new Promise<boolean>(resolve => {
+      const decide = (again: boolean) => {
+        setTold(undefined);
+        resolve(again);
+      };
+      setTold({ mayRepeat, decide });
+    });
 
-  // Before he fills the page in.
-  useEffect(() => {
-    void doubtAbout(place).then(doubt => doubt === 'open' && !isFiling.current && tell(false));
-  }, [place, tell]);
+  useOnTop(() => {
+    void doubtAbout(place).then(doubt => {
+      if (isFiling.current) return;
+      // Before he fills the page in.
+      if (doubt === 'open') void tell(false);
+      // The server has what this page sent: one more tap would file it again.
+      else if (doubt === 'none' && isLost.current) openHome();
+    });
+  });
 
   /** `send` is called with what leaves the telling of an unknown outcome to this page. Gives the answer of a success. */
   async function file(
@@ -79,7 +83,8 @@ export function useFiling(place: Place) {
   async function sendOnce(send: (options: { tellsUnknown: true }) => Promise<Answer>, amount: unknown) {
     const endDoubt = await beginDoubt(place, amount);
     const answer = await send({ tellsUnknown: true });
-    if (answer.kind === 'none' && answer.reason === 'outcomeUnknown') {
+    isLost.current = answer.kind === 'none' && answer.reason === 'outcomeUnknown';
+    if (isLost.current) {
       doubtProcess();
       void tell(false);
     } else endDoubt();
