@@ -2,13 +2,14 @@ import { sha } from '../src/core/cipher';
 import { encrypt, encryptOld } from '../src/core/cryptoHelpers';
 import { loginStore } from '../src/core/stores/loginStore';
 import { notificationStore } from '../src/core/stores/notificationStore';
+import { pinAccepted } from '../src/core/stores/statusUserStore';
 import { postAPIBackground, postAPIEncryptV2 } from '../src/network/clients';
 import { Endpoints } from '../src/network/endpoints';
 import { TransactionIdentities } from '../src/network/transactionIdentities';
 
 const DEMO_PASSWORD = 'Kelvora123';
 
-/** Signs in with a demo account and opens a session, as far as the network needs it. Gives the login's answer. */
+/** Signs in with a demo account, opens a session and passes the lock. Gives the login's answer. */
 export async function signInToTestBackend(username: string, udid = 'udid of the tests') {
   notificationStore.FCMtoken ||= 'push token of the tests';
   const login = await postAPIEncryptV2(Endpoints.BORROWER_LOGIN_ENCRYPT, {
@@ -19,5 +20,6 @@ export async function signInToTestBackend(username: string, udid = 'udid of the 
   loginStore.password = await encrypt(DEMO_PASSWORD);
   const session = await postAPIBackground(Endpoints.SESSION, { fields: { data: sha(`${username}${udid}0000`) } });
   loginStore.session = session.kind === 'answer' ? String(session.data) : null;
+  pinAccepted();
   return login;
 }

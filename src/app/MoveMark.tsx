@@ -3,11 +3,11 @@ import { useEffect, useRef } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors } from '../components/theme/colors';
-import { statusUserStore } from '../core/stores/statusUserStore';
+import { moveWaits } from '../core/navigation/turn';
 import { t } from '../i18n/t';
 
 /** A line that grows along the top edge of the page: a tap has been heard, and the server is asked whether its move may happen. */
-export const MoveMark = observer(() => statusUserStore.moveWaits && <Line />);
+export const MoveMark = observer(() => moveWaits() && <Line />);
 
 /** A quick answer shouldn't flash. */
 const DELAY = 100;

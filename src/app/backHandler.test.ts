@@ -1,8 +1,8 @@
 import { NavigationService } from '../core/navigation/navigationService';
+import { moveWaits, showWaiting } from '../core/navigation/turn';
 import type { BackActionEntry } from '../core/stores/backButtonStore';
 import { backButtonStore } from '../core/stores/backButtonStore';
 import { modalStore } from '../core/stores/modalStore';
-import { statusUserStore } from '../core/stores/statusUserStore';
 import { exits } from '../platform/hardwareBack.sim';
 import { toasts } from '../platform/toast.sim';
 import { backHandler } from './backHandler';
@@ -55,9 +55,9 @@ test('a picture closes before anything else happens', () => {
 test('on a home it first takes back a move that waits for the server', () => {
   at('DashboardBorrower');
   const shown = toasts.length;
-  statusUserStore.moveWaits = true;
+  showWaiting();
   backHandler();
-  expect([statusUserStore.moveWaits, toasts.length]).toEqual([false, shown]);
+  expect([moveWaits(), toasts.length]).toEqual([false, shown]);
 });
 
 test('on a home, and while the app is busy, the second press within two seconds leaves the app', () => {

@@ -1,8 +1,7 @@
 import { NavigationService } from '../core/navigation/navigationService';
-import { takeTurn } from '../core/navigation/turn';
+import { moveWaits, takeTurn } from '../core/navigation/turn';
 import { backButtonStore } from '../core/stores/backButtonStore';
 import { modalStore } from '../core/stores/modalStore';
-import { statusUserStore } from '../core/stores/statusUserStore';
 import { t } from '../i18n/t';
 import { appPlatform } from '../platform/appPlatform';
 import { exitApp } from '../platform/hardwareBack';
@@ -45,7 +44,7 @@ export function backHandler(): true {
   if (modalStore.imagePopUp || modalStore.alertV2PopUp) {
     modalStore.imagePopUp = false;
     modalStore.alertV2PopUp = false;
-  } else if (HOMES.includes(scene) && statusUserStore.moveWaits) takeTurn();
+  } else if (HOMES.includes(scene) && moveWaits()) takeTurn();
   else if (modalStore.loadingScreen || HOMES.includes(scene)) pressToExit();
   else runBackAction(scene);
   return true;

@@ -5,7 +5,7 @@ import { settings } from '../core/settings';
 import { loginStore } from '../core/stores/loginStore';
 import { modalStore } from '../core/stores/modalStore';
 import { notificationStore } from '../core/stores/notificationStore';
-import { statusUserStore } from '../core/stores/statusUserStore';
+import { deviceLost, signedOut } from '../core/stores/statusUserStore';
 import { setConnection } from '../platform/connectivity.sim';
 import { clearDialogs, shownDialogs } from '../platform/nativeDialog.sim';
 import { type Answer, isSuccess } from './answer';
@@ -63,7 +63,7 @@ beforeEach(() => {
   jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
   jest.replaceProperty(timeLimits, 'load', 40);
   jest.replaceProperty(timeLimits, 'submit', 40);
-  setGates({ checkOfflineSession: endSession, singleLogin: action => action?.(), lock: () => {} });
+  setGates({ endSession });
   endSession.mockClear();
   requests.length = 0;
   clearDialogs();
@@ -299,7 +299,6 @@ test('requests that learn together of the end of their session end it once', asy
   networkGives([expired]);
   await Promise.all([1, 2, 3].map(() => clients.postAPIEncrypt(Endpoints.LOAN_LIST)));
   expect(endSession).toHaveBeenCalledTimes(1);
-  expect(endSession).toHaveBeenCalledWith(expect.any(Function), true);
   loginStore.session = 'the next session';
   await clients.postAPIBackground(Endpoints.SESSION);
   expect(endSession).toHaveBeenCalledTimes(1);
@@ -318,10 +317,10 @@ test('an answer for somebody who has signed out meanwhile reaches nobody', async
 });
 
 test('while the forced sign-in is shown, bare refusals stay behind it', async () => {
-  statusUserStore.singleLoginShowAlert = true;
+  deviceLost();
   networkGives([answers({ responseStatus: 'FAILED', responseMessage: 'FAILED' })]);
   expect(got(await clients.postAPI(Endpoints.TNC_HTML))).toBe('withheld');
-  statusUserStore.singleLoginShowAlert = false;
+  signedOut();
 });
 
 test('the services beside the API get no session and may answer without an envelope', async () => {

@@ -7,7 +7,6 @@ import { borrowerGlobalStore } from '../core/stores/borrowerGlobalStore';
 import { loginStore } from '../core/stores/loginStore';
 import { modalStore } from '../core/stores/modalStore';
 import { notificationStore } from '../core/stores/notificationStore';
-import { statusUserStore } from '../core/stores/statusUserStore';
 import { clearDialogs, shownDialogs } from '../platform/nativeDialog.sim';
 import type { RealAnswer } from './answer';
 import { postAPI, postAPIEncryptV2 } from './clients';
@@ -26,7 +25,7 @@ const signIn = () => signInToTestBackend(PHONE);
 beforeEach(async () => {
   await backend.control('reset', {});
   jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
-  setGates({ checkOfflineSession: lockApp, singleLogin: action => action?.(), lock: () => {} });
+  setGates({ endSession: lockApp, isHeldHere: () => true });
   lockApp.mockClear();
   clearDialogs();
   modalStore.customDialog = false;
@@ -122,31 +121,28 @@ describe('a transactional request', () => {
   });
 
   test('stays unsent when another phone has taken the account over', async () => {
-    setGates({
-      checkOfflineSession: lockApp,
-      singleLogin: () => {
-        statusUserStore.singleLoginShowAlert = true;
-      },
-      lock: () => {},
-    });
+    setGates({ isHeldHere: async () => false });
     expect(await secureSubmit('LOAN_SUBMIT3', { amount: '1000000' })).toEqual({ kind: 'none', reason: 'withheld' });
-    statusUserStore.singleLoginShowAlert = false;
     expect(await arrived(Endpoints.LOAN_SUBMIT3)).toEqual([]);
     expect(modalStore.loadingScreen).toBe(false);
   });
 
-  test('has a check of its own, after one that is on its way', async () => {
-    const singleLogin = jest.fn((action?: () => void) => action?.());
-    setGates({ singleLogin });
-    statusUserStore.checkingSingleLogin = true;
+  test('waits until the server has said that the account is still here', async () => {
+    let say: (isHeld: boolean) => void = () => {};
+    const isHeldHere = jest.fn(
+      () =>
+        new Promise<boolean>(resolve => {
+          say = resolve;
+        }),
+    );
+    setGates({ isHeldHere });
     const answer = secureSubmit('LOAN_SUBMIT3', { amount: '1000000' });
     await waitFor(async () => expect(await arrived(Endpoints.Mervani)).toHaveLength(1));
     await new Promise(resolve => setTimeout(resolve, 50));
-    expect(singleLogin).not.toHaveBeenCalled();
     expect(await arrived(Endpoints.LOAN_SUBMIT3)).toEqual([]);
-    statusUserStore.checkingSingleLogin = false;
+    say(true);
     expect((await answer).kind).toBe('answer');
-    expect(singleLogin).toHaveBeenCalledTimes(1);
+    expect(isHeldHere).toHaveBeenCalledWith('submit');
   });
 
   test('of a loan leaves a log line, without a secret', async () => {

@@ -19,48 +19,39 @@ const meaningOf = ({ status, message }: MenuAnswer): MenuStatus =>
       ? { kind: 'forceUpdate' }
       : { kind: 'refused', message };
 
-const usualUserType = () => (loginStore.userType === 'L' ? 'LENDER' : 'BORROWER_NEW');
-
-/** Without a user type it is a purchase that asks: its answer serves the next one, and no other menu's does. */
-export async function checkStatusMenu(menu: TransactionIdentity, userType?: string): Promise<MenuStatus> {
-  const answer = await postAPI(Endpoints.STATUS_MENU, {
+const ask = (menu: TransactionIdentity, userType = loginStore.userType === 'L' ? 'LENDER' : 'BORROWER_NEW') =>
+  postAPI(Endpoints.STATUS_MENU, {
     fields: {
       menuName: menu.name,
       deviceType: appPlatform() === 'ios' ? 'IOS' : 'ANDROID',
-      userType: userType ?? usualUserType(),
+      userType,
       appVersion: VERSION_APK,
     },
     identity: menu,
   });
-  if (answer.kind === 'none') return { kind: 'noAnswer' };
-  if (userType === undefined) remember(menu, answer);
-  return meaningOf(answer);
+
+export async function checkUpdateV2(menu: TransactionIdentity, userType?: string): Promise<MenuStatus> {
+  const answer = await ask(menu, userType);
+  return answer.kind === 'none' ? { kind: 'noAnswer' } : meaningOf(answer);
 }
 
-/** The last answer for a menu, without asking again; the app forgets them whenever it comes to the foreground. */
-export function knownStatusMenu(menu: TransactionIdentity): MenuStatus | undefined {
-  const entry = verificationStore.verificationUpdateData.find(isOf(menu));
-  return (
-    entry &&
-    meaningOf({
-      status: entry.data.verificationUpdateResponseStatus,
-      message: entry.data.verificationUpdateResponseMessage,
-    })
+/** Asks once; its answer serves until the app comes to the foreground again. */
+export async function checkUpdate(menu: TransactionIdentity): Promise<MenuStatus> {
+  const known = verificationStore.verificationUpdateData.find(
+    entry => entry.menu.type === menu.type && entry.menu.name === menu.name,
   );
-}
-
-const isOf =
-  ({ type, name }: TransactionIdentity) =>
-  (entry: { menu: { type: string; name: string } }) =>
-    entry.menu.type === type && entry.menu.name === name;
-
-function remember(menu: TransactionIdentity, { status, message }: MenuAnswer) {
-  const others = verificationStore.verificationUpdateData.filter(entry => !isOf(menu)(entry));
+  if (known) {
+    const { verificationUpdateResponseStatus: status, verificationUpdateResponseMessage: message } = known.data;
+    return meaningOf({ status, message });
+  }
+  const answer = await ask(menu);
+  if (answer.kind === 'none') return { kind: 'noAnswer' };
   const data = {
-    verificationUpdateResponseMessage: message,
-    verificationUpdateResponseStatus: status,
+    verificationUpdateResponseMessage: answer.message,
+    verificationUpdateResponseStatus: answer.status,
     verificationUpdateServerError: true,
     verificationUpdateServerLoaded: true,
   };
-  verificationStore.verificationUpdateData = [...others, { menu, data }];
+  verificationStore.verificationUpdateData.push({ menu, data });
+  return meaningOf(answer);
 }

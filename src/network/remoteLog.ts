@@ -1,5 +1,5 @@
+import { productInProgress } from '../core/productInProgress';
 import { PRODUCTION_SERVER, SERVER, settings, VERSION_APK } from '../core/settings';
-import { borrowerGlobalStore } from '../core/stores/borrowerGlobalStore';
 import { loginStore } from '../core/stores/loginStore';
 import { appPlatform } from '../platform/appPlatform';
 import { device } from '../platform/device';
@@ -34,5 +34,5 @@ async function send(text: string): Promise<void> {
 /** What became of a loan or limit submit. */
 export async function logLoanSubmit(identity: TransactionIdentity, { status, message }: RealAnswer): Promise<void> {
   const id = await device.id().catch(() => '');
-  logPost([id, identity.name, borrowerGlobalStore.borrowerLoanProductId, status, message].join(' '));
+  logPost([id, identity.name, productInProgress().id, status, message].join(' '));
 }

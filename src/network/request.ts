@@ -113,7 +113,7 @@ function read<Value>(
     if (endpoint !== Endpoints.SESSION) endSession(session);
     return none('sessionEnded');
   }
-  if (status === 'FAILED' && message === 'FAILED' && statusUserStore.singleLoginShowAlert) return none('withheld');
+  if (status === 'FAILED' && message === 'FAILED' && statusUserStore.device === 'lost') return none('withheld');
 
   const data = readData(client.cipher, fields.data);
   const value = reads?.(client.cipher ? data.value : { ...fields, data: data.value });
@@ -149,7 +149,7 @@ function endSession(session: string | null) {
   if (session === null || loginStore.telephone === null || loginStore.session !== session) return;
   if (session === endedSession) return;
   endedSession = session;
-  gates.checkOfflineSession(() => {}, true);
+  gates.endSession();
 }
 
 function tellFailure(reason: NoAnswerReason, isTry: boolean) {

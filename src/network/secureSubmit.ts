@@ -1,9 +1,6 @@
-import { when } from 'mobx';
 import { gates } from '../core/navigation/gates';
 import { whileLoading } from '../core/overlays/whileLoading';
 import { SERVER } from '../core/settings';
-import { loginStore } from '../core/stores/loginStore';
-import { statusUserStore } from '../core/stores/statusUserStore';
 import { rememberVisit } from '../core/visit';
 import { type Answer, none } from './answer';
 import type { Submission } from './client';
@@ -60,25 +57,10 @@ async function runSteps(
   more?: Submission,
 ): Promise<Answer> {
   const endpoint = Endpoints[name];
-  const [missing, isHeldHere] = await Promise.all([getKey(endpoint), !singleLogin || holdsAccount()]);
+  const [missing, isHeldHere] = await Promise.all([getKey(endpoint), !singleLogin || gates.isHeldHere('submit')]);
   if (missing) return missing;
   if (!isHeldHere) return none('withheld');
   const answer = await request({ base: SERVER, cipher: keyOf(name) }, endpoint, { ...more, data, identity });
   if (logs && answer.kind === 'answer') void logLoanSubmit(identity, answer);
   return answer;
-}
-
-/** Asks the server; false once another device has taken the account over, or nobody is signed in any more. */
-async function holdsAccount(): Promise<boolean> {
-  const { telephone } = loginStore;
-  const lost = when(() => statusUserStore.singleLoginShowAlert || loginStore.telephone !== telephone);
-  // While a move's check is on its way, this one would pass unasked.
-  const free = when(() => !statusUserStore.checkingSingleLogin);
-  const holds = free.then(() => new Promise<boolean>(resolve => gates.singleLogin(() => resolve(true), 0)));
-  try {
-    return await Promise.race([lost.then(() => false), holds]);
-  } finally {
-    lost.cancel();
-    free.cancel();
-  }
 }

@@ -1,7 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../backend/signInToTestBackend';
 import { testBackend } from '../../backend/startTestBackend';
-import { gates } from '../core/navigation/gates';
 import { NavigationService } from '../core/navigation/navigationService';
 import { forgetPerson } from '../core/personalData';
 import { settings } from '../core/settings';
@@ -24,7 +23,6 @@ beforeEach(async () => {
   // Each press comes long after the last, which would hold it back.
   let time = 0;
   jest.spyOn(performance, 'now').mockImplementation(() => (time += 2000));
-  gates.checkOfflineSession = action => action();
   Object.assign(modalStore, { confirmationModal: false, confirmationText: '' });
   opened.mockClear();
   reset.mockClear();

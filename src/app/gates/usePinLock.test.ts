@@ -1,10 +1,10 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { testBackend } from '../../../backend/startTestBackend';
-import { lock, lockStore } from '../../core/lockStore';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { settings } from '../../core/settings';
 import { modalStore } from '../../core/stores/modalStore';
+import { isUnlocked, locked } from '../../core/stores/statusUserStore';
 import { stopSessionTimer } from '../../features/session/sessionTimer';
 import { Endpoints } from '../../network/endpoints';
 import { device } from '../../platform/device';
@@ -19,7 +19,7 @@ beforeEach(async () => {
   await backend.control('reset', {});
   action.mockClear();
   await signInToTestBackend('081200000003', await device.id());
-  lock();
+  locked();
 });
 afterEach(stopSessionTimer);
 
@@ -33,13 +33,13 @@ async function enter(afterwards = () => {}) {
 test('the right PIN opens the app', async () => {
   await enter();
   expect(action).toHaveBeenCalledTimes(1);
-  expect(lockStore.unlocked).toBe(true);
+  expect(isUnlocked()).toBe(true);
 });
 
 test('whoever logs out before the answer comes stays out', async () => {
   await enter(() => NavigationService.reset('usersPage'));
   expect(action).not.toHaveBeenCalled();
-  expect(lockStore.unlocked).toBe(false);
+  expect(isUnlocked()).toBe(false);
 });
 
 test('without a new session no PIN is sent, and the borrower is told', async () => {

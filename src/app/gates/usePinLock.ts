@@ -1,11 +1,9 @@
-import { useEffect } from 'react';
 import { rememberTurn } from '../../core/navigation/turn';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
-import { statusUserStore } from '../../core/stores/statusUserStore';
+import { pinAccepted } from '../../core/stores/statusUserStore';
 import type { PinGateParams } from '../../features/credentials/PinGateParams';
 import { usePinEntry } from '../../features/credentials/usePinEntry';
 import { rebindChangedDevice } from '../../features/push/deviceBinding';
-import { pinAccepted } from '../../features/session/pinLock';
 import { renewSession } from '../../features/session/serverSession';
 import { signOut } from '../../features/session/signOut';
 import { postAPIEncryptV2 } from '../../network/clients';
@@ -14,10 +12,6 @@ import { logPost } from '../../network/remoteLog';
 
 /** The entry of the PIN lock: the sixth digit renews the server session and asks whether the PIN is right. */
 export function usePinLock({ data, action, blockAction }: PinGateParams) {
-  useEffect(() => {
-    statusUserStore.wasOnPin = true;
-  }, []);
-
   async function check(entered: string, isStillHere: () => boolean): Promise<void> {
     const answer = await postAPIEncryptV2(Endpoints.VALIDATION_PIN, { data: { pin: entered } });
     // Whoever has chosen "Log Out" meanwhile stays out.

@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { setGates } from '../../core/navigation/gates';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../core/stores/loginStore';
@@ -12,7 +11,6 @@ const opened = jest.spyOn(NavigationService, 'navigate').mockImplementation(() =
 
 beforeEach(() => {
   opened.mockClear();
-  setGates({ checkOfflineSession: go => go(), singleLogin: go => go?.(), lock: () => {} });
   modalStore.confirmationModal = false;
 });
 

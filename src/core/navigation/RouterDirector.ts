@@ -1,13 +1,13 @@
 import { when } from 'mobx';
-import { loginStore } from '../stores/loginStore';
-import { statusUserStore } from '../stores/statusUserStore';
+import { isSignedIn } from '../isSignedIn';
+import { isUnlocked } from '../stores/statusUserStore';
 import { rememberVisit } from '../visit';
 import { takeCheck } from './deviceCheck';
 import { gates } from './gates';
 import { NavigationService, type RouteParams } from './navigationService';
 import type { ParamsOf } from './ScreenParams';
 import { type Destination, type RouteName, screens } from './screens';
-import { takeTurn } from './turn';
+import { showWaiting, takeTurn } from './turn';
 
 /** These always start a fresh stack, with nothing below them to go back to. */
 const FRESH_STACK: ReadonlySet<RouteName> = new Set<RouteName>([
@@ -30,16 +30,20 @@ function move(to: Destination, params?: RouteParams): void {
  * another move, a step back or a sign-out comes first, it stays closed.
  */
 export function RouterDirector<D extends Destination>(to: D, ...[params]: ParamsOf<D>): void {
-  const whenHeldHere = takeCheck();
+  const isHeld = takeCheck();
   const isNewest = takeTurn();
-  gates.checkOfflineSession(() => {
-    let isAllowed = false;
-    whenHeldHere(() => {
-      isAllowed = true;
-      if (isNewest()) move(to, params);
-    });
-    if (!isAllowed) statusUserStore.moveWaits = true;
-  });
+  if (!gates.sessionLasts()) return;
+  const go = (isAllowed: boolean) => {
+    if (!isNewest()) return;
+    takeTurn();
+    if (isAllowed) move(to, params);
+  };
+  if (typeof isHeld === 'boolean') {
+    go(isHeld);
+    return;
+  }
+  showWaiting();
+  void isHeld.then(go);
 }
 
 /**
@@ -48,12 +52,11 @@ export function RouterDirector<D extends Destination>(to: D, ...[params]: Params
  */
 export function openOutcome<D extends Destination>(to: D, ...[params]: ParamsOf<D>): void {
   const isOurs = rememberVisit();
-  gates.checkOfflineSession(() => {});
   const open = () => {
     if (isOurs()) move(to, params);
   };
-  if (loginStore.onIdle) void when(() => !loginStore.onIdle).then(open);
-  else open();
+  if (gates.sessionLasts() && (isUnlocked() || !isSignedIn())) open();
+  else void when(isUnlocked).then(open);
 }
 
 const CHECK_AFTER_BACK = 1000;
@@ -61,7 +64,7 @@ const CHECK_AFTER_BACK = 1000;
 /** Goes back one screen. Some callers pass an argument, as they would to a back action of their own; it isn't used. */
 export function PagePop(_params?: unknown): void {
   takeTurn();
-  setTimeout(() => gates.singleLogin(), CHECK_AFTER_BACK);
+  setTimeout(() => void gates.isHeldHere(), CHECK_AFTER_BACK);
   // Before the function returns: later it could take away a screen that the caller has opened in the next line.
   NavigationService.pop();
 }

@@ -1,9 +1,9 @@
 import { isSignedIn } from '../isSignedIn';
-import { lockStore } from '../lockStore';
+import { isUnlocked } from '../stores/statusUserStore';
 import { type RouteName, routes } from './screens';
 
 /** Whether a screen may be seen now: while the app is locked, only those that hold nothing of the person. */
 export function mayShow(name: RouteName): boolean {
   const { open } = routes[name];
-  return lockStore.unlocked || open === true || (open === 'guests' && !isSignedIn());
+  return isUnlocked() || open === true || (open === 'guests' && !isSignedIn());
 }

@@ -3,14 +3,14 @@ import { act, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { Stack } from '../../app/navigators/Stack';
-import { lock, unlock } from '../lockStore';
 import { loginStore } from '../stores/loginStore';
-import { statusUserStore } from '../stores/statusUserStore';
+import { locked, pinAccepted } from '../stores/statusUserStore';
 import { gates, setGates } from './gates';
 import { NavigationService } from './navigationService';
 import { fromPlainParams } from './plainParams';
 import { openOutcome, PagePop, PagePopTo, RouterDirector } from './RouterDirector';
 import { type RouteName, routes } from './screens';
+import { moveWaits } from './turn';
 import { useOpening } from './useOpening';
 
 const opened = jest.fn();
@@ -40,7 +40,8 @@ const usual = { ...gates };
 beforeEach(() => {
   jest.clearAllMocks();
   setGates(usual);
-  unlock();
+  loginStore.telephone = '0812';
+  pinAccepted();
   render(<App />);
 });
 
@@ -108,32 +109,33 @@ describe('a move that waits for the server', () => {
   beforeEach(() => {
     setGates({
       ...usual,
-      singleLogin: action => {
-        allow = action ?? allow;
-      },
+      isHeldHere: () =>
+        new Promise(resolve => {
+          allow = () => resolve(true);
+        }),
     });
     act(() => reset('DashboardBorrower'));
     act(() => RouterDirector('PROFILE'));
-    expect(statusUserStore.moveWaits).toBe(true);
+    expect(moveWaits()).toBe(true);
   });
 
-  test('happens once it is allowed', () => {
-    act(() => allow());
+  test('happens once it is allowed', async () => {
+    await act(async () => allow());
     expect(scenes()).toEqual(['DashboardBorrower', 'Profile']);
-    expect(statusUserStore.moveWaits).toBe(false);
+    expect(moveWaits()).toBe(false);
   });
 
   test.each<[string, () => void, string[]]>([
     ['a newer move', () => RouterDirector('HELP_SUPPORT'), ['DashboardBorrower', 'HelpSupport']],
     ['a step back', () => PagePopTo('nowhere'), ['DashboardBorrower']],
     ['a sign-out', () => reset('usersPage'), ['usersPage']],
-  ])('gives way to %s', (_, change, stack) => {
+  ])('gives way to %s', async (_, change, stack) => {
     const allowFirst = allow;
     act(change);
-    if (allow !== allowFirst) act(() => allow());
-    act(() => allowFirst());
+    if (allow !== allowFirst) await act(async () => allow());
+    await act(async () => allowFirst());
     expect(scenes()).toEqual(stack);
-    expect(statusUserStore.moveWaits).toBe(false);
+    expect(moveWaits()).toBe(false);
   });
 });
 
@@ -143,7 +145,7 @@ test('while the app is locked every road to a signed-in screen leads to the lock
     navigate('Profile');
     navigate('WebviewTNC');
   });
-  lock();
+  locked();
   const toLock = jest.fn();
   setGates({ ...usual, lock: toLock });
   const roads = [
@@ -159,7 +161,7 @@ test('while the app is locked every road to a signed-in screen leads to the lock
 });
 
 test('what became of a submit opens without a question to the server, which could be slow', () => {
-  setGates({ singleLogin: () => {} });
+  setGates({ isHeldHere: () => new Promise(() => {}) });
   act(() => {
     reset('DashboardBorrower');
     openOutcome('CREATE_LOAN_RESULT');
@@ -172,14 +174,12 @@ test.each([
   ['somebody else', '0813', ['DashboardBorrower']],
 ])('what became of a submit while the app was locked waits for the PIN: %s', async (_case, telephone, shown) => {
   act(() => reset('DashboardBorrower'));
-  Object.assign(loginStore, { telephone: '0812', onIdle: true });
-  lock();
+  locked();
   act(() => openOutcome('CREATE_LOAN_RESULT'));
   expect(scenes()).toEqual(['DashboardBorrower']);
   await act(async () => {
     loginStore.telephone = telephone;
-    unlock();
-    loginStore.onIdle = false;
+    pinAccepted();
   });
   expect(scenes()).toEqual(shown);
 });

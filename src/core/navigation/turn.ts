@@ -1,6 +1,15 @@
-import { statusUserStore } from '../stores/statusUserStore';
+import { createStore } from '../createStore';
 
 let turn = 0;
+const mark = createStore(() => ({ isShown: false }));
+
+/** Whether the borrower has asked for another screen, which the server has yet to allow. */
+export const moveWaits = () => mark.isShown;
+
+/** Call it for a move that waits for the server. The next turn ends it. */
+export function showWaiting(): void {
+  mark.isShown = true;
+}
 
 /**
  * Call it before you ask the server what a move needs. The function that it gives tells, once the answer is there,
@@ -14,6 +23,6 @@ export function rememberTurn(): () => boolean {
 /** Begins a move or a step back, so that an older one that still waits is dropped. Gives what `rememberTurn` gives. */
 export function takeTurn(): () => boolean {
   turn += 1;
-  statusUserStore.moveWaits = false;
+  mark.isShown = false;
   return rememberTurn();
 }

@@ -2,23 +2,29 @@ import { modalStore } from '../stores/modalStore';
 import { showNextConfirmation } from './confirmationQueue';
 import { tellNatively } from './tellNatively';
 
-/** One two-button native dialog at a time: a further one is dropped while it is open. */
+/**
+ * Gives the answer, once there is one. One two-button native dialog at a time: a further one is dropped while it is
+ * open, and counts as declined.
+ */
 export async function askNatively(
   title: string,
   message: string,
   labels: readonly [accept: string, decline: string],
   onAccept: () => void,
   onDecline: () => void,
-): Promise<void> {
-  if (modalStore.customDialog) return;
+): Promise<boolean> {
+  if (modalStore.customDialog) return false;
   modalStore.customDialog = true;
-  const close = (action: () => void) => () => {
+  let isAccepted = false;
+  const close = (accepts: boolean) => () => {
+    isAccepted = accepts;
     modalStore.customDialog = false;
-    action();
+    (accepts ? onAccept : onDecline)();
     showNextConfirmation();
   };
   await tellNatively(title, message, [
-    { label: labels[1], cancel: true, action: close(onDecline) },
-    { label: labels[0], action: close(onAccept) },
+    { label: labels[1], cancel: true, action: close(false) },
+    { label: labels[0], action: close(true) },
   ]);
+  return isAccepted;
 }

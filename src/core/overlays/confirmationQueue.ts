@@ -48,8 +48,12 @@ export function dropConfirmations(): void {
   if (modalStore.confirmationModal && !shownMustStay()) closeConfirmation();
 }
 
-/** Closes the shown confirmation and runs the pressed button's action; a tap outside runs none. */
+/**
+ * Closes the shown confirmation and runs the pressed button's action; a tap outside runs none. The first answer counts:
+ * quick fingers reach both buttons before the dialog has gone.
+ */
 export function closeConfirmation(action?: () => void): void {
+  if (!modalStore.confirmationModal) return;
   modalStore.confirmationModal = false;
   action?.();
   showNextConfirmation();

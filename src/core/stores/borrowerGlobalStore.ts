@@ -5,7 +5,6 @@ import type { ServerId } from '../received';
 export const borrowerGlobalStore = createPersonalStore(
   () => ({
     borrowerLoanProductId: null as ServerId,
-    borrowerLoanProductCode: null as string | null,
     /** Form code of the product in progress. */
     codeNameBorrower: null as string | null,
 
@@ -19,7 +18,6 @@ export const borrowerGlobalStore = createPersonalStore(
     codeNameHolvira: null as string | null,
 
     providerIdAgriculture: 0 as ServerId,
-    productCodeOmbrevix: '',
 
     WebviewPageUrl: null as string | null,
     prefixUrl: null as string | null,

@@ -3,8 +3,7 @@ import type { Received } from '../received';
 
 type TimerHandle = ReturnType<typeof setTimeout>;
 
-/** The signed-in account and its server session. `telephone` null means that nobody is signed in. */
-export const loginStore = createPersonalStore(() => ({
+const store = createPersonalStore(() => ({
   /** Enciphered with the device key. */
   password: null as string | null,
   availableCash: null as Received,
@@ -29,14 +28,15 @@ export const loginStore = createPersonalStore(() => ({
   idleTimeOut: null as TimerHandle | null,
   sessionTimeInMilliseconds: 0,
   idleTimeInMilliseconds: null as number | null,
-  /** The PIN lock is up, or must come before the home goes on. */
-  onIdle: false,
   lastLoginDate: 0,
-  /** true once a PIN of this account was accepted on this phone. */
+  /** true once the server said so or accepted one, false once it said that there is none. */
   hasPin: null as Received,
-  /** The end of the session has been handled, or none has been opened since the start. */
-  inSessionEnd: true,
-  isLogOut: undefined as boolean | undefined,
   /** The server knows this phone as the account's, and sends its messages here. */
   isBound: false,
 }));
+
+/** What the transitions of `statusUserStore` write. */
+type Learnt = Readonly<Pick<typeof store, 'hasPin' | 'isBound'>>;
+
+/** The signed-in account and its server session. `telephone` null means that nobody is signed in. */
+export const loginStore: Omit<typeof store, keyof Learnt> & Learnt = store;

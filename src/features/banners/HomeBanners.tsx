@@ -21,7 +21,7 @@ interface Showing {
 
 /** Loads the banners of a home and shows them in a pop-up when they are due. The home draws it once, anywhere. */
 export const HomeBanners = observer(function HomeBanners({ guest = false }: { guest?: boolean }) {
-  const { runMenu, updateQuestion } = useMenuGate();
+  const { menuIsOpen, updateQuestion } = useMenuGate();
   const [showing, setShowing] = useState<Showing>();
   const isOnTop = useOnTop();
 
@@ -49,7 +49,7 @@ export const HomeBanners = observer(function HomeBanners({ guest = false }: { gu
   };
   const open = ({ banner }: Slide) => {
     close();
-    openBanner(banner, { guest, runMenu });
+    void openBanner(banner, { guest, menuIsOpen });
   };
   return (
     <>

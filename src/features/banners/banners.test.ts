@@ -120,16 +120,16 @@ test.each([
   const banner: Banner = { bannerId: 1, menuNameMobile, ...page };
   netInfoStore.isOnline = true;
   createLoanNavigatorStore.listMenuKelvoraWithProvider = products.map(({ icon, ...product }) => product);
-  const runMenu = async (_: unknown, next: () => void) => next();
+  const menuIsOpen = async () => true;
 
   clearDialogs();
-  openBanner(banner, { guest: true, runMenu });
+  void openBanner(banner, { guest: true, menuIsOpen });
   if (shownDialogs().length) opened.push('sign-in question');
   expect(opened[0]).toBe(guest);
 
   opened.length = 0;
   await signInToTestBackend('081200000003');
-  openBanner(banner, { guest: false, runMenu });
+  void openBanner(banner, { guest: false, menuIsOpen });
   if (signedIn) await until(() => opened.length);
   expect(opened[0]).toBe(signedIn);
   loginStore.telephone = null;

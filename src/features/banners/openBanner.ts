@@ -1,9 +1,10 @@
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { asText } from '../../network/readAnswer';
 import { TransactionIdentities } from '../../network/transactionIdentities';
+import type { MenuIsOpen } from '../menuGate/useMenuGate';
 import { type ProductCode, productOf } from '../products/catalogue';
-import { type RunMenu, startProduct } from '../products/openProduct';
-import { checkIsLogin } from '../session/checkIsLogin';
+import { startProduct } from '../products/openProduct';
+import { mustBeSignedIn } from '../session/checkIsLogin';
 import type { Banner } from './bannerStore';
 
 /** The tap codes that stand for a product. */
@@ -20,16 +21,16 @@ const products: Partial<Record<string, ProductCode>> = {
 interface Tap {
   /** Made on the guests' home: it leads to what guests may see. */
   guest: boolean;
-  runMenu: RunMenu;
+  menuIsOpen: MenuIsOpen;
 }
 
 /** Opens what a banner advertises. Codes of later versions open nothing. */
-export function openBanner(banner: Banner, { guest, runMenu }: Tap): void {
+export async function openBanner(banner: Banner, { guest, menuIsOpen }: Tap): Promise<void> {
   const code = asText(banner.menuNameMobile);
   const product = products[code];
   const guestRoute = product && productOf(product)?.guestRoute;
   if (guest && guestRoute) RouterDirector(guestRoute);
-  else if (product) startProduct(product, runMenu);
+  else if (product) await startProduct(product, menuIsOpen);
   else if (code === 'WEBVIEW_BANNER' || code === 'PEDULI_SEHAT') {
     RouterDirector('WEBVIEW_BANNER', {
       title: asText(banner.headerId) || undefined,
@@ -37,7 +38,7 @@ export function openBanner(banner: Banner, { guest, runMenu }: Tap): void {
     });
   } else if (code === 'FAQ') RouterDirector('WEBVIEW_FAQ');
   else if (code === 'HOW_TO_PAY') {
-    const openBills = () => RouterDirector('HOW_TO_PAY_LIST_LOAN');
-    checkIsLogin(() => void runMenu(TransactionIdentities.HOW_TO_PAY_BORROWER, openBills));
+    const isOpen = mustBeSignedIn() && (await menuIsOpen(TransactionIdentities.HOW_TO_PAY_BORROWER));
+    if (isOpen) RouterDirector('HOW_TO_PAY_LIST_LOAN');
   }
 }

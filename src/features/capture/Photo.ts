@@ -1,8 +1,8 @@
 import { makeObservable, observable, runInAction } from 'mobx';
 import { SENT_PHOTO } from '../../core/cleanPhotoStore';
 import { onForget } from '../../core/personalData';
+import { productInProgress } from '../../core/productInProgress';
 import type { ServerId } from '../../core/received';
-import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
 import { loadImageURL } from '../../network/fileLinks';
 import type { Picture } from '../../platform/abilities';
@@ -159,7 +159,7 @@ function remove(file: string) {
   if (file) void files.remove(file).catch(() => {});
 }
 
-const productId = () => borrowerGlobalStore.borrowerLoanProductId;
+const productId = () => productInProgress().id;
 
 const keyOf = ({ key, name, ofProduct }: PhotoSlot) =>
   [key ?? name.trim(), ofProduct && productId()].filter(Boolean).join(' ');

@@ -1,4 +1,4 @@
-import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { productInProgress } from '../../core/productInProgress';
 import { borrowerStore } from '../../core/stores/borrowerStore';
 import { dataUsahaStore } from '../../core/stores/dataUsahaStore';
 import { dformDataEmployeeStore } from '../../core/stores/dformDataEmployeeStore';
@@ -19,8 +19,7 @@ export const registrationPhotosUploadStore = {
     name: 'DATA_KTP',
     title: 'LABEL_FOTO_KTP',
     get guide() {
-      const { borrowerLoanProductCode: product, productCodeHolvira } = borrowerGlobalStore;
-      return product === productCodeHolvira ? 'KTP' : 'card';
+      return productInProgress().codeName === 'KASVIRO_FORM' ? 'KTP' : 'card';
     },
     contentType: 'image/png',
     ofProduct: true,

@@ -2,7 +2,6 @@ import { waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { testBackend } from '../../../backend/startTestBackend';
 import { encryptOld } from '../../core/cryptoHelpers';
-import { unlock } from '../../core/lockStore';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { modalStore } from '../../core/stores/modalStore';
 import { Endpoints } from '../../network/endpoints';
@@ -17,7 +16,6 @@ jest.spyOn(NavigationService, 'reset').mockImplementation(name => void opened.pu
 beforeEach(async () => {
   await backend.control('reset', {});
   await signInToTestBackend('081200000003');
-  unlock();
   clearDialogs();
   opened.length = 0;
 });

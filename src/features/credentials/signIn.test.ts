@@ -2,12 +2,12 @@ import { waitFor } from '@testing-library/react-native';
 import { testBackend } from '../../../backend/startTestBackend';
 import { decrypt } from '../../core/cryptoHelpers';
 import { isSignedIn } from '../../core/isSignedIn';
-import { lockStore, unlock } from '../../core/lockStore';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { settings } from '../../core/settings';
 import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { notificationStore } from '../../core/stores/notificationStore';
+import { isUnlocked, pinAccepted, statusUserStore } from '../../core/stores/statusUserStore';
 import { Endpoints } from '../../network/endpoints';
 import { disk } from '../../platform/files.sim';
 import { keyValue } from '../../platform/keyValue';
@@ -35,16 +35,9 @@ beforeEach(async () => {
 test('a borrower with a PIN comes to the lock, signed in', async () => {
   expect(await signIn('081200000003', 'Kelvora123')).toBeUndefined();
   expect(opened).toEqual(['ValidationPinIdle']);
-  expect(loginStore).toMatchObject({ telephone: '081200000003', name: 'Citra Maharani', userType: 'B', onIdle: true });
-  expect(lockStore.unlocked).toBe(false);
+  expect(loginStore).toMatchObject({ telephone: '081200000003', name: 'Citra Maharani', userType: 'B' });
+  expect(statusUserStore.lock).toBe('locked');
   expect(await decrypt(loginStore.password)).toBe('Kelvora123');
-});
-
-test('a busy server doesn’t send a borrower to make a second PIN', async () => {
-  const value = { responseStatus: 'FAILED', responseMessage: 'Server sibuk' };
-  await backend.control('faults', { path: Endpoints.IS_HAVE_PIN, kind: 'answer', value });
-  await signIn('081200000003', 'Kelvora123');
-  expect(opened).toEqual(['ValidationPinIdle']);
 });
 
 test('a phone whose start got no push token fetches one first', async () => {
@@ -56,7 +49,8 @@ test('a phone whose start got no push token fetches one first', async () => {
 test('a borrower without a PIN comes to its creation', async () => {
   await signIn('081200000002', 'Kelvora123');
   expect(opened).toEqual(['CreatePin']);
-  expect(loginStore).toMatchObject({ telephone: '081200000002', onIdle: false });
+  expect(loginStore.telephone).toBe('081200000002');
+  expect(statusUserStore.lock).toBe('newPin');
 });
 
 test('the account stored on the phone gives way, with the drafts of another person', async () => {
@@ -85,11 +79,11 @@ test('whose papers lie here without an account is unknown: they go', async () =>
 describe('nobody is signed in, not even who was before,', () => {
   beforeEach(() => {
     loginStore.telephone = '081200000004';
-    unlock();
+    pinAccepted();
   });
   afterEach(() => {
     expect(isSignedIn()).toBe(false);
-    expect(lockStore.unlocked).toBe(false);
+    expect(isUnlocked()).toBe(false);
     expect(opened).toEqual([]);
   });
 

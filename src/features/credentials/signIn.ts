@@ -4,8 +4,7 @@ import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { forgetInMemory } from '../../core/personalData';
 import { loginStore } from '../../core/stores/loginStore';
 import { notificationStore } from '../../core/stores/notificationStore';
-import { statusUserStore } from '../../core/stores/statusUserStore';
-import { verificationStore } from '../../core/stores/verificationStore';
+import { pinFound, pinMissing } from '../../core/stores/statusUserStore';
 import { t } from '../../i18n/t';
 import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
 import { type Answer, isSuccess } from '../../network/answer';
@@ -17,7 +16,6 @@ import { device } from '../../platform/device';
 import { requestAndSaveToken } from '../push/pushToken';
 import { forgetAccount } from '../session/forgetAccount';
 import { openPinLock } from '../session/pinLock';
-import { askHasPin } from '../session/pinVerification';
 import { readSessionFile, removeSessionFile, writeSessionFile } from '../session/sessionFile';
 import { accountOf } from './accountOf';
 import { forgetSignIn } from './forgetSignIn';
@@ -54,21 +52,20 @@ export async function signIn(phone: string, password: string): Promise<Answer | 
     CustomAlert(t('INFO_GLOBAL_ERROR_OCCURED', { word: 'usertype' }));
     return undefined;
   }
-  const pin = await askHasPin(postAPI, account.telephone);
+  const pin = await postAPI(Endpoints.IS_HAVE_PIN, { fields: { username: account.telephone } });
   if (pin.kind === 'none') return undefined;
 
   await forgetOthers(account.telephone);
   Object.assign(loginStore, account, { password: await encrypt(password), lastLoginDate: Date.now() });
   if (isSuccess(pin)) {
-    verificationStore.verificationPinResponseStatus = pin.status;
+    pinFound();
     appsFlyerTrackStatus('login', answer.status);
     // Already here, so that whoever signs in next finds out whose drafts are on this phone.
     await writeSessionFile();
     openPinLock();
   } else {
     await removeSessionFile();
-    // Holds back the one-device check: the server session comes with the PIN.
-    statusUserStore.wasOnPin = true;
+    pinMissing();
     RouterDirector('CREATE_PIN');
   }
   return undefined;

@@ -3,17 +3,23 @@ import { encryptOld } from '../../core/cryptoHelpers';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
+import { pinAccepted, statusUserStore } from '../../core/stores/statusUserStore';
 import { t } from '../../i18n/t';
 import { isSuccess } from '../../network/answer';
 import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { TransactionIdentities } from '../../network/transactionIdentities';
 import { getLinkPinInfo } from '../serverTexts/loadServerTexts';
-import { pinAccepted } from '../session/pinLock';
+import { openPinLock } from '../session/pinLock';
 import { askForPin } from '../session/pinVerification';
 import { renewSession } from '../session/serverSession';
 import { checkPassword } from './checkPassword';
 import { PIN_LENGTH } from './pinLength';
+
+/** A busy server says that there is none, too. Whoever has a PIN is asked for it instead. */
+async function leadToLock(): Promise<void> {
+  if ((await askForPin()) === 'has' && statusUserStore.lock === 'newPin') openPinLock();
+}
 
 const BLOCKED = ['BLOCK_ACCOUNT_LOGON', 'INACTIVE'];
 
@@ -26,7 +32,10 @@ export function usePinCreation(pin: string, emptyPin: () => void) {
   const [blocked, setBlocked] = useState<string | null>(null);
   const isBusy = useRef(false);
   // Start-up has asked for its address too, so a failure here is nothing to tell.
-  useEffect(() => void getLinkPinInfo(), []);
+  useEffect(() => {
+    void getLinkPinInfo();
+    void leadToLock();
+  }, []);
 
   const ask = (text: string | null) => {
     setPassword(text);

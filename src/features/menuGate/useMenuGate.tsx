@@ -3,28 +3,28 @@ import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { t } from '../../i18n/t';
 import { isKnownOffline } from '../../network/connectivity';
-import { checkStatusMenu, knownStatusMenu, type MenuStatus } from '../../network/menuGate';
+import { checkUpdate, checkUpdateV2, type MenuStatus } from '../../network/menuGate';
 import type { TransactionIdentity } from '../../network/transactionIdentities';
 import { VerificationUpdate } from './VerificationUpdate';
 
+export type MenuIsOpen = (menu: TransactionIdentity, options?: Options) => Promise<boolean>;
+
 interface Options {
-  /** An answer since the app came to the foreground will do; the purchases use it. */
+  /** An answer that a purchase got since the app came to the foreground will do. */
   cached?: boolean;
 }
 
 async function ask(menu: TransactionIdentity, cached: boolean): Promise<MenuStatus> {
-  const known = cached && knownStatusMenu(menu);
-  if (known) return known;
   if (isKnownOffline()) {
     CustomAlert(t('INFO_GLOBAL_OFFLINE'));
     return { kind: 'noAnswer' };
   }
-  return whileLoading(checkStatusMenu(menu, cached ? undefined : menu.type));
+  return whileLoading(cached ? checkUpdate(menu) : checkUpdateV2(menu, menu.type));
 }
 
 /**
- * Asks the server whether a menu may run in this version of the app, then runs `next`, or says why not.
- * The screen draws `updateQuestion` anywhere.
+ * `menuIsOpen` asks the server whether a menu may run in this version of the app; false when it may not, which the
+ * borrower has been told. The screen draws `updateQuestion` anywhere.
  */
 export function useMenuGate() {
   const [mustUpdate, setMustUpdate] = useState(false);
@@ -37,22 +37,23 @@ export function useMenuGate() {
     };
   }, []);
 
-  const runMenu = useCallback(
-    async (menu: TransactionIdentity, next: () => void, { cached = false }: Options = {}): Promise<void> => {
-      if (isAsking.current) return;
+  const menuIsOpen = useCallback(
+    async (menu: TransactionIdentity, { cached = false }: Options = {}): Promise<boolean> => {
+      // Of two taps the first counts.
+      if (isAsking.current) return false;
       isAsking.current = true;
       const status = await ask(menu, cached).finally(() => {
         isAsking.current = false;
       });
       // Whoever has left the screen meanwhile no longer wants to go there.
-      if (!isOpen.current) return;
-      if (status.kind === 'open') next();
-      else if (status.kind === 'forceUpdate') setMustUpdate(true);
+      if (!isOpen.current) return false;
+      if (status.kind === 'forceUpdate') setMustUpdate(true);
       else if (status.kind === 'refused') CustomAlert(status.message);
+      return status.kind === 'open';
     },
     [],
   );
 
   const updateQuestion = <VerificationUpdate visible={mustUpdate} close={() => setMustUpdate(false)} />;
-  return { runMenu, updateQuestion };
+  return { menuIsOpen, updateQuestion };
 }

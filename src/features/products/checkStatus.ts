@@ -1,12 +1,12 @@
 import { CustomDialog } from '../../core/overlays/CustomDialog';
 import { SimpleDialog } from '../../core/overlays/SimpleDialog';
 import { whileLoading } from '../../core/overlays/whileLoading';
-import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { productInProgress } from '../../core/productInProgress';
 import { accepted } from '../../network/accepted';
 import { isSuccess } from '../../network/answer';
 import { postAPIEncrypt, postAPIEncryptBackground, send } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { asFlag, asRecord, asText, recordOf } from '../../network/readAnswer';
+import { asRecord, asText, recordOf } from '../../network/readAnswer';
 import { looked } from '../standing/doubts';
 import type { StatusCheck } from './statusChecks';
 
@@ -29,23 +29,18 @@ export async function checkStatus(check: StatusCheck): Promise<void> {
   outcome(answer);
 }
 
-const readEmployer = recordOf({ flag: asFlag, notes: asText });
-const employerQuestion = () => ({
-  data: { productId: borrowerGlobalStore.borrowerLoanProductId },
-  reads: readEmployer,
-});
+const readEmployer = recordOf({ flag: asText, notes: asText });
+const employerQuestion = () => ({ data: { productId: productInProgress().id }, reads: readEmployer });
 
 /** Tells what there is to say about the borrower's employer, beside a form that opens all the same. */
 export async function tellEmployer(): Promise<void> {
   const answer = accepted(await postAPIEncryptBackground(Endpoints.CHECK_USER_COMPANY, employerQuestion()));
-  if (answer?.value.flag) void SimpleDialog('Informasi', JSON.stringify(answer.value.notes));
+  if (answer?.value.flag === 'True') void SimpleDialog('Informasi', JSON.stringify(answer.value.notes));
 }
 
-export const askEmployer = () => whileLoading(postAPIEncrypt(Endpoints.CHECK_USER_COMPANY, employerQuestion()));
-
 /** What there is to say about the borrower's employer must be accepted before going on. */
-export async function checkEmployer(asked: ReturnType<typeof askEmployer>, next: () => void): Promise<void> {
-  const answer = accepted(await asked);
-  if (answer?.value.flag) CustomDialog('Informasi', answer.value.notes, next, () => {});
-  else if (answer) next();
+export async function acceptsEmployer(): Promise<boolean> {
+  const answer = accepted(await whileLoading(postAPIEncrypt(Endpoints.CHECK_USER_COMPANY, employerQuestion())));
+  if (!answer) return false;
+  return answer.value.flag !== 'True' || CustomDialog('Informasi', answer.value.notes);
 }

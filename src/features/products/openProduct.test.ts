@@ -3,9 +3,10 @@ import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { startTestBackend } from '../../../backend/startTestBackend';
 import { resetStore } from '../../core/createStore';
 import { NavigationService } from '../../core/navigation/navigationService';
+import { productInProgress } from '../../core/productInProgress';
 import { settings } from '../../core/settings';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
-import { createLoanNavigatorStore, type ProductMenuItem } from '../../core/stores/createLoanNavigatorStore';
+import type { ProductMenuItem } from '../../core/stores/createLoanNavigatorStore';
 import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
@@ -13,9 +14,11 @@ import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerSto
 import { Endpoints as E, type Endpoint } from '../../network/endpoints';
 import { device } from '../../platform/device';
 import { clearDialogs, pressDialogButton, shownDialogs } from '../../platform/nativeDialog.sim';
+import type { MenuIsOpen } from '../menuGate/useMenuGate';
 import { stopSessionTimer } from '../session/sessionTimer';
 import { learn, standingStore } from '../standing/standingStore';
-import { openGuestProduct, openProduct, type RunMenu, startCashLoan } from './openProduct';
+import { openGuestProduct, openProduct, startCashLoan } from './openProduct';
+import { leaveProduct } from './remember';
 
 let backend: Awaited<ReturnType<typeof startTestBackend>>;
 beforeAll(async () => {
@@ -31,9 +34,9 @@ const HOME = 'DashboardBorrower';
 let opened: string[];
 let gatesAsked: string[];
 /** The menu gate has tests of its own; here it is open. */
-const runMenu: RunMenu = async ({ name }, next) => {
+const menuIsOpen: MenuIsOpen = async ({ name }) => {
   gatesAsked.push(name);
-  next();
+  return true;
 };
 
 beforeEach(async () => {
@@ -112,7 +115,7 @@ test.each<[string, object, string[], Endpoint]>([
   ['AGRICULTURE_INTEREST_PAYLATER_FORM', ok({ flag: 'OK' }), ['CreateLoanPeternak'], FARMING],
 ])('%s: %j leads to %j', async (codeName, answer, expected, path) => {
   await serverSays(path, answer);
-  openProduct(item(codeName), runMenu);
+  void openProduct(item(codeName), menuIsOpen);
   expect(await outcome()).toEqual(expected);
   expect(modalStore.loadingScreen).toBe(false);
 });
@@ -122,7 +125,7 @@ test.each([
   ['prepaidPurchase', 'BELI_PULSA_TOKEN', 'PurchasePrepaid'],
   ['bankPravenko', 'EFORM_BANK_PRAVENKO', 'BankPravenkoHome'],
 ])('%s opens at once behind the gate of %s', async (codeName, menu, route) => {
-  openProduct(item(codeName), runMenu);
+  void openProduct(item(codeName), menuIsOpen);
   expect(await outcome()).toEqual([route]);
   expect(gatesAsked).toEqual([menu]);
 });
@@ -130,7 +133,7 @@ test.each([
 test('whoever never passed the simulation on this phone sees it before the registration', async () => {
   onBoardingBorrowerStore.firstOpen = true;
   await serverSays(CASH, ok({ status: 'NEW' }));
-  openProduct(item('KASVIRO_FORM'), runMenu);
+  void openProduct(item('KASVIRO_FORM'), menuIsOpen);
   expect(await outcome()).toEqual(['CreateLoanUPLNoLogin']);
   onBoardingBorrowerStore.firstOpen = false;
 });
@@ -142,7 +145,7 @@ test('what is said about the employer must be accepted first', async () => {
     ['OK', ['bank pop-up']],
   ] as const) {
     await serverSays(E.CHECK_USER_COMPANY, employer);
-    openProduct(item('KASVIRO_FORM'), runMenu);
+    void openProduct(item('KASVIRO_FORM'), menuIsOpen);
     expect(await outcome()).toEqual(['Perusahaan Anda sudah bergabung.']);
     await pressDialogButton(button);
     if (expected.length) expect(await outcome()).toEqual(expected);
@@ -154,15 +157,15 @@ test('what is said about the employer must be accepted first', async () => {
 test('a registration under review is handed in once, and the borrower stays and reads why', async () => {
   await signInToTestBackend('081200000005');
   await serverSays(E.BORROWER_HOW_TO_PAY_LIST_DASHBOARD, ok({ data: [] }));
-  openProduct(item('KASVIRO_FORM'), runMenu);
+  void openProduct(item('KASVIRO_FORM'), menuIsOpen);
   expect(await outcome()).toEqual(['Tagihan Anda terlambat. Pengajuan baru kami tinjau terlebih dahulu.']);
   expect(await backend.control('effects')).toEqual([expect.objectContaining({ kind: 'applicationFiled' })]);
 });
 
 describe('no second cash loan beside one in process or to be paid,', () => {
   const ways: [string, () => void][] = [
-    ['from the menu', () => openProduct(item('KASVIRO_FORM'), runMenu)],
-    ['from the home or a promo', () => startCashLoan(runMenu)],
+    ['from the menu', () => openProduct(item('KASVIRO_FORM'), menuIsOpen)],
+    ['from the home or a promo', () => startCashLoan(menuIsOpen)],
   ];
   const debtors = ['081200000004', '081200000005', '081200000006'];
 
@@ -185,9 +188,9 @@ describe('no second cash loan beside one in process or to be paid,', () => {
 
   test('nor while nobody knows', async () => {
     await backend.control('faults', { path: E.DASHBOARD_CHECK_LOAN_PROCESS, kind: 'drop', times: 2 });
-    startCashLoan(runMenu);
+    void startCashLoan(menuIsOpen);
     expect(await outcome()).toEqual(['Data pinjaman belum dapat dimuat']);
-    startCashLoan(runMenu);
+    void startCashLoan(menuIsOpen);
     modalStore.confirmationText = '';
     expect(await outcome()).toEqual(['bank pop-up']);
   });
@@ -198,7 +201,7 @@ test('when the server knows of an application that the home doesn’t, the home 
   await signInToTestBackend('081200000006');
   learn(standingStore.bills, []);
   learn(standingStore.inProcess, null);
-  startCashLoan(runMenu);
+  void startCashLoan(menuIsOpen);
   expect(await outcome()).toEqual(['Pengajuan Anda sedang kami proses.']);
   await waitFor(() => expect(standingStore.inProcess.value?.title).toBe('Pinjaman Anda sedang diproses'));
   scene.mockRestore();
@@ -207,57 +210,65 @@ test('when the server knows of an application that the home doesn’t, the home 
 test('at home, where the card shows the debt, a tap on a promo says so', async () => {
   jest.spyOn(NavigationService, 'currentScene').mockReturnValueOnce(HOME);
   learn(standingStore.inProcess, { title: 'Pinjaman Anda sedang diproses', lines: [], note: '' });
-  startCashLoan(runMenu);
+  void startCashLoan(menuIsOpen);
   expect(await outcome()).toEqual(['Pinjaman Anda sedang diproses']);
 });
 
 test('what stops a tap before anything is asked', async () => {
   const broken = { isMaintenance: true, maintenanceReason: 'Kembali pukul 20.00' };
   netInfoStore.isOnline = false;
-  openProduct(item('AGRICULTURE_FORM', broken), runMenu);
+  void openProduct(item('AGRICULTURE_FORM', broken), menuIsOpen);
   expect(modalStore.confirmationText).toBe('Kembali pukul 20.00');
-  openProduct(item('AGRICULTURE_FORM'), runMenu);
+  void openProduct(item('AGRICULTURE_FORM'), menuIsOpen);
   expect(modalStore.confirmationText).toBe('Anda tidak terhubung internet');
-  openProduct(item('NEXT_YEARS_FORM'), runMenu);
+  void openProduct(item('NEXT_YEARS_FORM'), menuIsOpen);
   expect(modalStore.confirmationText).toBe('err. 443. Produk belum tersedia NEXT_YEARS_FORM');
   loginStore.telephone = null;
-  openProduct(item('AGRICULTURE_FORM'), runMenu);
+  void openProduct(item('AGRICULTURE_FORM'), menuIsOpen);
   expect(shownDialogs()).toHaveLength(1);
   expect(gatesAsked).toEqual([]);
 });
 
 test('the later screens find the tapped product, not the one before it', async () => {
-  openProduct(item('AGRICULTURE_PAYLATER_FORM', { loanProductId: 15, providerId: 515 }), runMenu);
-  expect(borrowerGlobalStore).toMatchObject({
-    borrowerLoanProductId: 15,
-    codeNameBorrower: 'AGRICULTURE_PAYLATER_FORM',
-    providerIdAgriculture: 515,
-  });
+  void openProduct(item('AGRICULTURE_PAYLATER_FORM', { loanProductId: 15, providerId: 515 }), menuIsOpen);
   await outcome();
+  expect(productInProgress()).toEqual({ id: 15, codeName: 'AGRICULTURE_PAYLATER_FORM', providerId: 515 });
   const [{ request }] = await backend.control(`requests?path=${FARMING}`);
   expect(request.data).toEqual({ username: '081200000003', productId: 15, productForm: 'AGRICULTURE_PAYLATER_FORM' });
 
-  openProduct(item('OMBREVIX_FORM', { productCode: 'OMB' }), runMenu);
-  expect(borrowerGlobalStore.productCodeOmbrevix).toBe('OMB');
-  openProduct(item('bankPravenko', { loanProductId: null, productCode: null, providerId: undefined }), runMenu);
-  expect(borrowerGlobalStore).toMatchObject({
-    borrowerLoanProductId: null,
-    borrowerLoanProductCode: null,
-    codeNameBorrower: 'bankPravenko',
-    providerIdAgriculture: 0,
-    productCodeOmbrevix: '',
-  });
-  createLoanNavigatorStore.listMenuKelvoraWithProvider = [item('KASVIRO_FORM', { productCode: 'KSV' })];
-  startCashLoan(runMenu);
-  expect(borrowerGlobalStore).toMatchObject({ borrowerLoanProductId: 11, borrowerLoanProductCode: 'KSV' });
+  opened = [];
+  void openProduct(item('bankPravenko', { loanProductId: null, providerId: undefined }), menuIsOpen);
+  await outcome();
+  expect(productInProgress()).toEqual({ id: null, codeName: 'bankPravenko', providerId: 0 });
+
+  // Back at home nothing is in progress, and the home is about the cash loan.
+  leaveProduct();
+  borrowerGlobalStore.loanProductIdHolvira = 11;
+  expect(productInProgress()).toEqual({ id: 11, codeName: 'KASVIRO_FORM', providerId: 0 });
+});
+
+test('of two products tapped in one moment the first begins, and stays whatever the gates of the other say', async () => {
+  void openProduct(item('PREPAID_RESELLER_FORM', { loanProductId: 12 }), menuIsOpen);
+  void openProduct(item('KASVIRO_FORM'), menuIsOpen);
   await outcome();
   await waitFor(() => expect(modalStore.loadingScreen).toBe(false));
+  expect(gatesAsked).toEqual(['PEDAGANG_PULSA']);
+  expect(productInProgress().id).toBe(12);
+  expect(await backend.control(`requests?path=${CASH}`)).toEqual([]);
+});
+
+test('a product that a gate refuses changes nothing, and asks nobody about the employer', async () => {
+  leaveProduct();
+  const before = productInProgress();
+  await openProduct(item('KELVORA_PAYLATER_FORM'), async () => false);
+  expect(productInProgress()).toEqual(before);
+  expect(await backend.control(`requests?path=${E.CHECK_USER_COMPANY}`)).toEqual([]);
 });
 
 test('a tap without a session opens one and runs once; it ends with a message when that fails', async () => {
   loginStore.session = null;
   await serverSays(FARMING, ok({ flag: 'OK' }));
-  openProduct(item('AGRICULTURE_FORM'), runMenu);
+  void openProduct(item('AGRICULTURE_FORM'), menuIsOpen);
   expect(modalStore.loadingScreen).toBe(true);
   expect(await outcome()).toEqual(['CreateLoanAgriculture']);
   expect(loginStore.session).not.toBeNull();
@@ -265,7 +276,7 @@ test('a tap without a session opens one and runs once; it ends with a message wh
   opened = [];
   loginStore.session = null;
   await backend.control('faults', { path: E.SESSION, kind: 'drop', times: 2 });
-  openProduct(item('AGRICULTURE_FORM'), runMenu);
+  void openProduct(item('AGRICULTURE_FORM'), menuIsOpen);
   expect(await outcome()).toEqual([expect.stringContaining('tidak terhubung ke server')]);
   expect(modalStore.loadingScreen).toBe(false);
   expect(await backend.control(`requests?path=${FARMING}`)).toHaveLength(1);
@@ -282,9 +293,9 @@ test.each([
   ['bankPravenko', 'BankPravenkoHome'],
   ['OMBREVIX_FORM', 'sign-in question'],
   ['NEXT_YEARS_FORM', 'sign-in question'],
-])('a guest who taps %s comes to %s', (codeName, expected) => {
+])('a guest who taps %s comes to %s', async (codeName, expected) => {
   borrowerGlobalStore.borrowerLoanProductId = null;
-  openGuestProduct(item(codeName), runMenu, () => opened.push('sign-in question'));
+  await openGuestProduct(item(codeName), menuIsOpen, () => opened.push('sign-in question'));
   expect(opened).toEqual([expected]);
   expect(borrowerGlobalStore.borrowerLoanProductId).toBeNull();
 });

@@ -1,69 +1,78 @@
 import { checkAhead } from '../../core/navigation/deviceCheck';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { whileLoading } from '../../core/overlays/whileLoading';
 import { createLoanNavigatorStore, type ProductMenuItem } from '../../core/stores/createLoanNavigatorStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { t } from '../../i18n/t';
-import type { useMenuGate } from '../menuGate/useMenuGate';
-import { checkIsLogin } from '../session/checkIsLogin';
-import { setSessionAction } from '../session/serverSession';
-import { tellDebt, whenDebtFree } from '../standing/whenDebtFree';
+import type { MenuIsOpen } from '../menuGate/useMenuGate';
+import { mustBeSignedIn } from '../session/checkIsLogin';
+import { hasSession } from '../session/serverSession';
+import { isDebtFree, tellDebt } from '../standing/isDebtFree';
 import { type Product, type ProductCode, productOf } from './catalogue';
-import { askEmployer, checkEmployer, checkStatus } from './checkStatus';
+import { acceptsEmployer, checkStatus } from './checkStatus';
 import { knownLoans } from './knownLoans';
 import { remember } from './remember';
 
-/** From `useMenuGate()` of the screen on which the tap was made. */
-export type RunMenu = ReturnType<typeof useMenuGate>['runMenu'];
-
-/** The product's own questions, then its first screen. */
-function begin({ start, oneAtATime }: Product, employer?: ReturnType<typeof askEmployer>): void {
-  if (typeof start === 'string') {
-    RouterDirector(start);
-    return;
-  }
-  const check = () => void checkStatus(start);
-  const ask = employer ? () => void checkEmployer(employer, check) : check;
-  if (oneAtATime) void whenDebtFree(ask);
-  else ask();
+function isOnline(): boolean {
+  if (!netInfoStore.isOnline) CustomAlert(t('INFO_GLOBAL_OFFLINE'));
+  return netInfoStore.isOnline;
 }
 
-const whenOnline = (action: () => void) => (netInfoStore.isOnline ? action() : CustomAlert(t('INFO_GLOBAL_OFFLINE')));
+/** Asks all that stands before a product. Whoever may not begin it has been told why. */
+async function mayBegin({ menu, start, skipsSingleLogin }: Product, menuIsOpen: MenuIsOpen): Promise<boolean> {
+  if (!(await hasSession())) return false;
+  // Goes out beside the menu's question.
+  const isHeldHere = checkAhead();
+  if (!(await menuIsOpen(menu))) return false;
+  // Opening a screen waits for the check of the device by itself; questions to the server don't.
+  return typeof start === 'string' || skipsSingleLogin || isHeldHere;
+}
 
-/** Starts a product for the signed-in borrower: maintenance, sign-in, connection, debts, menu gate, session, one device. */
-function start(item: ProductMenuItem, product: Product, runMenu: RunMenu): void {
+/** The product's own questions, then its first screen. */
+async function begin({ start, oneAtATime, asksEmployer }: Product): Promise<void> {
+  if (typeof start === 'string') RouterDirector(start);
+  else if ((!oneAtATime || (await isDebtFree())) && (!asksEmployer || (await acceptsEmployer()))) {
+    await checkStatus(start);
+  }
+}
+
+let isStarting = false;
+
+/** Starts a product for the signed-in borrower. Of two taps in one moment the first counts. */
+async function start(item: ProductMenuItem, product: Product, menuIsOpen: MenuIsOpen): Promise<void> {
   if (item.isMaintenance) {
     CustomAlert(item.maintenanceReason);
     return;
   }
-  checkIsLogin(() =>
-    whenOnline(() => {
-      if (product.oneAtATime && tellDebt()) return;
-      if (!product.isPurchase) remember(item);
-      // None of these needs another's answer, so they go out with the menu's question; what follows waits for all.
-      const whenHeldHere = checkAhead();
-      const employer = product.asksEmployer && askEmployer();
-      const go = () => begin(product, employer);
-      // Opening a screen waits for the check of the device by itself; questions to the server don't.
-      const waitsHere = typeof product.start !== 'string' && !product.skipsSingleLogin;
-      void runMenu(product.menu, () => void setSessionAction(waitsHere ? () => whenHeldHere(go) : go));
-    }),
-  );
+  if (isStarting || !mustBeSignedIn() || !isOnline() || (product.oneAtATime && tellDebt())) return;
+  isStarting = true;
+  try {
+    if (!(await whileLoading(mayBegin(product, menuIsOpen)))) return;
+    if (!product.isPurchase) remember(item);
+    await begin(product);
+  } finally {
+    isStarting = false;
+  }
 }
 
 /** A tap on a card of the signed-in product menu. */
-export function openProduct(item: ProductMenuItem, runMenu: RunMenu): void {
+export async function openProduct(item: ProductMenuItem, menuIsOpen: MenuIsOpen): Promise<void> {
   const product = productOf(item.codeName);
-  if (product) start(item, product, runMenu);
+  if (product) await start(item, product, menuIsOpen);
   else CustomAlert(`err. 443. Produk belum tersedia ${item.codeName}`);
 }
 
 /** A tap on a card of the guests' product menu; `askToSignIn` for what isn't open to them. */
-export function openGuestProduct(item: ProductMenuItem, runMenu: RunMenu, askToSignIn: () => void): void {
+export async function openGuestProduct(
+  item: ProductMenuItem,
+  menuIsOpen: MenuIsOpen,
+  askToSignIn: () => void,
+): Promise<void> {
   const { menu, guestRoute } = productOf(item.codeName) ?? {};
   if (!menu || !guestRoute) askToSignIn();
   else if (item.isMaintenance) CustomAlert(item.maintenanceReason);
-  else whenOnline(() => void runMenu(menu, () => RouterDirector(guestRoute)));
+  else if (isOnline() && (await menuIsOpen(menu))) RouterDirector(guestRoute);
 }
 
 /** The product as the server's list has it; before that has come, what the app's start has learnt. */
@@ -76,10 +85,10 @@ function listed(codeName: ProductCode): ProductMenuItem {
 export const rememberProduct = (codeName: ProductCode): void => remember(listed(codeName));
 
 /** Starts a product that isn't a card: the home's cash-loan offer, or what a banner advertises. */
-export function startProduct(codeName: ProductCode, runMenu: RunMenu): void {
+export async function startProduct(codeName: ProductCode, menuIsOpen: MenuIsOpen): Promise<void> {
   const product = productOf(codeName);
-  if (product) start(listed(codeName), product, runMenu);
+  if (product) await start(listed(codeName), product, menuIsOpen);
 }
 
 /** The cash-loan offer of the signed-in home, and its banner. */
-export const startCashLoan = (runMenu: RunMenu): void => startProduct('KASVIRO_FORM', runMenu);
+export const startCashLoan = (menuIsOpen: MenuIsOpen): Promise<void> => startProduct('KASVIRO_FORM', menuIsOpen);

@@ -2,7 +2,7 @@ import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { SimpleDialog } from '../../core/overlays/SimpleDialog';
-import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { productInProgress } from '../../core/productInProgress';
 import { loginStore } from '../../core/stores/loginStore';
 import type { RealAnswer } from '../../network/answer';
 import { type ClientCall, postAPIEncrypt, postAPIEncryptV2 } from '../../network/clients';
@@ -37,7 +37,7 @@ const tellAndGoHome: Outcome = answer => {
   showHome();
 };
 
-const productId = () => ({ productId: borrowerGlobalStore.borrowerLoanProductId });
+const productId = () => ({ productId: productInProgress().id });
 
 export const traderCheck: StatusCheck = {
   asks: [postAPIEncrypt, Endpoints.CHECK_STATUS_CREATE_LOAN_PEDAGANG_PULSA],
@@ -86,7 +86,7 @@ const farmingCheck = (registration: PlainDestination, loan: PlainDestination): S
   payload: () => ({
     username: loginStore.telephone,
     ...productId(),
-    productForm: borrowerGlobalStore.codeNameBorrower,
+    productForm: productInProgress().codeName,
   }),
   word: 'flag',
   outcomes: { NEW: open(registration), OK: open(loan) },

@@ -26,7 +26,7 @@ test('a device that the server knows takes the account over', async () => {
   await serverSays({ status: 'EXISTS' });
   await bindDevice();
   expect(await steps()).toEqual([E.DEVICE_CHECKING, E.DEVICE_ACTIVE]);
-  expect(statusUserStore.checkingActiveFinish).toBe(true);
+  expect(statusUserStore.device).toBe('new');
   await bindDevice();
   expect(await steps()).toHaveLength(2);
 });
@@ -44,7 +44,7 @@ test('a new one is registered, and the borrower told', async () => {
 test('without an answer nothing waits, and the next home binds the device', async () => {
   await backend.control('faults', { path: E.DEVICE_CHECKING, kind: 'drop' });
   await bindDevice();
-  expect(statusUserStore.checkingActiveFinish).toBe(true);
+  expect(statusUserStore.device).toBe('new');
   await bindDevice();
   expect(await steps()).toContain(E.DEVICE_INSERT);
 });

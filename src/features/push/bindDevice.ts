@@ -3,7 +3,7 @@ import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../core/stores/loginStore';
 import { notificationStore } from '../../core/stores/notificationStore';
-import { statusUserStore } from '../../core/stores/statusUserStore';
+import { deviceBound, deviceIntroduced } from '../../core/stores/statusUserStore';
 import { rememberVisit } from '../../core/visit';
 import type { Answer } from '../../network/answer';
 import { postAPI_SITBackground, postAPIBackground } from '../../network/clients';
@@ -68,14 +68,13 @@ async function bind(): Promise<Answer> {
  */
 export async function bindDevice(): Promise<void> {
   const isSameVisit = rememberVisit();
+  let { isBound } = loginStore;
   try {
-    if (loginStore.isBound) return;
-    statusUserStore.checkingActiveFinish = false;
-    const answer = await bind();
-    if (answer.kind === 'none' || !isSameVisit()) return;
-    loginStore.isBound = true;
-    await rewriteSessionFile();
+    if (isBound) return;
+    deviceIntroduced();
+    isBound = (await bind()).kind === 'answer';
   } finally {
-    if (isSameVisit()) statusUserStore.checkingActiveFinish = true;
+    if (isSameVisit()) deviceBound(isBound);
   }
+  if (isBound && isSameVisit()) await rewriteSessionFile();
 }

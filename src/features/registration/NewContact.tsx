@@ -8,7 +8,7 @@ import { t } from '../../i18n/t';
 import { asText, recordOf } from '../../network/readAnswer';
 import { LookupField } from '../lookups';
 import type { Contacts } from './createContacts';
-import { productInProgress } from './createSection';
+import { draftOwner } from './createSection';
 
 type ContactDraft = Omit<KerabatContact, 'isEditable'>;
 
@@ -46,7 +46,7 @@ const readTyped = recordOf<ContactDraft>({ name: asText, contactNo: asText, rela
 /** What is typed outlives a restart. */
 function useKept(form: Form<ContactDraft>, lasts: boolean) {
   useEffect(() => {
-    const place = [productInProgress(), NAME] as const;
+    const place = [draftOwner(), NAME] as const;
     const typed = () => readTyped(form.draft) ?? nothing;
     const isEmpty = () => Object.values(typed()).every(text => text === '');
     void keptDraft(...place).then(kept => isEmpty() && form.fill(readTyped(kept) ?? {}));

@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { testBackend } from '../../../backend/startTestBackend';
-import { gates } from '../../core/navigation/gates';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { forgetPerson } from '../../core/personalData';
 import { settings } from '../../core/settings';
@@ -36,7 +35,6 @@ beforeEach(() => {
   jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
   let time = 0;
   jest.spyOn(performance, 'now').mockImplementation(() => (time += 2000));
-  gates.checkOfflineSession = action => action();
   opened.mockClear();
 });
 

@@ -6,7 +6,7 @@ import { accepted } from '../../network/accepted';
 import { type Answer, isSuccess } from '../../network/answer';
 import { type ClientCall, send } from '../../network/clients';
 import { asFlag, asRecord, asRecords, asText } from '../../network/readAnswer';
-import { productInProgress, withProduct } from './createSection';
+import { draftOwner, withProduct } from './createSection';
 
 interface ContactsSettings {
   /** The store that holds the list. */
@@ -47,7 +47,7 @@ export function createContacts(settings: ContactsSettings): Contacts {
   const { store, load, save, removesAny, tracks } = settings;
   const change = (list: KerabatContact[]) => {
     store.listKontak = list;
-    void keepDraft(productInProgress(), NAME, { list });
+    void keepDraft(draftOwner(), NAME, { list });
   };
   return {
     ...settings,
@@ -57,7 +57,7 @@ export function createContacts(settings: ContactsSettings): Contacts {
       const found = accepted(answer, status => ['SUCCESS', 'EMPTY'].includes(status));
       const { contacts, isEditable } = asRecord(found?.data);
       const stored = asRecords(contacts).map(sent => readContact(sent, asFlag(isEditable)));
-      const kept = asRecord(await keptDraft(productInProgress(), NAME)).list;
+      const kept = asRecord(await keptDraft(draftOwner(), NAME)).list;
       const typed = asRecords(kept).map(sent => readContact(sent, sent.isEditable === true));
       // What the server has closed meanwhile stays, whatever was done here before; it may have been typed here.
       const isOpen = (contact: KerabatContact) => removesAny || contact.isEditable;
@@ -76,7 +76,7 @@ export function createContacts(settings: ContactsSettings): Contacts {
       checkAhead();
       const answer = await send(save, { data: { ...withProduct(), contacts: store.listKontak } });
       if (answer.kind === 'answer') tracks?.(answer.status);
-      if (isSuccess(answer)) await dropDraft(productInProgress(), NAME);
+      if (isSuccess(answer)) await dropDraft(draftOwner(), NAME);
       return answer;
     },
   };

@@ -3,7 +3,7 @@ import type { Edited } from '../../components/form';
 import { dropDraft, keepDraft, keptDraft } from '../../core/drafts';
 import { checkAhead } from '../../core/navigation/deviceCheck';
 import { onForget } from '../../core/personalData';
-import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { productInProgress } from '../../core/productInProgress';
 import { editableFlagStore } from '../../core/stores/editableFlagStore';
 import { loginStore } from '../../core/stores/loginStore';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
@@ -58,8 +58,8 @@ export interface Section<Draft extends object> {
 }
 
 /** The product that drafts are kept for. */
-export const productInProgress = () => String(borrowerGlobalStore.borrowerLoanProductId);
-export const withProduct = () => ({ productId: borrowerGlobalStore.borrowerLoanProductId });
+export const draftOwner = () => String(productInProgress().id);
+export const withProduct = () => ({ productId: productInProgress().id });
 export const withUsername = () => ({ username: loginStore.telephone });
 
 const isEmpty = (value: unknown) => value === '' || value === null || value === undefined;
@@ -76,8 +76,7 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
   let taken: Record<string, unknown> = {};
   const keep = async () => {
     const typed = Object.fromEntries(edited);
-    if (Object.keys({ ...taken, ...typed }).length > 0)
-      await keepDraft(owner ?? productInProgress(), name, { taken, typed });
+    if (Object.keys({ ...taken, ...typed }).length > 0) await keepDraft(owner ?? draftOwner(), name, { taken, typed });
   };
 
   onForget(() => {
@@ -132,10 +131,10 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
       if (answer.kind === 'none') return undefined;
       // A new borrower's section may have no record yet. The server says so, and he fills it in.
       const record = asRecord(accepted(answer)?.data);
-      const kept = asRecord(await keptDraft(productInProgress(), name));
+      const kept = asRecord(await keptDraft(draftOwner(), name));
       const newPhoto = photo && (await waitingId(photo));
       runInAction(() => {
-        owner = productInProgress();
+        owner = draftOwner();
         fill(record);
         taken = Object.fromEntries(put(asRecord(kept.taken)));
         edited.merge(put(asRecord(kept.typed)));
@@ -155,7 +154,7 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
       if (!isSuccess(answer)) return answer;
       edited.clear();
       taken = {};
-      await dropDraft(productInProgress(), name);
+      await dropDraft(draftOwner(), name);
       if (photo) await photoSaved(photo);
       await settings.onSaved?.();
       return answer;

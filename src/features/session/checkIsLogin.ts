@@ -3,11 +3,15 @@ import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomDialog } from '../../core/overlays/CustomDialog';
 import { t } from '../../i18n/t';
 
-/** Runs the action for a signed-in borrower; a guest is told to sign in first. */
+/** Whether somebody is signed in; a guest is told to do so first. */
+export function mustBeSignedIn(): boolean {
+  if (isSignedIn()) return true;
+  const signIn = () => RouterDirector('USERS_PAGE');
+  CustomDialog(t('LABEL_GLOBAL_CAPS_INFO'), t('INFO_GLOBAL_YOU_NEED_TO_LOGIN'), signIn, () => {});
+  return false;
+}
+
+/** Runs the action for a signed-in borrower alone. */
 export function checkIsLogin(action: () => void): void {
-  if (isSignedIn()) action();
-  else {
-    const signIn = () => RouterDirector('USERS_PAGE');
-    CustomDialog(t('LABEL_GLOBAL_CAPS_INFO'), t('INFO_GLOBAL_YOU_NEED_TO_LOGIN'), signIn, () => {});
-  }
+  if (mustBeSignedIn()) action();
 }

@@ -2,6 +2,7 @@ import { isSignedIn } from '../../core/isSignedIn';
 import { GetCurrentScene, RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { loginStore } from '../../core/stores/loginStore';
+import { locked } from '../../core/stores/statusUserStore';
 import { t } from '../../i18n/t';
 import { logPost } from '../../network/remoteLog';
 import { openPinLock } from './pinLock';
@@ -19,6 +20,8 @@ function openWithoutAccount(): void {
 
 /** Opens the account stored on this device behind its PIN, or goes on without one. */
 export async function fileReader(): Promise<void> {
+  // What lies below was left for this: the lock leads home, not back to it.
+  locked();
   try {
     const account = await readSessionFile();
     if (!account) {

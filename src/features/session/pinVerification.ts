@@ -2,6 +2,7 @@ import { whileLoading } from '../../core/overlays/whileLoading';
 import { settings } from '../../core/settings';
 import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
+import { pinFound } from '../../core/stores/statusUserStore';
 import { verificationStore } from '../../core/stores/verificationStore';
 import { type Answer, isSuccess } from '../../network/answer';
 import { postAPI, postAPIBackground } from '../../network/clients';
@@ -35,11 +36,6 @@ export async function askForPin(): Promise<'has' | 'none' | 'unknown'> {
 const read = (answer: Answer) =>
   answer.kind === 'none' ? 'unknown' : answer.status === 'SUCCESS' || loginStore.hasPin === true ? 'has' : 'none';
 
-/** The same for what the borrower is doing just now: why there is no answer, the client has told him. */
-export async function checkVerificationPIN(): Promise<'has' | 'none' | 'unknown'> {
-  return read(await postAPI(Endpoints.IS_HAVE_PIN));
-}
-
 /** Records the answer for later callers; without `onNoPin` it offers to create a PIN. */
 export async function checkVerificationPINV2(onHasPin?: Next, onNoPin: Next = () => toggleVerificationPIN(true)) {
   const answer = await whileLoading(postAPI(Endpoints.IS_HAVE_PIN));
@@ -48,6 +44,7 @@ export async function checkVerificationPINV2(onHasPin?: Next, onNoPin: Next = ()
   if (answer.kind === 'none') return;
   verificationStore.verificationPinResponseMessage = answer.message;
   verificationStore.verificationPinResponseStatus = answer.status;
+  if (isSuccess(answer)) pinFound();
   if (read(answer) === 'has') onHasPin?.();
   else onNoPin();
 }

@@ -32,7 +32,5 @@ export const readAccount = recordOf({
   session: text,
   sessionTimeInMilliseconds: kept => asNumber(kept) ?? 0,
   lastLoginDate: kept => asNumber(kept) || Date.now(),
-  onIdle: asFlag,
-  hasPin: asReceived,
   isBound: asFlag,
 });

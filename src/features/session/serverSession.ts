@@ -4,6 +4,7 @@ import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { loginStore } from '../../core/stores/loginStore';
 import { notificationStore } from '../../core/stores/notificationStore';
+import { statusUserStore } from '../../core/stores/statusUserStore';
 import { rememberVisit } from '../../core/visit';
 import { t } from '../../i18n/t';
 import { isSuccess } from '../../network/answer';
@@ -61,10 +62,9 @@ async function open(): Promise<SessionOutcome> {
       sessionTimeInMilliseconds: answer.value.sessionTime,
       idleTimeInMilliseconds: answer.value.maxIdleTime,
       lastLoginDate: Date.now(),
-      inSessionEnd: false,
     });
     sessionCheck();
-  } else if (answer.status === 'FAILED' && loginStore.onIdle) {
+  } else if (answer.status === 'FAILED' && statusUserStore.lock === 'locked') {
     CustomAlert(t('INFO_GLOBAL_LOGIN_ON_OTHER_DEVICES'), signOut, { declineAble: false });
   } else {
     errorConnectionMessage(answer.message);
@@ -83,16 +83,18 @@ export async function renewSession(): Promise<boolean> {
   return outcome === 'open';
 }
 
-let held: (() => void) | undefined;
+let newest = 0;
 
 /**
- * Runs the action at once while there is a server session. Otherwise holds it under the loading screen, opens a
- * session, and runs it then. A later tap takes the place of the held one.
+ * Whether there is a server session; without one a new one is opened under the loading screen. Of several taps that
+ * wait for it only the last one goes on.
  */
+export async function hasSession(): Promise<boolean> {
+  const tap = ++newest;
+  return (loginStore.session !== null || (await whileLoading(renewSession()))) && tap === newest;
+}
+
+/** Runs the action once there is a server session. */
 export async function setSessionAction(action: () => void): Promise<void> {
-  held = action;
-  const isOpen = loginStore.session !== null || (await whileLoading(renewSession()));
-  if (held !== action) return;
-  held = undefined;
-  if (isOpen) action();
+  if (await hasSession()) action();
 }

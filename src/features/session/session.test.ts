@@ -1,7 +1,6 @@
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { testBackend } from '../../../backend/startTestBackend';
 import { initKeySession } from '../../core/cryptoHelpers';
-import { lock, lockStore, unlock } from '../../core/lockStore';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { closeConfirmation } from '../../core/overlays/confirmationQueue';
 import { ToggleConfirmation } from '../../core/overlays/ToggleConfirmation';
@@ -9,7 +8,7 @@ import { settings } from '../../core/settings';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
-import { statusUserStore } from '../../core/stores/statusUserStore';
+import { deviceBound, deviceConfirmed, isUnlocked, locked, pinAccepted } from '../../core/stores/statusUserStore';
 import { appsFlyerSetCustomerId } from '../../network/analytics/appsFlyerEvents';
 import { postAPI } from '../../network/clients';
 import { addNetInfoListener } from '../../network/connectivity';
@@ -22,10 +21,9 @@ import { pushService } from '../../platform/push.sim';
 import { displayPushMessage } from '../push/pushMessages';
 import { checkOfflineSession } from './checkOfflineSession';
 import { fileReader } from './fileReader';
-import { openPinLock, pinAccepted } from './pinLock';
+import { openPinLock } from './pinLock';
 import { sessionChecking } from './serverSession';
 import { readSessionFile, writeSessionFile } from './sessionFile';
-import { sessionHasRunOut } from './sessionTimer';
 import { signOut } from './signOut';
 import { singleLogin } from './singleLogin';
 
@@ -53,10 +51,8 @@ beforeEach(async () => {
   });
   await signInToTestBackend(BORROWER, await device.id());
   Object.assign(loginStore, { name: 'Citra }Maharani', userType: 'B' });
-  pinAccepted();
-  statusUserStore.wasOnPin = false;
-  statusUserStore.checkingActiveFinish = true;
-  statusUserStore.haveUseTimeout = true;
+  deviceBound(true);
+  deviceConfirmed();
 });
 afterEach(async () => {
   await signOut();
@@ -66,18 +62,19 @@ afterEach(async () => {
 test('a session that has run out locks at once and drops the move; one renewed lets it pass', async () => {
   const move = jest.fn();
   await sessionChecking();
-  expect(loginStore).toMatchObject({ inSessionEnd: false, session: expect.any(String) });
+  expect(loginStore.session).toEqual(expect.any(String));
   checkOfflineSession(move);
   expect(move).toHaveBeenCalledTimes(1);
 
   for (const lastLoginDate of [Date.now() - 24 * 3600_000, Date.now() + 24 * 3600_000]) {
+    pinAccepted();
+    scenes = ['DashboardBorrower', 'ChangeEmail'];
     loginStore.lastLoginDate = lastLoginDate;
-    expect(sessionHasRunOut()).toBe(true);
+    checkOfflineSession(move);
+    expect(move).toHaveBeenCalledTimes(1);
+    expect(isUnlocked()).toBe(false);
+    expect(scenes).toEqual(['DashboardBorrower', 'ChangeEmail', 'ValidationPinIdle']);
   }
-  checkOfflineSession(move);
-  expect(move).toHaveBeenCalledTimes(1);
-  expect(lockStore.unlocked).toBe(false);
-  expect(scenes).toEqual(['DashboardBorrower', 'ChangeEmail', 'ValidationPinIdle']);
 });
 
 test.each([
@@ -112,8 +109,7 @@ test.each([
 });
 
 test('a refused renewal at the lock says that another device has the account, and signs out', async () => {
-  lock();
-  loginStore.onIdle = true;
+  locked();
   await backend.control('faults', { path: Endpoints.SESSION, kind: 'answer', value: { responseStatus: 'FAILED' } });
   expect(await sessionChecking()).toBe('refused');
   expect(modalStore).toMatchObject({
@@ -129,15 +125,13 @@ test.each([
 ])('the one-device check %s', async (_, fault, runs) => {
   if (fault) await backend.control('faults', { path: Endpoints.SINGLE_LOGIN_CHECKING, ...fault });
   const action = jest.fn();
-  singleLogin(action, 0);
-  await settle(300);
+  await singleLogin(action);
   expect(action).toHaveBeenCalledTimes(runs);
   if (runs) return;
-  // Neither another answer nor a moment without checks brings it back.
-  singleLogin(action, 0);
-  statusUserStore.wasOnPin = true;
-  singleLogin(action, 0);
-  await settle(300);
+  // Neither another answer nor the lock brings it back.
+  await singleLogin(action);
+  locked();
+  await singleLogin(action);
   expect(action).not.toHaveBeenCalled();
   closeConfirmation(modalStore.confirmationAction);
   await settle();
@@ -148,7 +142,7 @@ test('the stored account comes back behind the lock, whatever its name holds', a
   await writeSessionFile();
   expect(disk.get(FILE)).not.toMatch(/TimeOut/);
   Object.assign(loginStore, { telephone: null, name: null });
-  lock();
+  locked();
   scenes = ['WelcomePage'];
   await fileReader();
   expect(loginStore).toMatchObject({ telephone: BORROWER, name: 'Citra }Maharani' });
@@ -161,7 +155,7 @@ test.each([
 ])('a stored account %s is told once, then forgotten', async (_, account, word) => {
   await files.write(FILE, JSON.stringify(account));
   Object.assign(loginStore, { telephone: null });
-  lock();
+  locked();
   scenes = ['WelcomePage'];
   await fileReader();
   expect(modalStore.confirmationText).toContain(word);
@@ -175,11 +169,10 @@ test('signing out leaves nothing of the person, also when the file cannot be del
   informationStoreBorrower.name = 'Citra';
   await writeSessionFile();
   jest.spyOn(files, 'remove').mockRejectedValueOnce(new Error('busy'));
-  unlock();
   await signOut();
   expect(await readSessionFile()).toBeNull();
   expect(disk.get(FILE)).toBe('{}');
-  expect([loginStore.telephone, informationStoreBorrower.name, lockStore.unlocked]).toEqual([null, null, false]);
+  expect([loginStore.telephone, informationStoreBorrower.name, isUnlocked()]).toEqual([null, null, false]);
   expect(scenes).toEqual(['usersPage']);
   await settle();
   const [call] = await backend.control(`requests?path=${Endpoints.DEVICE_INACTIVE}`);

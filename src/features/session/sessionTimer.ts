@@ -1,25 +1,31 @@
 import { isSignedIn } from '../../core/isSignedIn';
-import { lockStore } from '../../core/lockStore';
 import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
+import { isUnlocked } from '../../core/stores/statusUserStore';
 import { openPinLock } from './pinLock';
 
 const LOOK_AGAIN = 1000;
 /** A clock may be set a little while the app runs; more than that is somebody prolonging his session. */
 const CLOCK_TOLERANCE = 60_000;
 
-/** Locks the app when the session's time is over, however the phone slept or its clock was set meanwhile. */
-export function sessionHasRunOut(): boolean {
-  const { session, telephone, sessionTimeInMilliseconds, lastLoginDate, inSessionEnd } = loginStore;
-  if (session === null || telephone === null || sessionTimeInMilliseconds === 0 || inSessionEnd) return false;
+/** However the phone slept or its clock was set meanwhile. */
+function hasRunOut(): boolean {
+  const { session, sessionTimeInMilliseconds, lastLoginDate } = loginStore;
+  if (session === null || sessionTimeInMilliseconds === 0) return false;
   const age = Date.now() - lastLoginDate;
   return age >= sessionTimeInMilliseconds || age < -CLOCK_TOLERANCE;
 }
 
 /** Ends the session on this device; the account stays and opens again with the PIN. */
 export function endSession(): void {
-  loginStore.inSessionEnd = true;
-  if (lockStore.unlocked) openPinLock();
+  if (isUnlocked()) openPinLock();
+}
+
+/** False when the session's time is over; the app has then locked. */
+export function sessionLasts(): boolean {
+  if (!isUnlocked() || !hasRunOut()) return true;
+  endSession();
+  return false;
 }
 
 /** Starts the session's time anew. */

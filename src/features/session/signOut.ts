@@ -1,7 +1,7 @@
-import { lock } from '../../core/lockStore';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { loginStore } from '../../core/stores/loginStore';
+import { locked } from '../../core/stores/statusUserStore';
 import { forgetAccount } from './forgetAccount';
 import { stopSessionTimer } from './sessionTimer';
 
@@ -19,7 +19,7 @@ export function signOut(): Promise<void> {
 
 async function leave(): Promise<void> {
   stopSessionTimer();
-  lock();
+  locked();
   try {
     await whileLoading(forgetAccount(loginStore.telephone));
   } finally {

@@ -1,15 +1,13 @@
-import { lock } from '../../core/lockStore';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { ToggleConfirmation } from '../../core/overlays/ToggleConfirmation';
-import { loginStore } from '../../core/stores/loginStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
+import { locked } from '../../core/stores/statusUserStore';
 import { t } from '../../i18n/t';
 import { writeSessionFile } from './sessionFile';
 
 async function leave(): Promise<void> {
-  lock();
-  loginStore.isLogOut = true;
+  locked();
   NavigationService.reset('usersPage');
   await writeSessionFile();
 }

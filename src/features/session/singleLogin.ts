@@ -1,62 +1,50 @@
+import { isSignedIn } from '../../core/isSignedIn';
+import { joinUnderway } from '../../core/joinUnderway';
+import type { Answered } from '../../core/navigation/gates';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
-import { whileLoading } from '../../core/overlays/whileLoading';
 import { settings } from '../../core/settings';
-import { loginStore } from '../../core/stores/loginStore';
 import { notificationStore } from '../../core/stores/notificationStore';
-import { statusUserStore } from '../../core/stores/statusUserStore';
-import type { RealAnswer } from '../../network/answer';
+import { deviceConfirmed, deviceLost, isUnlocked, statusUserStore } from '../../core/stores/statusUserStore';
+import { rememberVisit } from '../../core/visit';
 import { postAPIBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { appPlatform } from '../../platform/appPlatform';
 import { signOut } from './signOut';
 
-const mayCheck = () =>
-  !statusUserStore.checkingSingleLogin &&
-  statusUserStore.checkingActiveFinish &&
-  loginStore.telephone !== null &&
-  !statusUserStore.wasOnPin;
+/** Asks the server, once for all who want to know at the same time. Without an answer the account counts as here. */
+const ask = joinUnderway(async (): Promise<boolean> => {
+  const isSameVisit = rememberVisit();
+  // The registration of the device has to settle first.
+  const wait = statusUserStore.device === 'new' ? settings.firstSingleLoginWait[appPlatform()] : 0;
+  if (wait > 0) await new Promise(resolve => setTimeout(resolve, wait));
+  const answer = await postAPIBackground(Endpoints.SINGLE_LOGIN_CHECKING, {
+    fields: { token: notificationStore.FCMtoken },
+    // Every move waits for this answer.
+    timeLimit: 8_000,
+  });
+  // What was asked for by somebody who has left is nobody's.
+  if (!isSameVisit()) return false;
+  if (answer.kind === 'answer' && answer.status === 'FORCE_SIGN_IN') {
+    deviceLost();
+    CustomAlert(answer.message, signOut, { declineAble: false });
+    return false;
+  }
+  deviceConfirmed();
+  return true;
+});
 
-/** Another device has taken the account over: one alert that can't be put away, then the sign-out. */
-function signOutByForce({ message }: RealAnswer): void {
-  statusUserStore.singleLoginShowAlert = true;
-  CustomAlert(
-    message,
-    () => {
-      statusUserStore.singleLoginShowAlert = false;
-      void signOut();
-    },
-    { declineAble: false },
-  );
+/** Whether this device still holds the account, as `gates.isHeldHere` tells it. */
+export function isHeldHere(before: 'move' | 'submit' = 'move'): Answered {
+  const { device } = statusUserStore;
+  // The account is known to be elsewhere: whatever is asked for until the sign-out doesn't happen.
+  if (device === 'lost') return false;
+  // At the lock the new session tells.
+  const cantTell = device === 'unknown' || !isUnlocked() || !isSignedIn();
+  if (cantTell || (device === 'new' && before === 'move')) return true;
+  return ask();
 }
 
-/**
- * Runs the action when this device still holds the account, also when the server doesn't answer.
- * The first check of a run waits longer than `delay`, while the device registration settles.
- */
-export function singleLogin(action?: () => void, delay?: number, showLoading = false): void {
-  // The account is known to be elsewhere: whatever is asked for until the sign-out doesn't happen.
-  if (statusUserStore.singleLoginShowAlert) return;
-  if (!mayCheck()) {
-    action?.();
-    return;
-  }
-  const { telephone } = loginStore;
-  const wait =
-    delay !== undefined && statusUserStore.haveUseTimeout ? delay : settings.firstSingleLoginWait[appPlatform()];
-  const check = async () => {
-    await new Promise(resolve => setTimeout(resolve, wait));
-    statusUserStore.haveUseTimeout = true;
-    statusUserStore.checkingSingleLogin = true;
-    const answer = await postAPIBackground(Endpoints.SINGLE_LOGIN_CHECKING, {
-      fields: { token: notificationStore.FCMtoken },
-      // Every move waits for this answer.
-      timeLimit: 8_000,
-    });
-    statusUserStore.checkingSingleLogin = false;
-    // Whoever asked has signed out meanwhile, or is about to; his action is nobody's.
-    if (loginStore.telephone !== telephone || statusUserStore.singleLoginShowAlert) return;
-    if (answer.kind === 'answer' && answer.status === 'FORCE_SIGN_IN') signOutByForce(answer);
-    else action?.();
-  };
-  void (showLoading && action ? whileLoading(check()) : check());
+/** Runs the action when this device still holds the account. */
+export async function singleLogin(action?: () => void): Promise<void> {
+  if (await isHeldHere()) action?.();
 }

@@ -1,12 +1,11 @@
 import { setGates } from '../../core/navigation/gates';
 import { onForeground } from '../../platform/appState';
-import { checkOfflineSession } from './checkOfflineSession';
 import { openPinLock } from './pinLock';
 import { renewSession } from './serverSession';
-import { endSession, sessionHasRunOut } from './sessionTimer';
+import { endSession, sessionLasts } from './sessionTimer';
 import { signInAgain } from './signInAgain';
 import { isSigningOut } from './signOut';
-import { singleLogin } from './singleLogin';
+import { isHeldHere } from './singleLogin';
 
 /** For a signed-in screen that may not be seen. A sign-out leads on by itself, once nothing of the person is left. */
 const lockScreen = () => {
@@ -15,8 +14,6 @@ const lockScreen = () => {
 
 /** Puts the gates in place. Timers sleep with the phone, so the session's time is compared again when the app returns. */
 export function startSession(): void {
-  setGates({ checkOfflineSession, singleLogin, lock: lockScreen, renewSession, signInAgain });
-  onForeground(() => {
-    if (sessionHasRunOut()) endSession();
-  });
+  setGates({ sessionLasts, endSession, isHeldHere, lock: lockScreen, renewSession, signInAgain });
+  onForeground(sessionLasts);
 }

@@ -13,8 +13,10 @@ interface Props {
 
 /** The two ways to an account: sign in, or sign up. */
 export function AccountButtons({ signIn = fileReader, outlined }: Props) {
-  const { runMenu, updateQuestion } = useMenuGate();
-  const register = () => void runMenu(TransactionIdentities.SIGN_UP_BORROWER, routerSignUp);
+  const { menuIsOpen, updateQuestion } = useMenuGate();
+  const register = async () => {
+    if (await menuIsOpen(TransactionIdentities.SIGN_UP_BORROWER)) await routerSignUp();
+  };
   return (
     <>
       <ButtonRow

@@ -2,9 +2,10 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { testBackend } from '../../../backend/startTestBackend';
 import { isSignedIn } from '../../core/isSignedIn';
-import { lock, lockStore } from '../../core/lockStore';
 import { NavigationService } from '../../core/navigation/navigationService';
+import { settings } from '../../core/settings';
 import { modalStore } from '../../core/stores/modalStore';
+import { isUnlocked, locked, pinMissing } from '../../core/stores/statusUserStore';
 import { Endpoints } from '../../network/endpoints';
 import { device } from '../../platform/device';
 import { CreatePin } from './CreatePin';
@@ -18,7 +19,8 @@ jest.spyOn(NavigationService, 'reset').mockImplementation(name => void opened.pu
 beforeEach(async () => {
   await backend.control('reset', {});
   await signInToTestBackend('081200000002', await device.id());
-  lock();
+  locked();
+  pinMissing();
   modalStore.confirmationModal = false;
   opened.length = 0;
   render(<CreatePin />);
@@ -45,7 +47,7 @@ test('makes the PIN, which opens the app', async () => {
   typePin('123456');
   await givePassword('Kelvora123');
   expect(await backend.control('effects')).toEqual([{ kind: 'pinCreated', telephone: '081200000002' }]);
-  expect(lockStore.unlocked).toBe(true);
+  expect(isUnlocked()).toBe(true);
   expect(opened).toEqual(['NotificationSuccess']);
 });
 
@@ -53,9 +55,21 @@ test('a PIN that was made although its answer got lost opens the app too', async
   await backend.control('faults', { path: Endpoints.CREATE_PIN, kind: 'lost' });
   typePin('123456');
   await givePassword('Kelvora123');
-  expect(lockStore.unlocked).toBe(true);
+  expect(isUnlocked()).toBe(true);
   expect(opened).toEqual(['NotificationSuccess']);
   expect(await sent(Endpoints.CREATE_PIN)).toHaveLength(1);
+});
+
+test('whoever a busy server has sent here by mistake is asked for his PIN instead', async () => {
+  screen.unmount();
+  await signInToTestBackend('081200000003', await device.id());
+  locked();
+  pinMissing();
+  const value = { responseStatus: 'FAILED', responseMessage: 'Server sibuk' };
+  await backend.control('faults', { path: Endpoints.IS_HAVE_PIN, kind: 'answer', value });
+  jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
+  render(<CreatePin />);
+  await waitFor(() => expect(opened).toEqual(['ValidationPinIdle']));
 });
 
 test('a refusal without a word gets a plain sentence', async () => {
@@ -87,7 +101,7 @@ test('a refused PIN closes the password question, says why and can never be sent
   expect(pinValue()).toBe('');
   press('Buat PIN');
   expect(askedForPassword()).toBe(false);
-  expect(lockStore.unlocked).toBe(false);
+  expect(isUnlocked()).toBe(false);
 });
 
 test.each(['INACTIVE', 'BLOCK_ACCOUNT_LOGON'])('%s ends in a full sign-out', async responseStatus => {

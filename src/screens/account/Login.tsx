@@ -24,7 +24,7 @@ export const Login = () => (
 );
 
 function LoginForm() {
-  const { runMenu, updateQuestion } = useMenuGate();
+  const { menuIsOpen, updateQuestion } = useMenuGate();
   const form = useForm(
     { phone: firstSignIn.phone, password: '' },
     [needed('phone', 'empty_handphone'), needed('password', 'empty_password_login')],
@@ -37,8 +37,8 @@ function LoginForm() {
       ({ phone, password }) => signIn(phone, password),
       () => {},
     );
-  const submit = () => {
-    if (form.check()) void runMenu(TransactionIdentities.LOGIN, send);
+  const submit = async () => {
+    if (form.check() && (await menuIsOpen(TransactionIdentities.LOGIN))) await send();
   };
   return (
     <FormScreen

@@ -1,10 +1,9 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { testBackend } from '../../../backend/startTestBackend';
-import { unlock } from '../../core/lockStore';
 import { NavigationService } from '../../core/navigation/navigationService';
+import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
-import { verificationStore } from '../../core/stores/verificationStore';
 import { Endpoints } from '../../network/endpoints';
 import { pushService } from '../../platform/push.sim';
 import { Profile } from './Profile';
@@ -17,8 +16,8 @@ jest.spyOn(NavigationService, 'navigate').mockImplementation(name => void opened
 async function open(telephone: string) {
   await backend.control('reset', {});
   await signInToTestBackend(telephone);
-  unlock();
-  verificationStore.verificationPinResponseStatus = '';
+  // Nobody has typed a PIN yet.
+  Object.assign(loginStore, { hasPin: null });
   opened.length = 0;
   render(<Profile />);
 }

@@ -10,7 +10,7 @@ import { Sizes } from '../../components/theme/sizes';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
-import { verificationStore } from '../../core/stores/verificationStore';
+import { loginStore } from '../../core/stores/loginStore';
 import { usePinQuestion } from '../../features/credentials/usePinQuestion';
 import { checkVerificationPINV2 } from '../../features/session/pinVerification';
 import { signOutTemporary } from '../../features/session/signOutTemporary';
@@ -25,7 +25,7 @@ export function Profile() {
   const { offerPin, pinQuestion } = usePinQuestion();
   const withPin = (route: PlainDestination) => checkVerificationPINV2(() => RouterDirector(route), offerPin);
   const openPinChange = () => {
-    if (verificationStore.verificationPinResponseStatus === 'SUCCESS') RouterDirector('CHANGE_PIN');
+    if (loginStore.hasPin === true) RouterDirector('CHANGE_PIN');
     else void withPin('CHANGE_PIN');
   };
   return (

@@ -38,7 +38,7 @@ async function sendSelfie(): Promise<boolean> {
 
 /** The whole sign-up on one page, after the selfie. */
 export function SignUp({ openings }: { openings?: number }) {
-  const { runMenu, updateQuestion } = useMenuGate();
+  const { menuIsOpen, updateQuestion } = useMenuGate();
   const form = useForm(borrowerStore, checks, { allAtOnce: true });
   useEffect(() => netcoreTrackEventNoPayloads('on signup', 'on signup'), []);
   useOpening(openings, () => void sendSelfie());
@@ -57,9 +57,9 @@ export function SignUp({ openings }: { openings?: number }) {
       },
       () => {},
     );
-  const submit = () => {
+  const submit = async () => {
     if (!netInfoStore.isOnline) CustomAlert(t('INFO_GLOBAL_OFFLINE_2'));
-    else if (form.check()) void runMenu(TransactionIdentities.SIGN_UP_BORROWER, register);
+    else if (form.check() && (await menuIsOpen(TransactionIdentities.SIGN_UP_BORROWER))) await register();
   };
   return (
     <FormScreen look="white" title="SIGNUP_HEADER" showHomeButton={false} submitLabel="submit_button" onSubmit={submit}>

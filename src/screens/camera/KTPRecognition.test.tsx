@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { gates } from '../../core/navigation/gates';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { modalStore } from '../../core/stores/modalStore';
 import type { ProductCode } from '../../features/products/catalogue';
@@ -9,7 +8,6 @@ import { KTPRecognition } from './KTPRecognition';
 
 const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
 const reset = jest.spyOn(NavigationService, 'reset').mockImplementation(() => {});
-gates.checkOfflineSession = action => action();
 
 // Each press comes long after the one before.
 let time = 0;

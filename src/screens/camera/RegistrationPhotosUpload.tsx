@@ -1,7 +1,7 @@
 import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { SimpleDialog } from '../../core/overlays/SimpleDialog';
-import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { productInProgress } from '../../core/productInProgress';
 import { PhotoPage } from '../../features/capture/PhotoPage';
 import { registrationPhotosUploadStore } from '../../features/capture/registrationPhotosUploadStore';
 import { beginCashLoan } from '../../features/idCard/beginCashLoan';
@@ -11,15 +11,10 @@ const tellNoRoute = () => void SimpleDialog('', t('LABEL_ROUTER_ERROR_NO_PRODUCT
 
 /** The personal data begin with another form in each product. */
 function openPersonalData() {
-  const {
-    borrowerLoanProductCode: product,
-    productCodePedagangPulsa,
-    productCodeHolvira,
-    productCodeOmbrevix,
-  } = borrowerGlobalStore;
-  if (product === productCodePedagangPulsa) RouterDirector('BORROWER_DATA_PERSONAL_1');
-  else if (product === productCodeHolvira) RouterDirector('UPL_DATA_PERSONAL');
-  else if (product === productCodeOmbrevix) RouterDirector('OMBREVIX_DATA_PERSONAL_1');
+  const { codeName } = productInProgress();
+  if (codeName === 'PREPAID_RESELLER_FORM') RouterDirector('BORROWER_DATA_PERSONAL_1');
+  else if (codeName === 'KASVIRO_FORM') RouterDirector('UPL_DATA_PERSONAL');
+  else if (codeName === 'OMBREVIX_FORM') RouterDirector('OMBREVIX_DATA_PERSONAL_1');
   else tellNoRoute();
 }
 

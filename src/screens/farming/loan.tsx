@@ -1,6 +1,6 @@
 import { millisToDate } from '../../core/dateHelpers';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { productInProgress } from '../../core/productInProgress';
 import { askAmounts, askCosts, askTenors, type ListLoan, LoanLists, money } from '../../features/loans';
 import { t } from '../../i18n/t';
 import { accepted } from '../../network/accepted';
@@ -10,7 +10,7 @@ import { farming } from './products';
 import { askProvider, withLoanProduct } from './sections';
 
 const page = { title: 'APPLY_LOAN_AGRICULTURE', showHomeButton: false } as const;
-const withProvider = () => ({ ...withLoanProduct(), providerId: borrowerGlobalStore.providerIdAgriculture });
+const withProvider = () => ({ ...withLoanProduct(), providerId: productInProgress().providerId });
 
 const loanOf = ({ area, submit }: ReturnType<typeof farming>): ListLoan => ({
   ...page,
@@ -25,9 +25,9 @@ const loanOf = ({ area, submit }: ReturnType<typeof farming>): ListLoan => ({
       payload: ({ tenor, unit, amount }) => ({
         tenor,
         unit,
-        productId: borrowerGlobalStore.borrowerLoanProductId,
+        productId: productInProgress().id,
         loanAmount: amount,
-        prepaidProviderId: borrowerGlobalStore.providerIdAgriculture,
+        prepaidProviderId: productInProgress().providerId,
       }),
       atOnce: true,
       // The message ends where the number belongs.

@@ -1,4 +1,4 @@
-import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { productInProgress } from '../../core/productInProgress';
 import { family, maritalStatus } from '../../features/registration/fields';
 
 /** The farming products have the same screens. Their routes differ only in the `area` with which the names begin. */
@@ -18,4 +18,4 @@ const livestock = {
 } as const;
 
 /** The one in progress. Agriculture stands in for its paylater loan, too. */
-export const farming = () => (borrowerGlobalStore.codeNameBorrower === livestock.codeName ? livestock : agriculture);
+export const farming = () => (productInProgress().codeName === livestock.codeName ? livestock : agriculture);

@@ -1,3 +1,4 @@
+import { productInProgress } from '../../core/productInProgress';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { dataKerabatStore } from '../../core/stores/dataKerabatStore';
 import {
@@ -64,7 +65,7 @@ export const contacts = createContacts({
 
 /** How the calls for a limit or a loan name the product and the borrower. */
 export const withLoanProduct = () => ({
-  loanProductId: borrowerGlobalStore.borrowerLoanProductId,
+  loanProductId: productInProgress().id,
   ...withUsername(),
 });
 

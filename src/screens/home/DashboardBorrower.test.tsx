@@ -1,7 +1,6 @@
 import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { startTestBackend } from '../../../backend/startTestBackend';
-import { lock, unlock } from '../../core/lockStore';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { forgetPerson } from '../../core/personalData';
 import { settings } from '../../core/settings';
@@ -9,6 +8,7 @@ import { createLoanNavigatorStore } from '../../core/stores/createLoanNavigatorS
 import { dataPenghasilanStore } from '../../core/stores/dataPenghasilanStore';
 import { loginStore } from '../../core/stores/loginStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
+import { locked, pinAccepted } from '../../core/stores/statusUserStore';
 import { removeSessionFile } from '../../features/session/sessionFile';
 import { stopSessionTimer } from '../../features/session/sessionTimer';
 import { startSession } from '../../features/session/startSession';
@@ -50,10 +50,8 @@ async function leave() {
 
 async function enter(telephone: string) {
   await signInToTestBackend(telephone, await device.id());
-  loginStore.inSessionEnd = false;
   loginStore.lastLoginDate = Date.now();
   loginStore.userType = 'B';
-  unlock();
 }
 
 beforeEach(async () => {
@@ -218,8 +216,8 @@ test('after the session has run out and the PIN was given, it loads anew', async
   await loaded();
   const path = Endpoints.BORROWER_HOW_TO_PAY_LIST_DASHBOARD;
   const before = (await asked(path)).length;
-  act(lock);
-  act(unlock);
+  act(locked);
+  act(pinAccepted);
   await waitFor(async () => expect(await asked(path)).toHaveLength(before + 1));
   await loaded();
 });

@@ -1,8 +1,8 @@
 import { reaction } from 'mobx';
 import { useEffect } from 'react';
 import { BankPopUp } from '../../components/home/BankPopUp';
-import { lockStore } from '../../core/lockStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
+import { isUnlocked } from '../../core/stores/statusUserStore';
 import { HomeBanners } from '../../features/banners/HomeBanners';
 import { useMenuGate } from '../../features/menuGate/useMenuGate';
 import { LoanCard } from './card/LoanCard';
@@ -13,11 +13,11 @@ import { ShortcutRow } from './ShortcutRow';
 
 /** The signed-in borrower's home: where he stands, and the ways on from there. */
 export function DashboardBorrower() {
-  const { runMenu, updateQuestion } = useMenuGate();
+  const { menuIsOpen, updateQuestion } = useMenuGate();
   useEffect(() => {
     startHome();
     return reaction(
-      () => netInfoStore.isOnline && lockStore.unlocked,
+      () => netInfoStore.isOnline && isUnlocked(),
       isBack => isBack && void reloadHome(),
     );
   }, []);
@@ -30,8 +30,8 @@ export function DashboardBorrower() {
   );
   return (
     <HomeFrame overlays={overlays}>
-      <ShortcutRow runMenu={runMenu} />
-      <LoanCard runMenu={runMenu} />
+      <ShortcutRow menuIsOpen={menuIsOpen} />
+      <LoanCard menuIsOpen={menuIsOpen} />
       <ProductMenuButton route="DASHBOARD_NAVIGATOR" />
     </HomeFrame>
   );

@@ -12,15 +12,13 @@ import { HomeFrame } from './HomeFrame';
 import { startGuestHome } from './loads/startGuestHome';
 import { ProductMenuButton } from './ProductMenuButton';
 
-const openSimulation = () => RouterDirector('CREATE_LOAN_UPL_NO_LOGIN');
-
 /** The home of whoever looks around without an account. */
 export function DashboardBorrowerNoLogin() {
-  const { runMenu, updateQuestion } = useMenuGate();
+  const { menuIsOpen, updateQuestion } = useMenuGate();
   useEffect(() => void startGuestHome(), []);
-  const checkStatusMenu = () => {
-    if (netInfoStore.isOnline) void runMenu(TransactionIdentities.HOLVIRA, openSimulation);
-    else CustomAlert(t('INFO_GLOBAL_OFFLINE'));
+  const openSimulation = async () => {
+    if (!netInfoStore.isOnline) CustomAlert(t('INFO_GLOBAL_OFFLINE'));
+    else if (await menuIsOpen(TransactionIdentities.HOLVIRA)) RouterDirector('CREATE_LOAN_UPL_NO_LOGIN');
   };
   return (
     <HomeFrame
@@ -31,7 +29,7 @@ export function DashboardBorrowerNoLogin() {
         </>
       }
     >
-      <OfferCard open={checkStatusMenu} />
+      <OfferCard open={() => void openSimulation()} />
       <ProductMenuButton route="DASHBOARD_NAVIGATOR_NO_LOGIN" />
       <AccountButtons outlined />
     </HomeFrame>

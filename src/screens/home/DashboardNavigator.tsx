@@ -7,11 +7,11 @@ import { ProductMenu } from './menu/ProductMenu';
 
 /** The signed-in borrower's products. */
 export function DashboardNavigator() {
-  const { runMenu, updateQuestion } = useMenuGate();
+  const { menuIsOpen, updateQuestion } = useMenuGate();
   return (
     <ProductMenu
       home="DASHBOARD_BORROWER"
-      open={item => openProduct(item, runMenu)}
+      open={item => void openProduct(item, menuIsOpen)}
       reload={() => void setSessionAction(populateMenu)}
       overlays={
         <>

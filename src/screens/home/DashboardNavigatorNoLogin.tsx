@@ -6,12 +6,12 @@ import { ProductMenu } from './menu/ProductMenu';
 
 /** The products for whoever has no account: what is open to guests, and the ways to one for the rest. */
 export function DashboardNavigatorNoLogin() {
-  const { runMenu, updateQuestion } = useMenuGate();
+  const { menuIsOpen, updateQuestion } = useMenuGate();
   const { askToSignIn, signInPrompt } = useSignInPrompt();
   return (
     <ProductMenu
       home="DASHBOARD_BORROWER_NO_LOGIN"
-      open={item => openGuestProduct(item, runMenu, askToSignIn)}
+      open={item => void openGuestProduct(item, menuIsOpen, askToSignIn)}
       reload={() => void populateGuestMenu()}
       overlays={
         <>

@@ -7,8 +7,9 @@ import { Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
 import { checkAhead } from '../../core/navigation/deviceCheck';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
+import type { MenuIsOpen } from '../../features/menuGate/useMenuGate';
 import { t } from '../../i18n/t';
-import { TransactionIdentities as Menus, type TransactionIdentity } from '../../network/transactionIdentities';
+import { TransactionIdentities as Menus } from '../../network/transactionIdentities';
 
 const shortcuts = [
   {
@@ -32,19 +33,19 @@ const shortcuts = [
 ] as const;
 
 interface Props {
-  runMenu: (menu: TransactionIdentity, next: () => void) => void;
+  menuIsOpen: MenuIsOpen;
 }
 
 /** How to pay, loans and history. */
-export const ShortcutRow = ({ runMenu }: Props) => (
+export const ShortcutRow = ({ menuIsOpen }: Props) => (
   <View style={styles.row}>
     {shortcuts.map(({ text, picture, menu, route }) => (
       <Button
         key={route}
         buttonStyle={styles.shortcut}
-        action={() => {
+        action={async () => {
           checkAhead();
-          runMenu(menu, () => RouterDirector(route));
+          if (await menuIsOpen(menu)) RouterDirector(route);
         }}
       >
         <Image imageSource={picture} imageStyle={styles.picture} />

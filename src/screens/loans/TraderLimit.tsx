@@ -12,7 +12,7 @@ import { unbroken } from '../../components/unbroken';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
-import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { productInProgress } from '../../core/productInProgress';
 import { money } from '../../features/loans';
 import { t } from '../../i18n/t';
 import { accepted } from '../../network/accepted';
@@ -30,7 +30,7 @@ async function loadLimit() {
   );
   if (!answer?.value) return undefined;
   if (!answer.value.product.length) CustomAlert(answer.message);
-  const { borrowerLoanProductId: ours } = borrowerGlobalStore;
+  const { id: ours } = productInProgress();
   const limit = answer.value.product.findLast(({ loanProductId }) => loanProductId === ours);
   return { plafon: limit?.plafon ?? 0, activeLoan: limit?.activeLoan ?? 0 };
 }
@@ -41,7 +41,7 @@ async function askForMore() {
     accepted(
       await whileLoading(
         postAPIEncrypt(Endpoints.BORROWER_CHECK_UPGRADE_PLAFON, {
-          data: { idProduct: borrowerGlobalStore.borrowerLoanProductId },
+          data: { idProduct: productInProgress().id },
           reads: recordOf({ flag: asFlag }),
         }),
       ),

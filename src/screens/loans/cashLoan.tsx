@@ -1,6 +1,6 @@
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
-import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { productInProgress } from '../../core/productInProgress';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../core/stores/loginStore';
 import { LoanSliders, quoteOf, type SliderApplication, type SliderLoan } from '../../features/loans';
@@ -15,7 +15,7 @@ import { amountWords, readAmounts, readCosts, readTenors } from './cashLoanAnswe
 import { useOpeningEvent } from './useOpeningEvent';
 
 const REVIEW_AFTER = 3000;
-const productId = () => borrowerGlobalStore.borrowerLoanProductId;
+const productId = () => productInProgress().id;
 
 /** Without a range there is nothing to apply for. */
 function leave(why: string) {

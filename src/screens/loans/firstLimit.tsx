@@ -3,7 +3,7 @@ import { type Check, FormHeading, FormScreen, needed, SelectField, useForm, useN
 import { rupiah } from '../../core/formatters';
 import { openOutcome, RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
-import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { productInProgress } from '../../core/productInProgress';
 import { dataPengajuanPlafonStore } from '../../core/stores/dataPengajuanPlafonStore';
 import { ResultPage, standingOf, useFiling } from '../../features/loans';
 import { accepted } from '../../network/accepted';
@@ -36,7 +36,7 @@ export function CreatePlafon() {
     const request = {
       amount: String(approvalAmount),
       valueCeiling: approvalAmount,
-      loanProductId: borrowerGlobalStore.borrowerLoanProductId,
+      loanProductId: productInProgress().id,
     };
     // A refusal has its page too.
     const answer = await file(options => secureSubmit('LOAN_SUBMIT3', request, options), { accepts: Boolean });

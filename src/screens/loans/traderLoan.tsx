@@ -3,6 +3,7 @@ import { TermConditionColumn } from '../../components/terms/TermConditionColumn'
 import { Colors } from '../../components/theme/colors';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { SimpleDialog } from '../../core/overlays/SimpleDialog';
+import { productInProgress } from '../../core/productInProgress';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { loginStore } from '../../core/stores/loginStore';
 import {
@@ -20,7 +21,7 @@ import { t } from '../../i18n/t';
 import { Endpoints } from '../../network/endpoints';
 import { TraderLimit } from './TraderLimit';
 
-const productId = () => borrowerGlobalStore.borrowerLoanProductId;
+const productId = () => productInProgress().id;
 const labels = { tenor: 'loan_tenor_caps', amount: 'loan_amount_caps' } as const;
 
 const Header = ({ action }: { action?: () => void }) => (

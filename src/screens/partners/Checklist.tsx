@@ -2,7 +2,7 @@ import { openOutcome, RouterDirector } from '../../core/navigation/RouterDirecto
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { PermissionCameraLocationExt } from '../../core/permissions';
-import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { productInProgress } from '../../core/productInProgress';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { ResultPage, useFiling } from '../../features/loans';
 import { findItem, loadLookup } from '../../features/lookups';
@@ -36,7 +36,7 @@ export function OmbrevixRegistrationNavigator() {
 
   async function askForLimit() {
     if (!accepted(await whileLoading(postAPIEncryptV2(Endpoints.OMBREVIX_LIST_DATA_SUBMIT)))) return;
-    const request = { loanProductId: borrowerGlobalStore.borrowerLoanProductId };
+    const request = { loanProductId: productInProgress().id };
     // A refusal has its page too.
     const answer = await file(options => secureSubmit('OMBREVIX_LOAN_LIST_SUBMIT', request, options), {
       accepts: Boolean,

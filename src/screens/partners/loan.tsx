@@ -1,6 +1,6 @@
 import { TermConditionColumn } from '../../components/terms/TermConditionColumn';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { productInProgress } from '../../core/productInProgress';
 import {
   askTenors,
   digitsOf,
@@ -37,7 +37,7 @@ const transfer = typed('transactionId', 'OMBREVIX_TRANSACTION_ID_ERR', {
   note: 'OMBREVIX_INFO_CREATE_LOAN_2',
 });
 
-const productId = () => borrowerGlobalStore.borrowerLoanProductId;
+const productId = () => productInProgress().id;
 
 const collateral: ListLoan<Collateral & Reasons> = {
   title: 'APPLY_LOAN_PULSA',

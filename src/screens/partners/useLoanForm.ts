@@ -1,18 +1,18 @@
 import { checkAhead } from '../../core/navigation/deviceCheck';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { useMenuGate } from '../../features/menuGate/useMenuGate';
-import { checkIsLogin } from '../../features/session/checkIsLogin';
-import { setSessionAction } from '../../features/session/serverSession';
+import { mustBeSignedIn } from '../../features/session/checkIsLogin';
+import { hasSession } from '../../features/session/serverSession';
 import { TransactionIdentities } from '../../network/transactionIdentities';
 
 /** Opens the form of the collateral loan, unless the server says that nobody can apply now. The screen draws `updateQuestion`. */
 export function useLoanForm() {
-  const { runMenu, updateQuestion } = useMenuGate();
-  const open = () => void setSessionAction(() => RouterDirector('OMBREVIX_CREATE_LOAN'));
-  const openLoanForm = () =>
-    checkIsLogin(() => {
-      checkAhead();
-      void runMenu(TransactionIdentities.CREATE_OMBREVIX_LOAN_TRANSACTION, open);
-    });
+  const { menuIsOpen, updateQuestion } = useMenuGate();
+  async function openLoanForm(): Promise<void> {
+    if (!mustBeSignedIn()) return;
+    checkAhead();
+    const isOpen = (await menuIsOpen(TransactionIdentities.CREATE_OMBREVIX_LOAN_TRANSACTION)) && (await hasSession());
+    if (isOpen) RouterDirector('OMBREVIX_CREATE_LOAN');
+  }
   return { openLoanForm, updateQuestion };
 }

@@ -3,7 +3,7 @@ import { Dialog } from '../../components/Dialog';
 import { NPWPFormat } from '../../core/formatters';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
-import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { productInProgress } from '../../core/productInProgress';
 import { paylaterStore } from '../../core/stores/paylaterStore';
 import { beginPersonalData } from '../../features/idCard/beginPersonalData';
 import { useFiling } from '../../features/loans';
@@ -34,7 +34,7 @@ export function Checklist() {
   const [isFiled, setFiled] = useState(false);
 
   async function submit() {
-    const data = { loanProductId: borrowerGlobalStore.borrowerLoanProductId };
+    const data = { loanProductId: productInProgress().id };
     const answer = await file(options => postAPIEncrypt(Endpoints.PAYLATER_SUBMIT, { ...options, data }), {
       accepts: status => ['SUCCESS', 'BLACKLIST_ACCOUNT'].includes(status),
     });

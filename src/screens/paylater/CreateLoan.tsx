@@ -6,8 +6,8 @@ import { Figure, Panel } from '../../components/Panel';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
+import { productInProgress } from '../../core/productInProgress';
 import type { ServerId } from '../../core/received';
-import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { dataCreditCardStore } from '../../core/stores/dataCreditCardStore';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
 import { photoArrives } from '../../features/capture/PhotoStatus';
@@ -67,7 +67,7 @@ const ending: Ending<Wish & Pick<Draft, 'purpose' | 'source' | 'idFotoInvoice'>>
     submit: 'CREATE_LOAN_PAYLATER',
     payload: ({ amount, purpose, source, idFotoInvoice, promoCode }) => ({
       ...withUsername(),
-      productId: borrowerGlobalStore.borrowerLoanProductId,
+      productId: productInProgress().id,
       loanAmount: amount,
       purposeLoanId: purpose,
       sourcePaymentId: source,

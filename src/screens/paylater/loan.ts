@@ -1,4 +1,4 @@
-import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { productInProgress } from '../../core/productInProgress';
 import { dataCreditCardStore } from '../../core/stores/dataCreditCardStore';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
 import type { PhotoKind } from '../../features/capture/PhotoSlot';
@@ -17,7 +17,7 @@ export interface Wish {
   promoCode: string;
 }
 
-const productId = () => borrowerGlobalStore.borrowerLoanProductId;
+const productId = () => productInProgress().id;
 
 /** What may still be borrowed. The invoice that the server keeps comes along, unless there is a newer one. */
 export async function loadLimit(): Promise<{ limit: number | null } | undefined> {

@@ -68,7 +68,7 @@ const Menu = ({ electricity, phone, emoney, history, back, prompt }: MenuProps) 
 /** What can be paid from the wallet, and what was. */
 export const PurchasePrepaid = observer(function PurchasePrepaid() {
   const { askToSignIn, signInPrompt } = useSignInPrompt();
-  useEffect(() => singleLogin(() => void saldoVA({ quiet: true }), 0), []);
+  useEffect(() => void singleLogin(() => void saldoVA({ quiet: true })), []);
   return (
     <Menu
       electricity={() => RouterDirector('PURCHASE_PREPAID_PLN')}

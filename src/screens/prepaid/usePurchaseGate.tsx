@@ -27,7 +27,7 @@ function completeData(): void {
  * about the borrower whenever the screen comes on top, so that a press seldom waits. The screen draws `questions`.
  */
 export function usePurchaseGate({ cachesMenu: cached }: { cachesMenu?: boolean }) {
-  const { runMenu, updateQuestion } = useMenuGate();
+  const { menuIsOpen, updateQuestion } = useMenuGate();
   const { offerPin, pinQuestion } = usePinQuestion();
   const [asksForData, setAsksForData] = useState(false);
   const checked = useRef(Promise.resolve(false));
@@ -67,12 +67,7 @@ export function usePurchaseGate({ cachesMenu: cached }: { cachesMenu?: boolean }
     if (inTheWay === 'data') setAsksForData(true);
     else if (inTheWay) CustomAlert(verificationStore.verificationDataResponseMessage);
     else if ((await canConfirm()) && isHere()) {
-      let done = Promise.resolve();
-      const go = () => {
-        if (isHere()) done = Promise.resolve(step());
-      };
-      await runMenu(TransactionIdentities.PREPAID_TRANSACTION_BORROWER, go, { cached });
-      await done;
+      if ((await menuIsOpen(TransactionIdentities.PREPAID_TRANSACTION_BORROWER, { cached })) && isHere()) await step();
     }
   }
 

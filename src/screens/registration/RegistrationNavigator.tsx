@@ -1,7 +1,7 @@
 import { checkAhead } from '../../core/navigation/deviceCheck';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { whileLoading } from '../../core/overlays/whileLoading';
-import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { productInProgress } from '../../core/productInProgress';
 import { beginPersonalData } from '../../features/idCard/beginPersonalData';
 import { useCashLoanFiling } from '../../features/products/useCashLoanFiling';
 import { ChecklistPage, cashLoanPersonal, employment, openSection } from '../../features/registration';
@@ -60,6 +60,5 @@ function CashLoanChecklist() {
 
 /** The checklist of the phone-credit trader and of the cash loan. */
 export function RegistrationNavigator() {
-  const { borrowerLoanProductCode: code, productCodeHolvira } = borrowerGlobalStore;
-  return code && code === productCodeHolvira ? <CashLoanChecklist /> : <TraderChecklist />;
+  return productInProgress().codeName === 'KASVIRO_FORM' ? <CashLoanChecklist /> : <TraderChecklist />;
 }

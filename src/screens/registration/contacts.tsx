@@ -1,4 +1,4 @@
-import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { productInProgress } from '../../core/productInProgress';
 import { dataKerabatStore } from '../../core/stores/dataKerabatStore';
 import { AddContactPage, ContactsPage, cashLoanContacts, createContacts } from '../../features/registration';
 import { postAPIEncryptV2 } from '../../network/clients';
@@ -13,10 +13,7 @@ const trader = createContacts({
 });
 
 /** One checklist serves both products. */
-function inProgress() {
-  const { borrowerLoanProductCode: code, productCodeHolvira } = borrowerGlobalStore;
-  return code && code === productCodeHolvira ? cashLoanContacts : trader;
-}
+const inProgress = () => (productInProgress().codeName === 'KASVIRO_FORM' ? cashLoanContacts : trader);
 
 export const DataFamily1 = () => (
   <ContactsPage contacts={inProgress()} add="BORROWER_DATA_KERABAT_ADD_LIST" next="REGISTRATION_BORROWER_NAVIGATOR" />

@@ -7,7 +7,7 @@ import { PagedList } from '../../components/PagedList/PagedList';
 import { usePages } from '../../components/PagedList/usePages';
 import { Text } from '../../components/Text';
 import { Sizes } from '../../components/theme/sizes';
-import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { productInProgress } from '../../core/productInProgress';
 import { loginStore } from '../../core/stores/loginStore';
 import { sawLoans } from '../../features/standing/doubts';
 import { t } from '../../i18n/t';
@@ -23,7 +23,7 @@ import { useInstalments } from './useInstalments';
 async function askLoans(pageNumber: number) {
   const page = await askPage(
     Endpoints.BORROWER_ACTIVE_LOAN_LIST,
-    { username: loginStore.telephone, loanProductId: borrowerGlobalStore.borrowerLoanProductId, pageNumber },
+    { username: loginStore.telephone, loanProductId: productInProgress().id, pageNumber },
     listOf(readActiveLoan),
   );
   if (page) void sawLoans(page.rows);

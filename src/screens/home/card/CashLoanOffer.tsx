@@ -1,36 +1,36 @@
 import { observer } from 'mobx-react-lite';
 import { CardRow } from '../../../components/CardRow';
 import { Images } from '../../../components/theme/images';
-import { borrowerGlobalStore } from '../../../core/stores/borrowerGlobalStore';
+import { checkAhead } from '../../../core/navigation/deviceCheck';
+import { whileLoading } from '../../../core/overlays/whileLoading';
+import { productInProgress } from '../../../core/productInProgress';
+import type { MenuIsOpen } from '../../../features/menuGate/useMenuGate';
 import { rememberProduct, startCashLoan } from '../../../features/products/openProduct';
-import { setSessionAction } from '../../../features/session/serverSession';
-import { singleLogin } from '../../../features/session/singleLogin';
+import { hasSession } from '../../../features/session/serverSession';
 import { standingStore } from '../../../features/standing/standingStore';
 import { t } from '../../../i18n/t';
-import { TransactionIdentities, type TransactionIdentity } from '../../../network/transactionIdentities';
+import { TransactionIdentities } from '../../../network/transactionIdentities';
 import { openUpgrade } from '../loads/checkUpgradePlafonUPL';
 import { OfferCard } from './OfferCard';
 
 interface Props {
-  runMenu: (menu: TransactionIdentity, next: () => void) => Promise<void>;
+  menuIsOpen: MenuIsOpen;
 }
 
 /** For whoever owes nothing: the cash loan, and a higher limit when the server offers one. */
-export const CashLoanOffer = observer(function CashLoanOffer({ runMenu }: Props) {
-  const upgrade = () => {
+export const CashLoanOffer = observer(function CashLoanOffer({ menuIsOpen }: Props) {
+  const upgrade = async () => {
+    if (!(await menuIsOpen(TransactionIdentities.UPGRADE_UPL)) || !(await hasSession())) return;
+    if (!(await whileLoading(Promise.resolve(checkAhead())))) return;
     rememberProduct('KASVIRO_FORM');
-    singleLogin(() => void openUpgrade(borrowerGlobalStore.borrowerLoanProductId), 0, true);
+    await openUpgrade(productInProgress().id);
   };
   return (
     <>
       {standingStore.offersUpgrade && (
-        <CardRow
-          picture={Images.DefaultBannerUpgradeKasviro}
-          text={t('home_upgrade')}
-          action={() => void runMenu(TransactionIdentities.UPGRADE_UPL, () => void setSessionAction(upgrade))}
-        />
+        <CardRow picture={Images.DefaultBannerUpgradeKasviro} text={t('home_upgrade')} action={() => void upgrade()} />
       )}
-      <OfferCard open={() => startCashLoan(runMenu)} />
+      <OfferCard open={() => void startCashLoan(menuIsOpen)} />
     </>
   );
 });

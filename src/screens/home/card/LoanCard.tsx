@@ -20,7 +20,7 @@ const retry = () => {
 };
 
 /** The answer to why the app was opened: what is in process, what is owed, or what may be had. */
-export const LoanCard = observer(function LoanCard({ runMenu }: Props) {
+export const LoanCard = observer(function LoanCard({ menuIsOpen }: Props) {
   const { bills, inProcess } = standingStore;
   const [bill, ...others] = bills.value;
   const shown = standing();
@@ -32,7 +32,7 @@ export const LoanCard = observer(function LoanCard({ runMenu }: Props) {
     <>
       {shown === 'inProcess' && inProcess.value && <LoanInProcessCard {...inProcess.value} />}
       {shown === 'billDue' && bill && <BillCard bill={bill} others={others} knownAt={bills.knownAt} />}
-      {shown === 'offer' && <CashLoanOffer runMenu={runMenu} />}
+      {shown === 'offer' && <CashLoanOffer menuIsOpen={menuIsOpen} />}
       {isUnknown && <UnknownStanding failed={shown === 'failed'} retry={retry} />}
       {isOld && <LastKnownNote knownAt={knownAt ?? Math.min(bills.knownAt, inProcess.knownAt)} retry={retry} />}
     </>

@@ -1,4 +1,3 @@
-import { remember } from '../../../features/products/remember';
 import { standingStore } from '../../../features/standing/standingStore';
 import { accepted } from '../../../network/accepted';
 import { postAPIEncryptBackground } from '../../../network/clients';
@@ -6,7 +5,6 @@ import { Endpoints } from '../../../network/endpoints';
 import { checkUpgradePlafonUPL } from './checkUpgradePlafonUPL';
 import { createMenu, readProducts } from './createMenu';
 import { keepMenu } from './lastKnown';
-import { onHome } from './onHome';
 
 /** Loads the products on offer; with the cash loan among them, also whether its limit may rise. */
 export async function populateMenu(): Promise<void> {
@@ -21,6 +19,5 @@ export async function populateMenu(): Promise<void> {
     standingStore.offersUpgrade = false;
     return;
   }
-  onHome(() => remember(product));
   await checkUpgradePlafonUPL(product.loanProductId ?? null);
 }

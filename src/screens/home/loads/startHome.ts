@@ -6,8 +6,8 @@ import { SimpleDialog } from '../../../core/overlays/SimpleDialog';
 import { informationStoreBorrower } from '../../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../../core/stores/loginStore';
 import { onBoardingBorrowerStore } from '../../../core/stores/onBoardingBorrowerStore';
-import { statusUserStore } from '../../../core/stores/statusUserStore';
 import { rememberVisit } from '../../../core/visit';
+import { leaveProduct } from '../../../features/products/remember';
 import { bindDevice } from '../../../features/push/bindDevice';
 import { sessionChecking } from '../../../features/session/serverSession';
 import { sessionFileExists, writeSessionFile } from '../../../features/session/sessionFile';
@@ -25,8 +25,7 @@ import { markFirstHome } from './markFirstHome';
 /** The PIN lock opens a server session just before the home; a second one would say nothing new. */
 const FRESH = 15_000;
 
-const hasFreshSession = () =>
-  loginStore.session !== null && !loginStore.inSessionEnd && Math.abs(Date.now() - loginStore.lastLoginDate) < FRESH;
+const hasFreshSession = () => loginStore.session !== null && Math.abs(Date.now() - loginStore.lastLoginDate) < FRESH;
 
 /** Keeps the account for the next start and binds the device. */
 async function fileWriter(): Promise<void> {
@@ -38,20 +37,6 @@ async function fileWriter(): Promise<void> {
 function markFailed(): void {
   standingStore.bills.failed = true;
   standingStore.inProcess.failed = true;
-}
-
-/**
- * Asks whether this device still holds the account, beside the loads; whoever has lost it is signed out when the answer
- * comes. The first check of a run takes seconds. Until then it is marked as on its way, so that a tap opens its screen
- * without a check of its own; only what moves money waits for the answer.
- */
-function checkOneDevice(): void {
-  let isOver = false;
-  statusUserStore.wasOnPin = false;
-  gates.singleLogin(() => {
-    isOver = true;
-  }, 0);
-  if (!isOver) statusUserStore.checkingSingleLogin = true;
 }
 
 async function load(): Promise<void> {
@@ -74,7 +59,8 @@ async function load(): Promise<void> {
     }
   }
   await restored;
-  void bound.then(checkOneDevice);
+  // The first check of a run begins here, beside the loads; whoever has lost the account is signed out when it ends.
+  void bound.then(() => gates.isHeldHere('submit'));
   await functionDashboardAPI();
 }
 
@@ -115,5 +101,6 @@ export function startHome(): void {
   void markFirstHome();
   void readFirstOpen();
   informationStoreBorrower.telephone = loginStore.telephone;
-  gates.checkOfflineSession(() => void loadHome());
+  leaveProduct();
+  if (gates.sessionLasts()) void loadHome();
 }

@@ -12,7 +12,7 @@ import {
 } from '../../../components/form';
 import { rupiah } from '../../../core/formatters';
 import { openOutcome, RouterDirector } from '../../../core/navigation/RouterDirector';
-import { borrowerGlobalStore } from '../../../core/stores/borrowerGlobalStore';
+import { productInProgress } from '../../../core/productInProgress';
 import { dataUsahaStore } from '../../../core/stores/dataUsahaStore';
 import { loginStore } from '../../../core/stores/loginStore';
 import { ResultPage, useFiling } from '../../../features/loans';
@@ -102,7 +102,7 @@ const readLimits = recordOf({ plafonAmount: listOf(recordOf({ amount: asNumber }
 
 /** What the trader may ask for. The age of his business is that of his registration. */
 async function begin(): Promise<PickerItem[] | undefined> {
-  const data = { idProduct: borrowerGlobalStore.borrowerLoanProductId };
+  const data = { idProduct: productInProgress().id };
   const answer = await postAPIEncryptBackground(Endpoints.BORROWER_UPGRADE_PLAFON_DATA, { data, reads: readLimits });
   const { lamaUsaha, lamaUsahaCode } = dataUsahaStore;
   Object.assign(paguPinjamanStore, { pilihPlafon: '', ...(lamaUsaha && { lamaUsaha, lamaUsahaCode }) });

@@ -1,10 +1,10 @@
 import { millisToSentDate } from '../../../core/dateHelpers';
-import { borrowerGlobalStore } from '../../../core/stores/borrowerGlobalStore';
+import { productInProgress } from '../../../core/productInProgress';
 import type { paguPinjamanStore } from './paguPinjamanStore';
 
 /** The request for a higher limit as the server takes it: each photo goes along, the card's without its id. */
 export const limitRequest = (asked: typeof paguPinjamanStore) => ({
-  idProduct: borrowerGlobalStore.borrowerLoanProductId,
+  idProduct: productInProgress().id,
   fotoKtp: asked.ktpFotoBase64,
   fileName: asked.ktpFileName,
   contentType: asked.ktpContentType,

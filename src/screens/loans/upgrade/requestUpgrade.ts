@@ -1,4 +1,4 @@
-import { borrowerGlobalStore } from '../../../core/stores/borrowerGlobalStore';
+import { productInProgress } from '../../../core/productInProgress';
 import { informationStoreBorrower } from '../../../core/stores/informationStoreBorrower';
 import { appsFlyerTrackStatus } from '../../../network/analytics/appsFlyerEvents';
 import { netcoreTrackEvent } from '../../../network/analytics/netcoreEvents';
@@ -10,7 +10,7 @@ import { logLoanSubmit } from '../../../network/remoteLog';
 
 /** Asks for a higher limit of the cash loan. The server looks through the borrower's data by itself. */
 export async function requestUpgrade(options: Submission): Promise<Answer> {
-  const data = { idProduct: borrowerGlobalStore.borrowerLoanProductId };
+  const data = { idProduct: productInProgress().id };
   const answer = await postAPIEncryptV2(Endpoints.PROCESS_UPGRADE_PAGU_UPL, { ...options, data });
   if (answer.kind === 'none') return answer;
   const { name, email } = informationStoreBorrower;

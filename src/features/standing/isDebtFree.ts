@@ -22,10 +22,10 @@ export function tellDebt(): boolean {
   return true;
 }
 
-/** Goes on to a new loan only when the server has just said that nothing is owed or in process; asks it if need be. */
-export async function whenDebtFree(next: () => void): Promise<void> {
+/** True only when the server has just said that nothing is owed or in process; asks it if need be. */
+export async function isDebtFree(): Promise<boolean> {
   if (!isFresh()) await whileLoading(loadStanding());
-  if (tellDebt()) return;
-  if (isFresh()) next();
-  else CustomAlert(t('home_failed'));
+  if (tellDebt()) return false;
+  if (!isFresh()) CustomAlert(t('home_failed'));
+  return isFresh();
 }
