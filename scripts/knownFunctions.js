@@ -1,8 +1,9 @@
 const functions = require('core-js-compat/data');
 const engine = require('hermes-compiler/package.json').version;
 
-// A call is known by its name alone: functions that share theirs with many others aren't looked for.
-const LOOKED_FOR = /^es\.(array|map|object|promise|set|string|weak-map)\.([\w-]+)/;
+// A call is known by its name alone: functions that share theirs with many others aren't looked for. Nor are those of
+// promises, as the table knows none of this engine's.
+const LOOKED_FOR = /^es\.(array|map|object|set|string|weak-map)\.([\w-]+)/;
 // The table leaves out whatever differs in a detail. Old functions are there all the same, and so are these two.
 const THERE = ['toReversed', 'toSpliced'];
 

@@ -6,7 +6,7 @@ const bundle = (code: string, platform = 'android') => {
   return serializer.customSerializer('', [], { transformOptions: { platform }, dependencies }, {});
 };
 
-test.each(['rows.toSorted(byHeight)', 'rows?.toSorted()', 'Promise.withResolvers()'])('phones get no %s', code => {
+test.each(['rows.toSorted(byHeight)', 'rows?.toSorted()', 'Array.fromAsync(rows)'])('phones get no %s', code => {
   expect(() => bundle(code)).toThrow(/^a\.js calls \w+, which/);
   expect(bundle(code, 'web')).toBe('bundle');
 });

@@ -16,10 +16,13 @@ export function PdfFrame({ address, onLoaded, onFailed }: PdfFrameProps) {
     const name = `shown-${count}.pdf`;
     let shown = true;
     const forget = () => files.remove(name).catch(() => {});
-    files.download(address, name).then(
-      uri => (shown ? setSource(uri) : forget()),
-      () => shown && calls.current.onFailed(),
-    );
+    const show = (uri: string) => {
+      if (!shown) return forget();
+      setSource(uri);
+      // iPhones don't always report the first page. Drawing it takes but a moment.
+      calls.current.onLoaded?.();
+    };
+    files.download(address, name).then(show, () => shown && calls.current.onFailed());
     return () => {
       shown = false;
       setSource(undefined);
@@ -27,14 +30,7 @@ export function PdfFrame({ address, onLoaded, onFailed }: PdfFrameProps) {
     };
   }, [address]);
   if (!source) return null;
-  return (
-    <PdfRendererView
-      source={source}
-      style={styles.page}
-      onPageChange={() => calls.current.onLoaded?.()}
-      onError={() => calls.current.onFailed()}
-    />
-  );
+  return <PdfRendererView source={source} style={styles.page} onError={() => calls.current.onFailed()} />;
 }
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -114,6 +114,7 @@ const PUSH_NATIVE = '@react-native-firebase/app/dist/module/internal/nativeModul
 const real: Record<string, string> = {
   'expo-modules-core': 'expo-modules-core',
   'react-native/Libraries/Linking/Linking': 'react-native/Libraries/Linking/Linking',
+  'react-native-pdf-renderer': 'react-native-pdf-renderer/src',
   // Else the test kit takes the one for browsers.
   [PUSH_NATIVE]: `${PUSH_NATIVE}.ios`,
 };

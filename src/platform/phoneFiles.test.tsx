@@ -1,10 +1,11 @@
 // Phone files with their libraries' own code: what they make of a phone's answers and failures.
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { createRef } from 'react';
 import type { Camera } from './abilities';
 import { phone, startOn } from './nativeLayer.sim';
 
 const { CameraFrame } = jest.requireActual<typeof import('./CameraFrame')>('./CameraFrame.tsx');
+const { PdfFrame } = jest.requireActual<typeof import('./PdfFrame')>('./PdfFrame.tsx');
 const { WebFrame } = jest.requireActual<typeof import('./WebFrame')>('./WebFrame.tsx');
 
 beforeEach(() => jest.clearAllMocks());
@@ -39,6 +40,19 @@ describe('files', () => {
     crash.mockRestore();
     expect(await start().read('a.json')).toBe('second');
   });
+});
+
+it('shows a PDF once it is here, and keeps none', async () => {
+  const heard: string[] = [];
+  const calls = { onLoaded: () => heard.push('loaded'), onFailed: () => heard.push('failed') };
+  render(<PdfFrame address="https://kelvora.example/slip.pdf" {...calls} />);
+  await waitFor(() => expect(heard).toEqual(['loaded']));
+  const shown = new phone.FileSystem.FileSystemFile(screen.root.props.params.source);
+  expect(shown.exists).toBe(true);
+  fireEvent(screen.root, 'error');
+  expect(heard).toEqual(['loaded', 'failed']);
+  screen.unmount();
+  await waitFor(() => expect(shown.exists).toBe(false));
 });
 
 it('lets a web page show safe pages alone, dial, and write a mail', async () => {
