@@ -20,6 +20,7 @@ export const prepaid = {
   prepaid_meter_empty: 'Nomor Meter / ID Pelanggan kosong',
   prepaid_price_failed: 'Harga belum bisa dimuat. Tekan tombol di bawah untuk mencoba lagi.',
   prepaid_price_wait: 'Harga masih dimuat, mohon tunggu sebentar',
+  prepaid_checking: 'Memeriksa pesanan Anda',
   prepaid_order: '{{product}} untuk {{number}}, {{price}}',
   prepaid_token_where: 'Token muncul di Riwayat Prabayar',
 

@@ -62,7 +62,7 @@ export const PurchasePage = observer(function PurchasePage({ purchase, nomor, op
     }
     const isComplete = form.check();
     // Whoever sees a price buys at that one; the others get the newest on the next page.
-    const price = showsMoney || !isComplete ? shownPrice : await whileLoading(askPrice());
+    const price = showsMoney || !isComplete ? shownPrice : await whileLoading(askPrice(), 'prepaid_checking');
     const { number, productCode } = form.draft;
     // While the balance isn't known, the server decides.
     const canPay = wallet === '' || Number(wallet) > Number(price?.productPrice ?? 0);

@@ -89,6 +89,14 @@ test('an order whose price has changed gives way to the form, which shows the ne
   expect(await backend.control('effects')).toEqual([]);
 });
 
+test('a logo that is no picture loads nothing; the name stands in its place', async () => {
+  const value = { responseStatus: 'SUCCESS', providerImage: 'AA"),url("https://elsewhere.example/' };
+  await fault(Endpoints.PURCHASE_PULSA_IMAGE, 'answer', value);
+  render(<PurchasePrepaidPulsa />);
+  type('Nomor HP', '085700000043');
+  await screen.findByText('KIRANA');
+});
+
 test('a product whose price is refused is not chosen', async () => {
   render(<PurchasePrepaidPLN />);
   await chooseProduct('Token 20.000');

@@ -109,7 +109,8 @@ const loadCardPrice = priceOf(Endpoints.PURCHASE_EMONEY_PRICE);
 /** Guests see what there is for a card, but no prices. */
 export const cardProducts: Purchase = {
   title: 'HEADER_EMONEY',
-  number: { label: 'card_number', placeholder: { text: 'ex: 1234456789101112' }, isLong: true },
+  // No longest length, but long enough to stand in groups of four.
+  number: { label: 'card_number', placeholder: { text: 'ex: 1234456789101112' }, length: Infinity, isLong: true },
   checks: [
     needed('number', 'LABEL_CARDNUMBER_REQUIRED'),
     { field: 'number', passes: hasLength(16), message: 'LABEL_CARDNUMBER_LENGHT' },

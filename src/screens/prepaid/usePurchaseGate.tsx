@@ -77,7 +77,10 @@ export function usePurchaseGate({ cachesMenu: cached }: { cachesMenu?: boolean }
     if (!here || pressed.current === here) return;
     pressed.current = here;
     try {
-      await whileLoading(pass(step, () => visit.current === here));
+      await whileLoading(
+        pass(step, () => visit.current === here),
+        'prepaid_checking',
+      );
     } finally {
       if (pressed.current === here) pressed.current = undefined;
     }

@@ -65,7 +65,7 @@ export function PurchaseSummaryEmoney() {
   const stop = () => setStep(undefined);
 
   const check = async () => {
-    if (await whileLoading(fitsCard())) setStep('terms');
+    if (await whileLoading(fitsCard(), 'prepaid_checking')) setStep('terms');
   };
 
   const entry = usePinEntry(async pin => {

@@ -34,7 +34,7 @@ export const AddFavourite = observer(function AddFavourite({ favourites, firstNu
     <Dialog
       visible
       close={close}
-      title={t('favourites_add_title')}
+      title={t(favourites.add)}
       button={{ label: t('LENDER_DATA_SAVE'), action: () => void submit() }}
       second={{ label: t('LABEL_GLOBAL_CANCEL'), action: close }}
     >

@@ -12,7 +12,9 @@ import { SearchField } from '../../../components/SearchField';
 import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
 import { Images } from '../../../components/theme/images';
+import { isDark } from '../../../components/theme/legible';
 import { Sizes } from '../../../components/theme/sizes';
+import { StringToRGB } from '../../../core/formatters';
 import { CustomAlert } from '../../../core/overlays/CustomAlert';
 import { whileLoading } from '../../../core/overlays/whileLoading';
 import { t } from '../../../i18n/t';
@@ -35,7 +37,15 @@ export interface Favourites {
   category: string;
   number: { label: TextKey; placeholder: string; length?: number };
   checks: Check<NewFavourite>[];
+  /** Over the search. */
+  label?: TextKey;
   search: TextKey;
+  /** The title over a new one. */
+  add: TextKey;
+  /** What leaves one undeleted. */
+  keep: TextKey;
+  /** Each has a coloured letter. */
+  hasBadges?: true;
   /** The search looks at the numbers too. */
   findsNumbers?: true;
   /** Asks the server whether there is such a number, before it is saved. */
@@ -87,7 +97,10 @@ export function FavouritesPage({ favourites, firstNumber, choose }: Props) {
         leading={<Image imageSource={Images.IcoPlusCircle} imageStyle={styles.icon} />}
         action={add}
       />
-      <SearchField text={search} change={setSearch} hint={t(favourites.search)} />
+      <View style={styles.search}>
+        {favourites.label && <Text textLabel={t(favourites.label)} textSize={Sizes.fnt_3} />}
+        <SearchField text={search} change={setSearch} hint={t(favourites.search)} />
+      </View>
       {!all && (hasFailed ? <LoadAgain action={reload} /> : <Waiting />)}
       {all?.length === 0 && <Text textLabel={t('favourites_none')} textSize={Sizes.fnt_4} />}
       {all && all.length > 0 && shown?.length === 0 && (
@@ -98,6 +111,7 @@ export function FavouritesPage({ favourites, firstNumber, choose }: Props) {
           <Entry
             key={entry.favTransactionNumberId}
             entry={entry}
+            hasBadge={favourites.hasBadges}
             choose={() => choose(entry)}
             remove={() => setDoomed(entry)}
           />
@@ -116,24 +130,51 @@ export function FavouritesPage({ favourites, firstNumber, choose }: Props) {
         close={() => setDoomed(undefined)}
         title={`${t('DELETE_CHAT')}${doomed?.note ?? ''}${t('DELETE_FAVORITES')}?`}
         button={{ label: t('VERIFICATION_VALID_LENDER_ACCEPT'), action: () => doomed && void remove(doomed) }}
-        second={{ label: t('LABEL_GLOBAL_CANCEL'), action: () => setDoomed(undefined) }}
+        second={{ label: t(favourites.keep), action: () => setDoomed(undefined) }}
       />
     </Page>
   );
 }
 
-const Entry = ({ entry, choose, remove }: { entry: FavoriteEntry; choose: () => void; remove: () => void }) => (
+interface EntryProps {
+  entry: FavoriteEntry;
+  hasBadge?: boolean;
+  choose: () => void;
+  remove: () => void;
+}
+
+const Entry = ({ entry, hasBadge, choose, remove }: EntryProps) => (
   <View style={styles.entry}>
-    <Button action={choose} buttonStyle={styles.words}>
-      <Text textLabel={entry.note} textSize={Sizes.fnt_4} textFontWeight="bold" textColor={Colors.MAIN_PRIMARY} />
-      <Text textLabel={entry.msisdn} textSize={Sizes.fnt_4} />
+    <Button action={choose} buttonStyle={styles.choice}>
+      {hasBadge && <Badge note={entry.note} />}
+      <View style={styles.words}>
+        <Text textLabel={entry.note} textSize={Sizes.fnt_4} textFontWeight="bold" textColor={Colors.MAIN_PRIMARY} />
+        <Text textLabel={entry.msisdn} textSize={Sizes.fnt_4} />
+      </View>
     </Button>
     <DeleteButton action={remove} label={`${t('LABEL_GLOBAL_DELETE')} ${entry.note}`} />
   </View>
 );
 
+function Badge({ note }: { note: string }) {
+  const colour = StringToRGB(note);
+  return (
+    <View style={[styles.badge, { backgroundColor: colour }]} aria-hidden>
+      <Text
+        textLabel={note.charAt(0).toUpperCase()}
+        textSize={Sizes.fnt_5}
+        textFontWeight="bold"
+        textStyle={{ color: isDark(colour) ? Colors.WHITE : Colors.MAIN_PRIMARY }}
+      />
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   icon: { width: 26, height: 26 },
+  search: { gap: 6 },
   entry: { flexDirection: 'row', minHeight: 60, borderBottomWidth: 1, borderBottomColor: Colors.SHADE_GREY },
-  words: { flex: 1, flexDirection: 'column', alignItems: 'flex-start', justifyContent: 'center', paddingVertical: 8 },
+  choice: { flex: 1, gap: 12, paddingVertical: 8 },
+  words: { flex: 1 },
+  badge: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
 });

@@ -25,6 +25,8 @@ const phones: Favourites = {
     needed('note', 'favourites_description_empty'),
   ],
   search: 'favourites_search',
+  add: 'favourites_add_title',
+  keep: 'LABEL_GLOBAL_CANCEL',
 };
 
 const meters: Favourites = {
@@ -33,18 +35,24 @@ const meters: Favourites = {
   number: { label: 'PLN_ID_NUMBER', placeholder: 'EX: 1234567890', length: 13 },
   checks: [needed('msisdn', 'PLN_EMPTY_FAV'), needed('note', 'DESC_EMPTY_FAV')],
   search: 'favourites_search',
+  add: 'favourites_add_title',
+  keep: 'LABEL_GLOBAL_CANCEL',
 };
 
 const cards: Favourites = {
   title: 'HEADER_EMONEY',
   category: 'UANG_ELEKTRONIK',
-  number: { label: 'card_number', placeholder: 'ex: 6032 XXXX XXXX XXXX' },
+  number: { label: 'LABEL_GLOBAL_NUMBER', placeholder: 'ex: 6032 XXXX XXXX XXXX', length: Infinity },
   checks: [
     needed('msisdn', 'LABEL_CARDNUMBER_REQUIRED'),
     { field: 'msisdn', passes: hasLength(16), message: 'LABEL_CARDNUMBER_LENGHT' },
     needed('note', 'LABEL_DESCRIPTION_REQUIRED'),
   ],
+  label: 'card_number',
   search: 'LABEL_GLOBAL_NUMBER_SEARCH',
+  add: 'LABEL_GLOBAL_ADD_NEW',
+  keep: 'VERIFICATION_VALID_PIN_DECLINE',
+  hasBadges: true,
   findsNumbers: true,
 };
 
@@ -53,7 +61,7 @@ const wallet = (category: string, title: string): Favourites => ({
   ...cards,
   title: { text: title },
   category,
-  number: { label: 'VIRTUALPAY_PHONE', placeholder: 'ex: 0857XXXXXXXX' },
+  number: { label: 'LABEL_GLOBAL_NUMBER', placeholder: 'ex: 0857XXXXXXXX' },
   checks: [
     needed('msisdn', 'empty_phone_number_vp'),
     beginsWith08,
@@ -61,6 +69,7 @@ const wallet = (category: string, title: string): Favourites => ({
     { field: 'msisdn', passes: number => number.length <= 14, message: 'invalid_phone_number' },
     needed('note', 'LABEL_DESCRIPTION_REQUIRED'),
   ],
+  label: 'VIRTUALPAY_PHONE',
   search: 'LABEL_GLOBAL_CONTACT_SEARCH',
 });
 
