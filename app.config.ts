@@ -8,6 +8,12 @@ if (updatesAddress && !updatesCertificate) {
 }
 
 const isRelease = process.env.EXPO_PUBLIC_RELEASE === '1';
+/** Stores take each number once, and only upwards. */
+const buildNumber = process.env.BUILD_NUMBER || (isRelease ? '' : '1');
+if (!/^[1-9]\d*$/.test(buildNumber)) {
+  throw new Error('BUILD_NUMBER must be a whole number, and a release needs one: see .env.example.');
+}
+
 const googleServices = (name: string, setting: string | undefined) => {
   if (setting) return setting;
   if (isRelease) throw new Error(`A release needs its own ${name}: see .env.example.`);
@@ -18,6 +24,13 @@ const googleServices = (name: string, setting: string | undefined) => {
 const origin = process.env.EXPO_PUBLIC_SERVER_ORIGIN ?? '';
 const resetPages = process.env.RESET_PAGES_PATH;
 const linkHost = resetPages && origin.startsWith('https://') ? new URL(origin).host : undefined;
+
+// Part of the app, as a text on a phone doesn't change when its font comes later.
+const fonts = [
+  { family: 'Roboto', name: '400Regular', weight: 400 },
+  { family: 'Roboto-Medium', name: '500Medium', weight: 500 },
+  { family: 'Roboto-Bold', name: '700Bold', weight: 700 },
+].map(font => ({ ...font, path: `./node_modules/@expo-google-fonts/roboto/${font.name}/Roboto_${font.name}.ttf` }));
 
 const config: ExpoConfig = {
   name: 'Kelvora',
@@ -40,11 +53,21 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
   ios: {
     bundleIdentifier: 'id.kelvora.app',
+    buildNumber,
+    appleTeamId: process.env.APPLE_TEAM_ID || undefined,
     associatedDomains: linkHost ? [`applinks:${linkHost}`] : undefined,
     googleServicesFile: googleServices('GoogleService-Info.plist', process.env.GOOGLE_SERVICES_PLIST),
+    // Without both, Apple hands out no push token, and logins travel under it.
+    entitlements: { 'aps-environment': isRelease ? 'production' : 'development' },
+    infoPlist: {
+      UIBackgroundModes: ['remote-notification'],
+      // Never asked for, but libraries could, and the App Store wants a text for that.
+      NSPhotoLibraryUsageDescription: 'Kelvora memakai foto yang Anda pilih sebagai dokumen.',
+    },
   },
   android: {
     package: 'id.kelvora.app',
+    versionCode: Number(buildNumber),
     allowBackup: false,
     intentFilters: linkHost
       ? [
@@ -59,15 +82,32 @@ const config: ExpoConfig = {
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#FFFFFF' },
     googleServicesFile: googleServices('google-services.json', process.env.GOOGLE_SERVICES_JSON),
     blockedPermissions: [
-      'android.permission.RECORD_AUDIO',
+      // Google Play forbids it to apps that lend money.
+      'android.permission.ACCESS_FINE_LOCATION',
+      // Libraries ask for these, and no screen needs them.
+      'android.permission.ACCESS_NOTIFICATION_POLICY',
+      'android.permission.ACCESS_WIFI_STATE',
+      'android.permission.FOREGROUND_SERVICE',
       'android.permission.READ_EXTERNAL_STORAGE',
-      'android.permission.WRITE_EXTERNAL_STORAGE',
+      'android.permission.RECEIVE_BOOT_COMPLETED',
+      'android.permission.RECORD_AUDIO',
+      'android.permission.SCHEDULE_EXACT_ALARM',
       'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
     ],
   },
   plugins: [
     './plugins/noDocumentsBackup.js',
     './plugins/noDeviceTransfer.js',
+    './plugins/androidSigning.js',
+    ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 288, backgroundColor: '#FFFFFF' }],
+    [
+      'expo-font',
+      {
+        ios: { fonts: fonts.map(({ path }) => path) },
+        android: { fonts: fonts.map(({ family, ...file }) => ({ fontFamily: family, fontDefinitions: [file] })) },
+      },
+    ],
     [
       'expo-camera',
       {
@@ -82,7 +122,7 @@ const config: ExpoConfig = {
         locationWhenInUsePermission: 'Kelvora mencatat lokasi saat foto dokumen diambil untuk mencegah penipuan.',
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
-        motionUsagePermission: false,
+        motionUsagePermission: 'Kelvora tidak memakai data gerakan Anda.',
         locationFullAccuracyPermission: false,
       },
     ],
@@ -96,18 +136,15 @@ const config: ExpoConfig = {
     ],
     ['expo-secure-store', { configureAndroidBackup: false, faceIDPermission: false }],
     '@react-native-community/datetimepicker',
-    '@react-native-firebase/app',
-    [
-      '@react-native-firebase/messaging',
-      { android: { notificationIcon: './assets/ic_notif_white.png', notificationColor: '#67C8FF' } },
-    ],
+    ['@react-native-firebase/app', { ios: { disableSPM: true } }],
     [
       'react-native-notify-kit',
       { android: { icons: [{ type: 'small', name: 'ic_notif_white', path: './assets/ic_notif_white.png' }] } },
     ],
     'react-native-appsflyer',
     './plugins/iosServices.js',
-    'expo-mlkit-ocr',
+    // Without it iPhones read cards with Apple's recogniser, which "corrects" names. Simulators have only that one.
+    ['expo-mlkit-ocr', { iosEngine: process.env.IOS_SIMULATOR ? 'vision' : 'mlkit' }],
     ['expo-tracking-transparency', { userTrackingPermission: 'Untuk mengukur dari mana aplikasi ini dipasang.' }],
   ],
 };

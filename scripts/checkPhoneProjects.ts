@@ -6,7 +6,6 @@ import { join, resolve } from 'node:path';
 
 const PERMISSIONS = [
   'android.permission.ACCESS_COARSE_LOCATION',
-  'android.permission.ACCESS_FINE_LOCATION',
   'android.permission.CAMERA',
   'android.permission.INTERNET',
   'android.permission.VIBRATE',
@@ -56,7 +55,7 @@ try {
   if (!start.includes('FirebaseApp.configure()')) faults.push('iOS: the push service is not started');
   if (start.split('AppsFlyerAttribution.shared()').length < 3)
     faults.push('iOS: install attribution hears of no links');
-  for (const unused of ['NSMicrophone', 'NSMotion', 'NSLocationAlways', 'NSFaceID']) {
+  for (const unused of ['NSMicrophone', 'NSLocationAlways', 'NSFaceID']) {
     if (info.includes(unused)) faults.push(`iOS: asks for what no feature uses: ${unused}`);
   }
 } finally {

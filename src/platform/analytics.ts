@@ -1,7 +1,6 @@
 import { getAPNSToken, getMessaging } from '@react-native-firebase/messaging';
 import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
 import appsFlyer from 'react-native-appsflyer';
-import SmartechBaseReact from 'smartech-base-react-native';
 import type { Attribution, Marketing } from './abilities';
 import { appPlatform } from './appPlatform';
 import { timeLimit } from './timeLimit';
@@ -15,15 +14,6 @@ const accepted = (call: () => Promise<unknown>): Promise<boolean> =>
     () => true,
     () => false,
   );
-
-const handedOver = (call: () => void): boolean => {
-  try {
-    call();
-    return true;
-  } catch {
-    return false;
-  }
-};
 
 export const attribution: Attribution = {
   start: ({ developerKey, iosAppId }) => {
@@ -56,10 +46,13 @@ export const attribution: Attribution = {
   connectDevelopmentServer: () => {},
 };
 
+// The service's library doesn't fit today's React Native, so phones tell it nothing.
+const refused = () => false;
+
 export const marketing: Marketing = {
-  installedOrUpdated: () => handedOver(() => SmartechBaseReact.trackAppInstallUpdateBySmartech()),
-  event: (name, values) => handedOver(() => SmartechBaseReact.trackEvent(name, values)),
-  login: id => handedOver(() => SmartechBaseReact.login(id)),
-  updateProfile: profile => handedOver(() => SmartechBaseReact.updateUserProfile(profile)),
-  clearIdentity: () => handedOver(() => SmartechBaseReact.logoutAndClearUserIdentity(true)),
+  installedOrUpdated: refused,
+  event: refused,
+  login: refused,
+  updateProfile: refused,
+  clearIdentity: refused,
 };

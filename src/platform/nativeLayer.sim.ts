@@ -94,7 +94,6 @@ export const phone = {
   // Other apps and services
   IntentAndroid: native({ openURL: true, getInitialURL: null, openSettings: null }),
   LinkingManager: native({ openURL: true, getInitialURL: null, openSettings: null }),
-  SmartechBaseReactNative: native({ getConstants: () => ({}), login: null, logoutAndClearUserIdentity: null }),
   ExpoTrackingTransparency: native({ requestPermissionsAsync: {}, getAdvertisingId: () => null }),
   PCAppsFlyer: native({}),
   RNAppsFlyer: native({

@@ -146,7 +146,7 @@ describe('analytics', () => {
   const start = (os: 'android' | 'ios') => startOn(os, (): typeof import('./analytics') => require('./analytics'));
 
   it('turns failures into answers', async () => {
-    const { attribution, marketing } = start('ios');
+    const { attribution } = start('ios');
     expect(await attribution.start({ developerKey: 'key', iosAppId: '1' })).toBe(true);
     expect(await attribution.event('login', {})).toBe(true);
     expect(await attribution.deviceId()).toBe('uid');
@@ -154,10 +154,6 @@ describe('analytics', () => {
     expect(await attribution.event('login', {})).toBe(false);
     phone.RNAppsFlyer.getAppsFlyerUID.mockImplementationOnce(answer => answer(new Error('none')));
     expect(await attribution.deviceId()).toBe('');
-    phone.SmartechBaseReactNative.login.mockImplementationOnce(() => {
-      throw new Error('not started');
-    });
-    expect([marketing.login('0812'), marketing.login('0812')]).toEqual([false, true]);
   });
 
   it.each([
