@@ -29,6 +29,12 @@ async function drawDown(page: Page) {
   await touch('touchEnd');
 }
 
+/** The boxes wait for it with the keyboard up. */
+async function typePin(page: Page, pin: string) {
+  await page.waitForFunction(() => document.activeElement?.getAttribute('aria-label') === 'PIN');
+  await page.keyboard.type(pin);
+}
+
 async function expectPurchases(backend: Backend, ...expected: string[]) {
   const effects = await backend.control<{ kind: string; msisdn: string; productCode: string }[]>('effects');
   const bought = effects.map(({ kind, msisdn, productCode }) => `${kind} ${productCode} ${msisdn}`);
@@ -50,7 +56,10 @@ story('prepaid: a favourite, another number typed, two taps: one purchase, its t
   await choose(page, 'Token 50.000', /^Rp\..51\.500$/);
   await page.getByRole('button', { name: 'BELI' }).last().dblclick();
   await reaches(page, 'ValidationPin');
-  await page.getByLabel('PIN', { exact: true }).last().fill(borrower.pin);
+  await typePin(page, '000000');
+  await page.getByText(/^PIN salah/).waitFor();
+  await closeDialog(page, 'Ok');
+  await typePin(page, borrower.pin);
   await page.getByText('Token muncul di Riwayat Prabayar').waitFor();
   await press(page, 'TUTUP');
   // The newest comes first.

@@ -1,8 +1,9 @@
-import type { ReactNode, Ref } from 'react';
-import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
+import { type ReactNode, useCallback, useRef } from 'react';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View, type ViewInstance } from 'react-native';
 import { HeaderPlain } from './headers/HeaderPlain';
 import { HeaderPlainV2 } from './headers/HeaderPlainV2';
 import { PageContainer } from './PageContainer';
+import { ShowView } from './ShowView';
 import { Colors } from './theme/colors';
 import { Sizes } from './theme/sizes';
 
@@ -19,8 +20,6 @@ export interface PageProps {
   /** Stays above what scrolls. */
   panel?: ReactNode;
   foot?: ReactNode;
-  /** To scroll it from outside. */
-  scroll?: Ref<ScrollViewInstance>;
   children?: ReactNode;
 }
 
@@ -34,9 +33,14 @@ export function Page({
   header,
   panel,
   foot,
-  scroll,
   children,
 }: PageProps) {
+  const scroll = useRef<ScrollViewInstance>(null);
+  const content = useRef<ViewInstance>(null);
+  const show = useCallback((view: ViewInstance) => {
+    if (!content.current) return;
+    view.measureLayout(content.current, (_x, y) => scroll.current?.scrollTo({ y: Math.max(0, y - 4), animated: true }));
+  }, []);
   const Header = look === 'white' ? HeaderPlainV2 : HeaderPlain;
   return (
     <PageContainer statusBarColor={look === 'white' ? Colors.WHITE : Colors.MAIN_PRIMARY}>
@@ -53,14 +57,20 @@ export function Page({
       <ScrollView
         ref={scroll}
         style={styles.rest}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={styles.whole}
         keyboardShouldPersistTaps="handled"
       >
-        {children}
+        <View ref={content} collapsable={false} style={styles.content}>
+          <ShowView.Provider value={show}>{children}</ShowView.Provider>
+        </View>
       </ScrollView>
       {foot}
     </PageContainer>
   );
 }
 
-const styles = StyleSheet.create({ rest: { flex: 1 }, content: { flexGrow: 1, padding: 16, gap: 16 } });
+const styles = StyleSheet.create({
+  rest: { flex: 1 },
+  whole: { flexGrow: 1, padding: 16 },
+  content: { flexGrow: 1, gap: 16 },
+});

@@ -1,11 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { createContext, type ReactNode, useContext, useEffect, useRef } from 'react';
+import { type ReactNode, useContext, useEffect, useRef } from 'react';
 import { View, type ViewInstance } from 'react-native';
 import { Doubt } from '../FieldFrame';
+import { ShowView } from '../ShowView';
 import type { FormField } from './FormField';
-
-/** Given by the screen that scrolls: brings a view into sight. */
-export const ShowView = createContext<((view: ViewInstance) => void) | undefined>(undefined);
 
 interface Props {
   field: Partial<Pick<FormField, 'calls' | 'doubt' | 'enter' | 'leave'>>;

@@ -1,9 +1,7 @@
-import { type ReactNode, useCallback, useRef } from 'react';
-import { type ScrollViewInstance, StyleSheet, View, type ViewInstance } from 'react-native';
+import type { ReactNode } from 'react';
 import type { RowButton } from '../ButtonRow';
 import { Foot, type FootProps } from '../Foot';
 import { Page, type PageProps } from '../Page';
-import { ShowView } from './FieldPlace';
 import { type Wording, word } from './wording';
 
 export interface FormPageProps extends Pick<PageProps, 'look' | 'back' | 'showHomeButton' | 'panel' | 'header'> {
@@ -37,18 +35,11 @@ export function FormScreen({
   children,
   ...page
 }: Props) {
-  const scroll = useRef<ScrollViewInstance>(null);
-  const content = useRef<ViewInstance>(null);
-  const show = useCallback((view: ViewInstance) => {
-    if (!content.current) return;
-    view.measureLayout(content.current, (_x, y) => scroll.current?.scrollTo({ y: Math.max(0, y - 4), animated: true }));
-  }, []);
   return (
     <Page
       {...page}
       title={word(title)}
       look={look}
-      scroll={scroll}
       foot={
         <Foot
           line={line && word(line)}
@@ -58,11 +49,7 @@ export function FormScreen({
         />
       }
     >
-      <View ref={content} style={styles.fields} collapsable={false}>
-        <ShowView.Provider value={show}>{children}</ShowView.Provider>
-      </View>
+      {children}
     </Page>
   );
 }
-
-const styles = StyleSheet.create({ fields: { gap: 16 } });

@@ -1,10 +1,24 @@
-import { useEffect, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, TextInput, type TextInputInstance, type TextInputProps, View } from 'react-native';
+import { observer } from 'mobx-react-lite';
+import { useContext, useEffect, useRef, useState } from 'react';
+import {
+  Keyboard,
+  StyleSheet,
+  TextInput,
+  type TextInputInstance,
+  type TextInputProps,
+  View,
+  type ViewInstance,
+} from 'react-native';
 import { FieldError } from '../../components/FieldFrame';
+import { ShowView } from '../../components/ShowView';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { legible } from '../../components/theme/legible';
 import { Sizes } from '../../components/theme/sizes';
+import { useOnTop } from '../../core/navigation/useOnTop';
+import { modalStore } from '../../core/stores/modalStore';
+import { afterNextFrame } from '../../platform/afterNextFrame';
+import { useKeyboardUp } from '../../platform/useKeyboardUp';
 
 interface Props {
   /** How many digits the code has. */
@@ -37,8 +51,14 @@ function useIdle(value: string): boolean {
   return idleSince === value;
 }
 
+/** Whether nothing lies over the page: no loading screen, no alert, no other page. */
+function useFree(): boolean {
+  const isOnTop = useOnTop();
+  return isOnTop && !modalStore.loadingScreen && !modalStore.confirmationModal && !modalStore.customDialog;
+}
+
 /** One box a digit. The field that takes them lies unseen over the row, so a tap anywhere opens the keyboard. */
-export function CodeBoxes({
+export const CodeBoxes = observer(function CodeBoxes({
   length,
   value,
   onChange,
@@ -50,7 +70,27 @@ export function CodeBoxes({
   autoFocus,
 }: Props) {
   const field = useRef<TextInputInstance>(null);
+  const whole = useRef<ViewInstance>(null);
   const [focused, setFocused] = useState(false);
+
+  const isFree = useFree();
+  const isFull = value.length === length;
+  // Whatever lay over the page has taken the keyboard with it.
+  useEffect(() => {
+    if (!autoFocus || !isFree || isFull) return;
+    let isWanted = true;
+    void afterNextFrame().then(() => isWanted && field.current?.focus());
+    return () => {
+      isWanted = false;
+    };
+  }, [autoFocus, isFree, isFull]);
+
+  const show = useContext(ShowView);
+  const isTyping = useKeyboardUp();
+  useEffect(() => {
+    if (isTyping && focused && whole.current) show?.(whole.current);
+  }, [isTyping, focused, show]);
+
   const invalid: object = { 'aria-invalid': error ? true : undefined };
   const autoComplete: TextInputProps['autoComplete'] = secret ? 'off' : 'one-time-code';
 
@@ -67,7 +107,7 @@ export function CodeBoxes({
   const next = Math.min(value.length, length - 1);
   const shown = (useIdle(value) && secret) || hidden ? '•'.repeat(value.length) : value;
   return (
-    <View style={styles.whole}>
+    <View ref={whole} collapsable={false} style={styles.whole}>
       <View style={styles.boxes}>
         <View style={styles.row} aria-hidden importantForAccessibility="no-hide-descendants">
           {Array.from({ length }, (_, place) => place).map(place => (
@@ -107,7 +147,7 @@ export function CodeBoxes({
       <FieldError error={error} />
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   whole: { alignSelf: 'stretch', alignItems: 'center', gap: 8 },
