@@ -13,7 +13,7 @@ function native<Name extends string>(answers: Record<Name, unknown>): Record<Nam
 
 interface NativeFile {
   exists: boolean;
-  create(): void;
+  create(options?: { intermediates: boolean }): void;
   delete(): void;
   moveSync(to: NativeFile, options: { overwrite: boolean }): void;
 }
@@ -73,7 +73,14 @@ export const phone = {
   RNCWebViewModule: native({ shouldStartLoadWithLockIdentifier: null }),
 
   // The phone and where it is
-  ExpoApplication: { ...native({ getIosIdForVendorAsync: 'iPhone-1' }), androidId: 'android-1' },
+  AppState: native({ getConstants: () => ({ initialAppState: 'active' }), getCurrentAppState: () => {} }),
+  ExpoApplication: {
+    ...native({ getIosIdForVendorAsync: 'iPhone-1' }),
+    androidId: 'android-1',
+    applicationId: 'id.kelvora.app',
+  },
+  ExpoCrypto: native({}),
+  ExpoCryptoAES: { EncryptionKey: Object, SealedData: Object },
   ExpoDevice: { brand: 'samsung', modelName: 'SM-A057F', deviceName: null, platformApiLevel: 34 },
   ExpoLocation: native({
     requestForegroundPermissionsAsync: { granted: true, canAskAgain: true },
@@ -112,6 +119,7 @@ Object.assign(globalThis.expo.modules, phone);
 const PUSH_NATIVE = '@react-native-firebase/app/dist/module/internal/nativeModule';
 const real: Record<string, string> = {
   'expo-modules-core': 'expo-modules-core',
+  'react-native/Libraries/AppState/AppState': 'react-native/Libraries/AppState/AppState',
   'react-native/Libraries/Linking/Linking': 'react-native/Libraries/Linking/Linking',
   'react-native-pdf-renderer': 'react-native-pdf-renderer/src',
   // Else the test kit takes the one for browsers.

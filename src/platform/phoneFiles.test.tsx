@@ -100,6 +100,16 @@ it('cuts a photo before it scales it, and deletes what is no longer needed, if t
   expect(() => dropPicture(photo)).not.toThrow();
 });
 
+it.each(['Camera/1.jpg', 'ImageManipulator/1.jpg', 'image_cache/1', 'id.kelvora.app/fsCachedData/1'])(
+  'leaves no picture in the cache: %s',
+  async name => {
+    const picture = new phone.FileSystem.FileSystemFile(`file:///mock/cache/${name}`);
+    picture.create({ intermediates: true });
+    await startOn('ios', (): typeof import('./pictureCache') => require('./pictureCache')).emptyPictureCache();
+    expect(picture.exists).toBe(false);
+  },
+);
+
 it('reads lines and words with their places', async () => {
   const { readText } = startOn('android', (): typeof import('./textRecognition') => require('./textRecognition'));
   const boundingBox = { x: 1, y: 2, width: 30, height: 4 };
@@ -182,6 +192,16 @@ it.each(['android', 'ios'] as const)('%s hands links over, those that arrive too
   stop();
   DeviceEventEmitter.emit('url', { url: 'https://kelvora.example/third' });
   expect(heard).toEqual(['https://kelvora.example/first', 'https://kelvora.example/second']);
+});
+
+it('knows when the app leaves the front, and when it comes back', () => {
+  const state = startOn('ios', (): typeof import('./appState') => require('./appState'));
+  const { DeviceEventEmitter }: typeof import('react-native') = require('react-native');
+  const heard = [state.isInForeground()];
+  state.onBackground(() => heard.push(false));
+  state.onForeground(() => heard.push(state.isInForeground()));
+  for (const app_state of ['background', 'active']) DeviceEventEmitter.emit('appStateDidChange', { app_state });
+  expect(heard).toEqual([true, false, true]);
 });
 
 it('tells the connection of now, then each change', async () => {
