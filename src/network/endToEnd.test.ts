@@ -2,8 +2,8 @@ import { waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../backend/signInToTestBackend';
 import { testBackend } from '../../backend/startTestBackend';
 import { setGates } from '../core/navigation/gates';
+import { beginProduct } from '../core/productInProgress';
 import { settings } from '../core/settings';
-import { borrowerGlobalStore } from '../core/stores/borrowerGlobalStore';
 import { loginStore } from '../core/stores/loginStore';
 import { modalStore } from '../core/stores/modalStore';
 import { notificationStore } from '../core/stores/notificationStore';
@@ -146,7 +146,7 @@ describe('a transactional request', () => {
   });
 
   test('of a loan leaves a log line, without a secret', async () => {
-    borrowerGlobalStore.borrowerLoanProductId = 7;
+    beginProduct({ codeName: '', id: 7, providerId: 0 });
     const answer = await secureSubmit('LOAN_SUBMIT3', { amount: '1000000' });
     const { status, message } = answer as RealAnswer;
     const lines = async () => (await backend.control('outbox')).filter(({ kind }: { kind: string }) => kind === 'log');

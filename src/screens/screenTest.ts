@@ -3,8 +3,8 @@ import { signInToTestBackend } from '../../backend/signInToTestBackend';
 import { testBackend } from '../../backend/startTestBackend';
 import { NavigationService } from '../core/navigation/navigationService';
 import { forgetPerson } from '../core/personalData';
+import { beginProduct } from '../core/productInProgress';
 import { settings } from '../core/settings';
-import { borrowerGlobalStore } from '../core/stores/borrowerGlobalStore';
 import { modalStore } from '../core/stores/modalStore';
 
 /*
@@ -29,9 +29,9 @@ beforeEach(async () => {
 });
 
 /** Signs a demo account in, with a product in progress. */
-export async function begin(lastDigits: string, loanProductId: number) {
+export async function begin(lastDigits: string, id: number, codeName = '') {
   await signInToTestBackend(`0812000000${lastDigits}`);
-  borrowerGlobalStore.borrowerLoanProductId = loanProductId;
+  beginProduct({ codeName, id, providerId: 0 });
 }
 
 export const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));

@@ -3,6 +3,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { Stack } from '../../app/navigators/Stack';
+import { beginProduct, productInProgress } from '../productInProgress';
 import { loginStore } from '../stores/loginStore';
 import { locked, pinAccepted } from '../stores/statusUserStore';
 import { gates, setGates } from './gates';
@@ -91,6 +92,30 @@ test.each<[string, () => void, string[]]>([
 ])('%s', (_, move, stack) => {
   act(move);
   expect(scenes()).toEqual(stack);
+});
+
+test('each screen goes on with the product it was opened with, whatever was begun above it', () => {
+  const key = (id: number) => ({ codeName: `product ${id}`, id, providerId: 0 });
+  act(() => {
+    reset('DashboardBorrower');
+    beginProduct(key(1));
+    navigate('CreateLoan');
+    navigate('DashboardNavigator');
+    beginProduct(key(2));
+    navigate('registrationNavigator');
+  });
+  expect(productInProgress().id).toBe(2);
+  act(() => pop());
+  act(() => pop());
+  expect([NavigationService.currentScene(), productInProgress().id]).toEqual(['CreateLoan', 1]);
+  act(() => {
+    beginProduct(key(3));
+    navigate('DashboardNavigator');
+    navigate('CreateLoan');
+  });
+  expect(productInProgress().id).toBe(3);
+  act(() => pop());
+  expect(productInProgress().codeName).toBe('KASVIRO_FORM');
 });
 
 test('a screen that is opened right after a step back stays', async () => {

@@ -1,4 +1,5 @@
 import { CommonActions, type NavigationAction, type NavigationState, StackActions } from '@react-navigation/native';
+import { keepProduct, leaveProduct } from '../productInProgress';
 import { gates } from './gates';
 import { mayShow } from './mayShow';
 import { toPlainParams } from './plainParams';
@@ -47,6 +48,15 @@ function getScenewithIndex(below: number): RouteInstance | null {
   return state?.routes[state.index - below] ?? null;
 }
 
+/** Of each screen on the stack, by its key: what brings the product back with which it was opened. */
+const products = new Map<string, () => void>();
+
+function open(action: NavigationAction): void {
+  dispatch(action);
+  const top = getScenewithIndex(0);
+  if (top) products.set(top.key, keepProduct());
+}
+
 export const NavigationService = {
   setContainer(next: Container | null): void {
     container = next;
@@ -66,23 +76,27 @@ export const NavigationService = {
     const place = stack.findIndex(route => route.name === name);
     const found = stack[place];
     if (!found) {
-      dispatch(StackActions.push(name, toPlainParams(params)));
+      open(StackActions.push(name, toPlainParams(params)));
       return;
     }
     // A count tells the screen that it was opened again, not merely uncovered (see useOpening).
     const earlier = (found.params ?? {}) as RouteParams;
     const openings = Number(earlier.openings ?? 0) + 1;
     keepRoutes([...stack.slice(0, place), { ...found, params: { ...earlier, ...toPlainParams(params), openings } }]);
+    products.set(found.key, keepProduct());
   },
 
   reset(name: RouteName, params?: RouteParams): void {
     takeTurn();
-    if (mayOpen(name)) dispatch(CommonActions.reset({ index: 0, routes: [{ name, params: toPlainParams(params) }] }));
+    if (!mayOpen(name)) return;
+    products.clear();
+    leaveProduct();
+    open(CommonActions.reset({ index: 0, routes: [{ name, params: toPlainParams(params) }] }));
   },
 
   push(name: RouteName, params?: RouteParams): void {
     takeTurn();
-    if (admits(name)) dispatch(StackActions.push(name, toPlainParams(params)));
+    if (admits(name)) open(StackActions.push(name, toPlainParams(params)));
   },
 
   /** Goes back one screen, or to below the screen with the given key. */
@@ -90,12 +104,14 @@ export const NavigationService = {
     const stack = rootState()?.routes ?? [];
     const place = key === undefined ? stack.length - 1 : stack.findIndex(route => route.key === key);
     const uncovered = stack[place - 1];
-    if (uncovered && admits(uncovered.name)) keepRoutes(stack.slice(0, place));
+    if (!uncovered || !admits(uncovered.name)) return;
+    products.get(uncovered.key)?.();
+    keepRoutes(stack.slice(0, place));
   },
 
   replace(name: RouteName, params?: RouteParams): void {
     takeTurn();
-    if (mayOpen(name)) dispatch(StackActions.replace(name, toPlainParams(params)));
+    if (mayOpen(name)) open(StackActions.replace(name, toPlainParams(params)));
   },
 
   openDrawer: () => moveDrawer('OPEN_DRAWER', getScenewithIndex(0)),

@@ -1,13 +1,9 @@
 import { createPersonalStore } from '../createStore';
 import type { ServerId } from '../received';
 
-/** The product catalogue loaded at start, and the product in progress, which a sign-out forgets. */
+/** What the app's start has learnt: the two main loans, the service's pages, the phone. */
 export const borrowerGlobalStore = createPersonalStore(
   () => ({
-    borrowerLoanProductId: null as ServerId,
-    /** Form code of the product in progress. */
-    codeNameBorrower: null as string | null,
-
     loanProductIdPedagangPulsa: null as ServerId,
     productCodePedagangPulsa: null as string | null,
     namePedagangPulsa: null as string | null,
@@ -16,8 +12,6 @@ export const borrowerGlobalStore = createPersonalStore(
     productCodeHolvira: null as string | null,
     nameHolvira: null as string | null,
     codeNameHolvira: null as string | null,
-
-    providerIdAgriculture: 0 as ServerId,
 
     WebviewPageUrl: null as string | null,
     prefixUrl: null as string | null,

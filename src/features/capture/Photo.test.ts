@@ -2,8 +2,8 @@ import { waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { testBackend } from '../../../backend/startTestBackend';
 import { forgetPerson } from '../../core/personalData';
+import { beginProduct } from '../../core/productInProgress';
 import { settings } from '../../core/settings';
-import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { dataUsahaStore } from '../../core/stores/dataUsahaStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { Endpoints } from '../../network/endpoints';
@@ -25,7 +25,7 @@ beforeEach(async () => {
   jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
   await forgetPerson();
   await signInToTestBackend('081200000001');
-  borrowerGlobalStore.borrowerLoanProductId = 11;
+  beginProduct({ codeName: '', id: 11, providerId: 0 });
   gps.answers.length = 0;
   gps.error = undefined;
 });
@@ -94,7 +94,7 @@ test('a photo that arrives late goes into no other product, but is offered there
   const photo = ktp();
   await photo.take(shot('ktp'));
   const sending = photo.send();
-  borrowerGlobalStore.borrowerLoanProductId = 12;
+  beginProduct({ codeName: '', id: 12, providerId: 0 });
   onBoardingBorrowerStore.idFotoKtp = '';
   await sending;
   expect([ktp().state, onBoardingBorrowerStore.idFotoKtp]).toEqual(['none', '']);

@@ -1,7 +1,7 @@
 import { CustomDialog } from '../../core/overlays/CustomDialog';
 import { SimpleDialog } from '../../core/overlays/SimpleDialog';
 import { whileLoading } from '../../core/overlays/whileLoading';
-import { productInProgress } from '../../core/productInProgress';
+import { beginProduct, type ProductKey, productInProgress } from '../../core/productInProgress';
 import { accepted } from '../../network/accepted';
 import { isSuccess } from '../../network/answer';
 import { postAPIEncrypt, postAPIEncryptBackground, send } from '../../network/clients';
@@ -11,9 +11,10 @@ import { looked } from '../standing/doubts';
 import type { StatusCheck } from './statusChecks';
 
 /** Asks the server how far the borrower has come with a product, and goes where the answer leads. */
-export async function checkStatus(check: StatusCheck): Promise<void> {
-  const answer = await whileLoading(send(check.asks, { data: check.payload() }));
+export async function checkStatus(check: StatusCheck, product: ProductKey): Promise<void> {
+  const answer = await whileLoading(send(check.asks, { data: check.payload(product) }));
   if (answer.kind === 'none') return;
+  beginProduct(product);
   looked('products');
   const data = asRecord(answer.data);
   // Some products say true where others have a word.
@@ -30,17 +31,18 @@ export async function checkStatus(check: StatusCheck): Promise<void> {
 }
 
 const readEmployer = recordOf({ flag: asText, notes: asText });
-const employerQuestion = () => ({ data: { productId: productInProgress().id }, reads: readEmployer });
+const employerQuestion = ({ id }: ProductKey) => ({ data: { productId: id }, reads: readEmployer });
 
 /** Tells what there is to say about the borrower's employer, beside a form that opens all the same. */
 export async function tellEmployer(): Promise<void> {
-  const answer = accepted(await postAPIEncryptBackground(Endpoints.CHECK_USER_COMPANY, employerQuestion()));
+  const question = employerQuestion(productInProgress());
+  const answer = accepted(await postAPIEncryptBackground(Endpoints.CHECK_USER_COMPANY, question));
   if (answer?.value.flag === 'True') void SimpleDialog('Informasi', JSON.stringify(answer.value.notes));
 }
 
 /** What there is to say about the borrower's employer must be accepted before going on. */
-export async function acceptsEmployer(): Promise<boolean> {
-  const answer = accepted(await whileLoading(postAPIEncrypt(Endpoints.CHECK_USER_COMPANY, employerQuestion())));
+export async function acceptsEmployer(product: ProductKey): Promise<boolean> {
+  const answer = accepted(await whileLoading(postAPIEncrypt(Endpoints.CHECK_USER_COMPANY, employerQuestion(product))));
   if (!answer) return false;
   return answer.value.flag !== 'True' || CustomDialog('Informasi', answer.value.notes);
 }

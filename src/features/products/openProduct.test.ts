@@ -3,7 +3,7 @@ import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { startTestBackend } from '../../../backend/startTestBackend';
 import { resetStore } from '../../core/createStore';
 import { NavigationService } from '../../core/navigation/navigationService';
-import { productInProgress } from '../../core/productInProgress';
+import { leaveProduct, productInProgress } from '../../core/productInProgress';
 import { settings } from '../../core/settings';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import type { ProductMenuItem } from '../../core/stores/createLoanNavigatorStore';
@@ -18,7 +18,6 @@ import type { MenuIsOpen } from '../menuGate/useMenuGate';
 import { stopSessionTimer } from '../session/sessionTimer';
 import { learn, standingStore } from '../standing/standingStore';
 import { openGuestProduct, openProduct, startCashLoan } from './openProduct';
-import { leaveProduct } from './remember';
 
 let backend: Awaited<ReturnType<typeof startTestBackend>>;
 beforeAll(async () => {
@@ -294,8 +293,8 @@ test.each([
   ['OMBREVIX_FORM', 'sign-in question'],
   ['NEXT_YEARS_FORM', 'sign-in question'],
 ])('a guest who taps %s comes to %s', async (codeName, expected) => {
-  borrowerGlobalStore.borrowerLoanProductId = null;
+  const before = productInProgress();
   await openGuestProduct(item(codeName), menuIsOpen, () => opened.push('sign-in question'));
   expect(opened).toEqual([expected]);
-  expect(borrowerGlobalStore.borrowerLoanProductId).toBeNull();
+  expect(productInProgress()).toEqual(before);
 });

@@ -2,6 +2,7 @@ import { checkAhead } from '../../core/navigation/deviceCheck';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
+import { beginProduct, type ProductKey } from '../../core/productInProgress';
 import { createLoanNavigatorStore, type ProductMenuItem } from '../../core/stores/createLoanNavigatorStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { t } from '../../i18n/t';
@@ -12,7 +13,6 @@ import { isDebtFree, tellDebt } from '../standing/isDebtFree';
 import { type Product, type ProductCode, productOf } from './catalogue';
 import { acceptsEmployer, checkStatus } from './checkStatus';
 import { knownLoans } from './knownLoans';
-import { remember } from './remember';
 
 function isOnline(): boolean {
   if (!netInfoStore.isOnline) CustomAlert(t('INFO_GLOBAL_OFFLINE'));
@@ -30,12 +30,20 @@ async function mayBegin({ menu, start, skipsSingleLogin }: Product, menuIsOpen: 
 }
 
 /** The product's own questions, then its first screen. */
-async function begin({ start, oneAtATime, asksEmployer }: Product): Promise<void> {
-  if (typeof start === 'string') RouterDirector(start);
-  else if ((!oneAtATime || (await isDebtFree())) && (!asksEmployer || (await acceptsEmployer()))) {
-    await checkStatus(start);
+async function begin({ start, oneAtATime, asksEmployer, isPurchase }: Product, key: ProductKey): Promise<void> {
+  if (typeof start === 'string') {
+    if (!isPurchase) beginProduct(key);
+    RouterDirector(start);
+  } else if ((!oneAtATime || (await isDebtFree())) && (!asksEmployer || (await acceptsEmployer(key)))) {
+    await checkStatus(start, key);
   }
 }
+
+const keyOf = ({ codeName, loanProductId, providerId }: ProductMenuItem): ProductKey => ({
+  codeName,
+  id: loanProductId ?? null,
+  providerId: providerId ?? 0,
+});
 
 let isStarting = false;
 
@@ -48,9 +56,7 @@ async function start(item: ProductMenuItem, product: Product, menuIsOpen: MenuIs
   if (isStarting || !mustBeSignedIn() || !isOnline() || (product.oneAtATime && tellDebt())) return;
   isStarting = true;
   try {
-    if (!(await whileLoading(mayBegin(product, menuIsOpen)))) return;
-    if (!product.isPurchase) remember(item);
-    await begin(product);
+    if (await whileLoading(mayBegin(product, menuIsOpen))) await begin(product, keyOf(item));
   } finally {
     isStarting = false;
   }
@@ -82,7 +88,7 @@ function listed(codeName: ProductCode): ProductMenuItem {
 }
 
 /** Makes a product the one in progress, without any question. */
-export const rememberProduct = (codeName: ProductCode): void => remember(listed(codeName));
+export const rememberProduct = (codeName: ProductCode): void => beginProduct(keyOf(listed(codeName)));
 
 /** Starts a product that isn't a card: the home's cash-loan offer, or what a banner advertises. */
 export async function startProduct(codeName: ProductCode, menuIsOpen: MenuIsOpen): Promise<void> {

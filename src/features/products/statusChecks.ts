@@ -2,7 +2,7 @@ import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { SimpleDialog } from '../../core/overlays/SimpleDialog';
-import { productInProgress } from '../../core/productInProgress';
+import type { ProductKey } from '../../core/productInProgress';
 import { loginStore } from '../../core/stores/loginStore';
 import type { RealAnswer } from '../../network/answer';
 import { type ClientCall, postAPIEncrypt, postAPIEncryptV2 } from '../../network/clients';
@@ -16,7 +16,7 @@ export type Outcome = (answer: RealAnswer) => void;
 /** The question how far the borrower has come with a product, and where each answer leads. */
 export interface StatusCheck {
   asks: ClientCall;
-  payload: () => Record<string, unknown>;
+  payload: (product: ProductKey) => Record<string, unknown>;
   /** The field of the answer that names the outcome. */
   word: 'flag' | 'status';
   /** For whoever never borrowed, whatever the word says. */
@@ -37,7 +37,7 @@ const tellAndGoHome: Outcome = answer => {
   showHome();
 };
 
-const productId = () => ({ productId: productInProgress().id });
+const productId = ({ id }: ProductKey) => ({ productId: id });
 
 export const traderCheck: StatusCheck = {
   asks: [postAPIEncrypt, Endpoints.CHECK_STATUS_CREATE_LOAN_PEDAGANG_PULSA],
@@ -83,10 +83,10 @@ export const paylaterCheck: StatusCheck = {
 /** The farming products differ only in where they lead. */
 const farmingCheck = (registration: PlainDestination, loan: PlainDestination): StatusCheck => ({
   asks: [postAPIEncrypt, Endpoints.APPLY_AGRICULTURAL_DATA_CHECKING],
-  payload: () => ({
+  payload: product => ({
     username: loginStore.telephone,
-    ...productId(),
-    productForm: productInProgress().codeName,
+    ...productId(product),
+    productForm: product.codeName,
   }),
   word: 'flag',
   outcomes: { NEW: open(registration), OK: open(loan) },

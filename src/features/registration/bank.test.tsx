@@ -3,8 +3,8 @@ import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { testBackend } from '../../../backend/startTestBackend';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { forgetPerson } from '../../core/personalData';
+import { beginProduct } from '../../core/productInProgress';
 import { settings } from '../../core/settings';
-import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { postAPIEncrypt } from '../../network/clients';
@@ -24,7 +24,7 @@ async function signIn(state: string, product = 12) {
   const accounts: { telephone: string; about: string }[] = await backend.control('accounts');
   const account = accounts.find(({ about }) => about.startsWith(`${state}:`));
   await signInToTestBackend(account?.telephone ?? '');
-  borrowerGlobalStore.borrowerLoanProductId = product;
+  beginProduct({ codeName: '', id: product, providerId: 0 });
 }
 
 const open = () => render(<BankPage section={section} next="REGISTRATION_BORROWER_NAVIGATOR" />);

@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { testBackend } from '../../../backend/startTestBackend';
 import { keptDraft } from '../../core/drafts';
-import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { beginProduct } from '../../core/productInProgress';
 import { Endpoints } from '../../network/endpoints';
 import { cashLoanContacts } from './cashLoanSections';
 
@@ -10,7 +10,7 @@ const backend = testBackend();
 
 test('a contact that was saved and closed, though the answer got lost, comes back once', async () => {
   await signInToTestBackend('081200000001');
-  borrowerGlobalStore.borrowerLoanProductId = 11;
+  beginProduct({ codeName: '', id: 11, providerId: 0 });
   await cashLoanContacts.fill();
   const budi = { name: 'Budi', contactNo: '081234567890', relationship: 'Teman' };
   const sari = { name: 'Sari', contactNo: '081234567891', relationship: 'Kerabat' };

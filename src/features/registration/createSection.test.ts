@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { testBackend } from '../../../backend/startTestBackend';
 import { keptDraft } from '../../core/drafts';
-import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { beginProduct } from '../../core/productInProgress';
 import { onBoardingBorrowerStore as store } from '../../core/stores/onBoardingBorrowerStore';
 import { postAPIEncrypt } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
@@ -21,7 +21,7 @@ const farming = createSection({
 });
 
 const open = async (product: number, section: Pick<typeof farming, 'load'>) => {
-  borrowerGlobalStore.borrowerLoanProductId = product;
+  beginProduct({ codeName: '', id: product, providerId: 0 });
   await section.load();
 };
 /** Typed text is kept a moment later. */

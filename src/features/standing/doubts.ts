@@ -1,7 +1,7 @@
 import { millisToSentDate } from '../../core/dateHelpers';
 import { dropDraft, keepDraft, keptDraft } from '../../core/drafts';
 import { onForget } from '../../core/personalData';
-import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { productInProgress } from '../../core/productInProgress';
 import { rememberVisit } from '../../core/visit';
 import { asAmount, asNumber, type Reader, recordOf } from '../../network/readAnswer';
 import { standingStore } from './standingStore';
@@ -20,7 +20,7 @@ interface Doubt {
 }
 const readDoubt: Reader<Doubt> = recordOf({ since: asNumber, amount: asAmount });
 
-const product = () => String(borrowerGlobalStore.borrowerLoanProductId);
+const product = () => String(productInProgress().id);
 const nameOf = (place: Place) => `filed-${place}`;
 
 /** Also here, as the phone's storage may be full. */

@@ -2,7 +2,7 @@ import { render, screen, waitFor } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { lookups } from '../../../backend/lookups';
 import { keptDraft } from '../../core/drafts';
-import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { productInProgress } from '../../core/productInProgress';
 import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { onBoardingBorrowerStore as store } from '../../core/stores/onBoardingBorrowerStore';
@@ -21,8 +21,7 @@ const products = { AGRICULTURE_FORM: 14, AGRICULTURE_INTEREST_PAYLATER_FORM: 16 
 
 /** With all data given, and nothing filed. */
 async function beginWith(codeName: keyof typeof products) {
-  await begin('13', products[codeName]);
-  borrowerGlobalStore.codeNameBorrower = codeName;
+  await begin('13', products[codeName], codeName);
 }
 
 const refuse = (path: string, responseMessage: string) => answer(path, { responseStatus: 'FAILED', responseMessage });
@@ -99,7 +98,7 @@ test('without a lender there are no tenors, and the borrower learns why, beside 
   render(<CreateLoan />);
   await waitFor(() => expect(modalStore.confirmationText).toBe('Belum ada pemberi pinjaman'));
   await waitFor(() => expect(shownDialogs().at(-1)?.message).toBe('"Dipotong dari gaji"'));
-  expect(borrowerGlobalStore.providerIdAgriculture).toBe(0);
+  expect(productInProgress().providerId).toBe(0);
   await press(/^Tenor, Ketuk untuk muat ulang/);
   await choose(/^Tenor, PILIH/, '3 Bulan');
 });

@@ -1,5 +1,4 @@
 import { productInProgress } from '../../core/productInProgress';
-import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { dataKerabatStore } from '../../core/stores/dataKerabatStore';
 import {
   bankSection,
@@ -78,6 +77,6 @@ export async function askProvider() {
     reads: readProviders,
   });
   const [provider] = isSuccess(answer) ? answer.value.data : [];
-  borrowerGlobalStore.providerIdAgriculture = provider?.providerId ?? 0;
+  productInProgress().providerId = provider?.providerId ?? 0;
   return answer;
 }

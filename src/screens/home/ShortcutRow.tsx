@@ -7,6 +7,7 @@ import { Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
 import { checkAhead } from '../../core/navigation/deviceCheck';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { leaveProduct } from '../../core/productInProgress';
 import type { MenuIsOpen } from '../../features/menuGate/useMenuGate';
 import { t } from '../../i18n/t';
 import { TransactionIdentities as Menus } from '../../network/transactionIdentities';
@@ -45,7 +46,10 @@ export const ShortcutRow = ({ menuIsOpen }: Props) => (
         buttonStyle={styles.shortcut}
         action={async () => {
           checkAhead();
-          if (await menuIsOpen(menu)) RouterDirector(route);
+          if (!(await menuIsOpen(menu))) return;
+          // A product that was only asked about isn't meant.
+          leaveProduct();
+          RouterDirector(route);
         }}
       >
         <Image imageSource={picture} imageStyle={styles.picture} />

@@ -12,6 +12,7 @@ import { isSignedIn } from '../../core/isSignedIn';
 import { checkAhead } from '../../core/navigation/deviceCheck';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { productInProgress } from '../../core/productInProgress';
 import { settings } from '../../core/settings';
 import { checkStatus } from '../../features/products/checkStatus';
 import { traderCheck } from '../../features/products/statusChecks';
@@ -33,12 +34,13 @@ export function OmbrevixDisclaimer() {
   /** The server answers as it does for the trader's loan. */
   const goOn = () => {
     checkAhead();
-    return checkStatus({
+    const check = {
       ...traderCheck,
-      asks: [postAPIEncrypt, Endpoints.OMBREVIX_CHECK_STATUS_LOAN],
+      asks: [postAPIEncrypt, Endpoints.OMBREVIX_CHECK_STATUS_LOAN] as const,
       first: register,
       outcomes: { NEW: register, OK: openLoanForm },
-    });
+    };
+    return checkStatus(check, productInProgress());
   };
   return (
     <Page

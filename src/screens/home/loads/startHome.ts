@@ -7,7 +7,6 @@ import { informationStoreBorrower } from '../../../core/stores/informationStoreB
 import { loginStore } from '../../../core/stores/loginStore';
 import { onBoardingBorrowerStore } from '../../../core/stores/onBoardingBorrowerStore';
 import { rememberVisit } from '../../../core/visit';
-import { leaveProduct } from '../../../features/products/remember';
 import { bindDevice } from '../../../features/push/bindDevice';
 import { sessionChecking } from '../../../features/session/serverSession';
 import { sessionFileExists, writeSessionFile } from '../../../features/session/sessionFile';
@@ -101,6 +100,5 @@ export function startHome(): void {
   void markFirstHome();
   void readFirstOpen();
   informationStoreBorrower.telephone = loginStore.telephone;
-  leaveProduct();
   if (gates.sessionLasts()) void loadHome();
 }
