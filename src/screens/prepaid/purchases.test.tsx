@@ -90,11 +90,13 @@ test('an order whose price has changed gives way to the form, which shows the ne
 });
 
 test('a logo that is no picture loads nothing; the name stands in its place', async () => {
-  const value = { responseStatus: 'SUCCESS', providerImage: 'AA"),url("https://elsewhere.example/' };
-  await fault(Endpoints.PURCHASE_PULSA_IMAGE, 'answer', value);
+  const found = { responseStatus: 'SUCCESS', provider: 'BARU', data: { productProviders: [] } };
+  await fault(Endpoints.PURCHASE_PULSA_LIST, 'answer', found);
+  const logo = { responseStatus: 'SUCCESS', providerImage: 'AA"),url("https://elsewhere.example/' };
+  await fault(Endpoints.PURCHASE_PULSA_IMAGE, 'answer', logo);
   render(<PurchasePrepaidPulsa />);
   type('Nomor HP', '085700000043');
-  await screen.findByText('KIRANA');
+  await screen.findByText('BARU');
 });
 
 test('a product whose price is refused is not chosen', async () => {

@@ -15,6 +15,8 @@ import { postAPIBackground, postAPIEncryptBackground } from '../../network/clien
 import { TransactionIdentities } from '../../network/transactionIdentities';
 import { checkBuyer, checkPin, hasPin, lacksOnlyPin, obstacle, turnAway } from './checkBuyer';
 
+const menu = TransactionIdentities.PREPAID_TRANSACTION_BORROWER;
+
 type Step = () => void | Promise<void>;
 
 function completeData(): void {
@@ -66,9 +68,7 @@ export function usePurchaseGate({ cachesMenu: cached }: { cachesMenu?: boolean }
     const inTheWay = obstacle();
     if (inTheWay === 'data') setAsksForData(true);
     else if (inTheWay) CustomAlert(verificationStore.verificationDataResponseMessage);
-    else if ((await canConfirm()) && isHere()) {
-      if ((await menuIsOpen(TransactionIdentities.PREPAID_TRANSACTION_BORROWER, { cached })) && isHere()) await step();
-    }
+    else if ((await canConfirm()) && (await menuIsOpen(menu, { cached })) && isHere()) await step();
   }
 
   /** Runs the step once the way is free; a second press while the first is under way does nothing. */
