@@ -32,6 +32,7 @@ const readProducts: Reader<PickerItem[]> = sent =>
 /** The same products for every number. */
 export const productsOf = (endpoint: Endpoint<'long'>, provider: string) => async (): Promise<Offers | undefined> => {
   const answer = await postAPIEncryptBackground(endpoint, { reads: readProducts });
+  if (answer.kind === 'answer' && answer.status === 'EMPTY') return { provider, products: [] };
   return isSuccess(answer) ? { provider, products: answer.value } : undefined;
 };
 
