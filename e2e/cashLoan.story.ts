@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import type { ScreenConstant } from '../src/core/navigation/screens';
 import { go, pinLock, reaches, restart, signInToHome } from './journey';
-import { enterPin, fill, newcomer, press, readCard } from './steps';
+import { enterPin, fill, newcomer, press, readOwnCard } from './steps';
 import { type Stage, story } from './story';
 
 /** A borrower's finger: what he types doesn't count, every tap does, and a choice from a list is two. */
@@ -43,8 +43,8 @@ function handOf(page: Page) {
       await page.getByRole(role).last().click();
     },
     readCard: async () => {
-      hand.taps++;
-      await readCard(page, 'Gunakan');
+      hand.taps += 3;
+      await readOwnCard(page);
     },
     photograph: async () => {
       await hand.tap('Ambil foto');
@@ -112,7 +112,6 @@ story('cash loan: a new borrower gets from the home to one filed application', a
 
   // His ID card, read by the phone.
   await hand.readCard();
-  await hand.tap('Gunakan');
   await page.getByText('Cocokkan dengan KTP Anda').waitFor();
   await hand.tap('SELANJUTNYA');
 
@@ -178,7 +177,7 @@ story('cash loan: a new borrower gets from the home to one filed application', a
   const effects = await backend.control<{ kind: string }[]>('effects');
   const filed = effects.filter(({ kind }) => kind === 'applicationFiled').length;
   if (filed !== 1) throw new Error(`filed ${filed} times`);
-  if (hand.taps > 67) throw new Error(`took ${hand.taps} taps`);
+  if (hand.taps > 68) throw new Error(`took ${hand.taps} taps`);
 });
 
 story('cash loan: each step opens again with what was typed, also after a restart', async (stage: Stage) => {
@@ -186,8 +185,7 @@ story('cash loan: each step opens again with what was typed, also after a restar
   await signInToHome(stage, newcomer);
   await openCashLoan(page, 'BORROWER_UPL_CONFIRMATION');
   await press(page, 'SELANJUTNYA');
-  await readCard(page, 'Gunakan');
-  await press(page, 'Gunakan');
+  await readOwnCard(page);
   await page.getByText('Cocokkan dengan KTP Anda').waitFor();
   await press(page, 'SELANJUTNYA');
   await reaches(page, 'UplDataPersonal');
@@ -196,6 +194,8 @@ story('cash loan: each step opens again with what was typed, also after a restar
   // A step back to the card and on again.
   await page.keyboard.press('Escape');
   await reaches(page, 'KTPOCRRegistrationV2');
+  // A button takes one press a second.
+  await page.waitForTimeout(1000);
   await press(page, 'SELANJUTNYA');
   await reaches(page, 'UplDataPersonal');
   await expectValue(page, 'Alamat Lengkap (Sesuai KTP)', 'Jalan Melati 14');

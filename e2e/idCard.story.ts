@@ -1,6 +1,6 @@
 import { Endpoints } from '../src/network/endpoints';
 import { go, home, reaches, signInToHome } from './journey';
-import { enterPin, fill, newcomer, openProduct, press, readCard } from './steps';
+import { closeDialog, enterPin, fill, newcomer, openProduct, press, readCard, readOwnCard } from './steps';
 import { type Stage, story } from './story';
 
 story('the ID card fills the form, though the line was down at first; one corrected value is saved', async stage => {
@@ -21,9 +21,8 @@ story('the ID card fills the form, though the line was down at first; one correc
     ['Tempat Lahir', 'Bandung'],
     ['Tanggal Lahir', '05 Mar 1990'],
     ['Kelurahan', 'Dago'],
-    ['Kode Pos', '40135'],
     ['Agama', 'ISLAM'],
-    ['KTP Berlaku Hingga', 'SEUMUR HIDUP'],
+    ['Berlaku Hingga', 'SEUMUR HIDUP'],
   ];
   for (const [label, value] of fields) await page.getByLabel(`${label}, ${value}`).waitFor();
 
@@ -39,6 +38,11 @@ story('the ID card fills the form, though the line was down at first; one correc
   const effects = await backend.control<{ kind: string; changed: string[] }[]>('effects');
   const changed = effects.map(effect => `${effect.kind} ${effect.changed}`).join();
   if (changed !== 'idCardSaved rw,idCardSaved rw') throw new Error(`unexpected effects: ${changed}`);
+
+  // The section isn't saved yet: it opens again with the card as he has corrected it.
+  await go(page, 'REGISTRATION_BORROWER_NAVIGATOR');
+  await page.getByRole('button', { name: /^Data Pribadi/ }).click();
+  await page.getByLabel('RW, 008').last().waitFor();
 });
 
 story('cash loan: an ID card that was read before the app was closed needs no second photo', async (stage: Stage) => {
@@ -51,14 +55,14 @@ story('cash loan: an ID card that was read before the app was closed needs no se
   };
   await signInToHome(stage, newcomer);
   await begin();
-  await press(page, 'Ambil foto');
-  await press(page, 'Gunakan');
+  await readOwnCard(page);
   await page.getByText('Cocokkan dengan KTP Anda').waitFor();
 
   await page.reload();
   await enterPin(page);
   await home(page).waitFor();
   await begin();
+  await closeDialog(page);
   await press(page, 'Gunakan');
   await page.getByLabel('NIK, 3273 0245 0390 0002').waitFor();
 });

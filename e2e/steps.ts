@@ -51,6 +51,13 @@ export async function readCard(page: Page, sign = 'Cocokkan dengan KTP Anda') {
   await page.getByText(sign, { exact: true }).last().waitFor({ timeout: 60_000 });
 }
 
+/** The same for the cash loan, which shows the photo first. */
+export async function readOwnCard(page: Page) {
+  await readCard(page, 'KTP terbaca');
+  await closeDialog(page);
+  await press(page, 'Gunakan');
+}
+
 /** With the camera open. */
 export async function takePhoto(page: Page) {
   await press(page, 'Ambil foto');

@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { Fragment } from 'react';
-import { type Form, TextField } from '../../components/form';
+import { type Form, LockedField, TextField } from '../../components/form';
 import type { KtpRecord } from '../../core/stores/emptyKtpRecord';
 import { t } from '../../i18n/t';
-import type { PageField } from '../registration';
+import { RegionFields } from '../lookups';
 import * as fields from '../registration/fields';
-import type { CardDraft } from '../registration/fields/drafts';
+import type { CardReview } from './CardReview';
 import type { KtpProduct } from './ktpProducts';
 
 const NIK_LENGTH = 16;
@@ -19,28 +18,29 @@ const Nik = observer(function Nik({ form }: { form: Form<KtpRecord> }) {
 
 const address = fields.street({ label: 'OCR_ADDRESS', street: 'OCR_ADDRESS_ERR', rt: 'OCR_RT_ERR', rw: 'OCR_RW_ERR' });
 
-/** In the order of the card. */
-const fieldsFor = (jobs: KtpProduct['jobs']): PageField<CardDraft>[] => [
-  fields.fullName,
-  fields.birthplace,
-  fields.birthDate,
-  fields.gender,
-  fields.bloodType,
-  address,
-  fields.regions(),
-  fields.religion,
-  fields.maritalStatus,
-  fields.occupation(jobs),
-  fields.nationality,
-  fields.cardValidity,
-];
+interface Props {
+  form: Form<KtpRecord>;
+  review: CardReview;
+  jobs: KtpProduct['jobs'];
+}
 
-export const KtpFields = ({ form, jobs }: { form: Form<KtpRecord>; jobs: KtpProduct['jobs'] }) => (
-  <>
-    <Nik form={form} />
-    {fieldsFor(jobs).map((field, index) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: the fields of a card never change places
-      <Fragment key={index}>{field.draw(form)}</Fragment>
-    ))}
-  </>
-);
+/** In the order of the card. */
+export const KtpFields = observer(function KtpFields({ form, review, jobs }: Props) {
+  return (
+    <>
+      <Nik form={form} />
+      <TextField {...form.field('name')} label="OCR_NAMA" type="alphabetic" />
+      <fields.Birthplace form={form} isRead={!review.edited.has('placeOfBirth')} />
+      {fields.birthDate.draw(form)}
+      {fields.gender.draw(form)}
+      {fields.bloodType.draw(form)}
+      {address.draw(form)}
+      <RegionFields form={form} areRead />
+      {fields.religion.draw(form)}
+      {fields.maritalStatus.draw(form)}
+      {fields.occupation(jobs).draw(form)}
+      <LockedField label="OCR_KEWARGANEGARAAN" value={form.draft.nationality} />
+      <fields.Validity form={form} label="OCR_BERLAKU_HINGGA" />
+    </>
+  );
+});

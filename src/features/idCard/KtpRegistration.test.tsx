@@ -74,7 +74,7 @@ test('what is doubtful is open for a correction, which the server hears of befor
   await photograph({ nik: '3273024503980002' }, ['rw']);
   await screen.findByText('2 isian perlu dicek');
   screen.getByText('Tidak cocok dengan tanggal lahir');
-  await screen.findByRole('button', { name: 'Kode Pos, 40135, tidak dapat diubah' });
+  await screen.findByRole('button', { name: 'Kelurahan, Dago, tidak dapat diubah' });
   screen.getByRole('button', { name: 'RT, 003, tidak dapat diubah' });
   press('SELANJUTNYA');
   await screen.findByText('1 isian lagi');
@@ -135,11 +135,23 @@ test('a photo that arrives after its page was left belongs to the page that is o
   await photograph();
   screen.unmount();
   await open();
-  await screen.findByRole('button', { name: 'Kode Pos, 40135, tidak dapat diubah' });
+  await screen.findByRole('button', { name: 'Kelurahan, Dago, tidak dapat diubah' });
   await waitFor(async () => expect((await keptReview()).draft.idFotoKtp).not.toBe(''));
   opened.mockClear();
   press('SELANJUTNYA');
   await waitFor(() => expect(opened).toHaveBeenCalledWith('DataPersonal1', undefined));
+});
+
+test('a city is not taken as read while its list is missing, and found once the list has come', async () => {
+  await backend.control('faults', { path: Endpoints.LENDER_DATA_CITY, kind: 'drop', times: 2 });
+  await open();
+  await photograph();
+  await screen.findByText('Daftar belum bisa dimuat');
+  press('SELANJUTNYA');
+  expect(await backend.control(`requests?path=${Endpoints.SAVE_OCR_DATA}`)).toEqual([]);
+  press(/^Kota/);
+  press('Tutup');
+  await screen.findByRole('button', { name: /^Kelurahan, Dago/ });
 });
 
 test('a list that fails leaves its own field alone; a refused edit leaves the form closed', async () => {
@@ -148,7 +160,7 @@ test('a list that fails leaves its own field alone; a refused edit leaves the fo
   await backend.control('faults', { path: Endpoints.IS_EDITED_OCR_DATA, kind: 'answer', value: refusal });
   await open();
   await photograph();
-  await screen.findByRole('button', { name: 'Kode Pos, 40135, tidak dapat diubah' });
+  await screen.findByRole('button', { name: 'Kelurahan, Dago, tidak dapat diubah' });
   await screen.findByRole('button', { name: /^Agama, ISLAM/ });
   press('Edit');
   await waitFor(() => expect(modalStore.confirmationText).toBe('Belum bisa'));

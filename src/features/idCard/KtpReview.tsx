@@ -75,7 +75,7 @@ export const KtpReview = observer(function KtpReview({ review, jobs, next, panel
       second={review.isOpen ? done : edit}
       onSubmit={() => submitForm(form, save, () => void goOn())}
     >
-      <KtpFields form={form} jobs={jobs} />
+      <KtpFields form={form} review={review} jobs={jobs} />
     </FormScreen>
   );
 });

@@ -6,6 +6,7 @@ import { CustomDialogString } from '../../core/overlays/CustomDialogString';
 import { SimpleDialog } from '../../core/overlays/SimpleDialog';
 import { whileLoading, whilePhoneWorks } from '../../core/overlays/whileLoading';
 import { t } from '../../i18n/t';
+import type { TextKey } from '../../i18n/texts';
 import type { Picture } from '../../platform/abilities';
 import { dropPicture } from '../../platform/picture';
 import { getReadyToRead } from '../../platform/textRecognition';
@@ -25,6 +26,7 @@ export interface KtpScanResult extends KtpReading {
 const FINE_PRINT = 2400;
 
 interface Props {
+  title: TextKey;
   onRead: (result: KtpScanResult) => void | Promise<void>;
   /** The borrower doesn't wait for the line. The photo is kept for the page that sends it. */
   byHand: () => void;
@@ -33,7 +35,7 @@ interface Props {
 }
 
 /** Photographs an ID card and reads it. */
-export function TextRecognition({ onRead, byHand, onUnreadable }: Props) {
+export function TextRecognition({ title, onRead, byHand, onUnreadable }: Props) {
   const misses = useRef(0);
   useEffect(() => void getReadyToRead(), []);
 
@@ -64,7 +66,7 @@ export function TextRecognition({ onRead, byHand, onUnreadable }: Props) {
 
   return (
     <GuidedCamera
-      title={t('LABEL_GLOBAL_PHOTO_EKTP')}
+      title={t(title)}
       hint={t('LABEL_GLOBAL_FOTO_KTP')}
       facing="back"
       guide={Images.overlayKTPV2}

@@ -21,9 +21,9 @@ export const ktpChecks: Check<KtpRecord>[] = [
   needed('city', 'OCR_KOTA_ERR'),
   needed('subDistrict', 'OCR_KECAMATAN_ERR'),
   needed('village', 'OCR_KELURAHAN_ERR'),
-  needed('religion', 'OCR_AGAMA_ERR'),
-  needed('statusPerkawinan', 'OCR_STATUS_PERKAWINAN_ERR'),
-  needed('occupation', 'OCR_PEKERJAAN_ERR'),
+  needed('religionVal', 'OCR_AGAMA_ERR'),
+  needed('statusPerkawinanVal', 'OCR_STATUS_PERKAWINAN_ERR'),
+  needed('occupationVal', 'OCR_PEKERJAAN_ERR'),
   needed('nationality', 'OCR_KEWARGANEGARAAN_ERR'),
   needed('validIdCard', 'OCR_BERLAKU_HINGGA_ERR'),
 ];

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { type RefObject, useEffect, useRef } from 'react';
 import {
   FieldRow,
   type FormPart,
@@ -36,14 +36,20 @@ interface Props {
   unmatched?: 'empties' | 'keeps';
   /** The postal code can be typed as well. */
   typesZipCode?: true;
+  /** The names were read from a photo: none counts before its list has it. The postal code isn't shown. */
+  areRead?: true;
 }
+
+/** Names whose list didn't come; they are looked for in it once it does. */
+type Lost = RefObject<Partial<RegionDraft>>;
 
 /** Province, city, district and village, each chosen within the one above it; the village brings the postal code. */
 export const RegionFields = observer(function RegionFields(props: Props) {
-  const province = useLevel(props, 0, {});
-  const city = useLevel(props, 1, province.ids);
-  const district = useLevel(props, 2, city.ids);
-  const village = useLevel(props, 3, district.ids);
+  const lost: Lost = useRef({});
+  const province = useLevel(props, 0, {}, lost);
+  const city = useLevel(props, 1, province.ids, lost);
+  const district = useLevel(props, 2, city.ids, lost);
+  const village = useLevel(props, 3, district.ids, lost);
   const isLoading = [province, city, district, village].some(level => level.isLoading);
   const { waitFor } = props.form;
   // One load after another, but a single wait for whoever is quicker.
@@ -67,7 +73,7 @@ export const RegionFields = observer(function RegionFields(props: Props) {
       {props.typesZipCode ? (
         <TextField {...props.form.field('zipCode')} label="zip_code" type="numeric" length={5} />
       ) : (
-        <PostalCode form={props.form} />
+        !props.areRead && <PostalCode form={props.form} />
       )}
     </>
   );
@@ -79,7 +85,12 @@ const PostalCode = observer(function PostalCode({ form }: { form: FormPart<Regio
 });
 
 /** One level: `above` holds the ids of the regions around it, or nothing while one of them isn't chosen. */
-function useLevel({ form, unmatched = 'empties', typesZipCode }: Props, depth: 0 | 1 | 2 | 3, above: Ids | undefined) {
+function useLevel(
+  { form, unmatched = 'empties', typesZipCode, areRead }: Props,
+  depth: 0 | 1 | 2 | 3,
+  above: Ids | undefined,
+  lost: Lost,
+) {
   const { list, id, key, label, waits } = levels[depth];
   const { value, isAsking, hasFailed, ask, forget } = useNewest(loadLookup);
   const options = value ?? [];
@@ -87,16 +98,17 @@ function useLevel({ form, unmatched = 'empties', typesZipCode }: Props, depth: 0
   // The two stand and fall together, unless the postal code is a field of its own.
   const { field } = isVillage && !typesZipCode ? form.choice('village', 'zipCode') : form.choice(key);
   const below = levels.slice(depth + 1).map(level => level.key);
+  const forgetNames = () => form.fill(emptied([key, ...below, ...(typesZipCode ? [] : (['zipCode'] as const))]));
 
   const load = async () => {
     const items = await ask(list, above);
     if (!items) return;
-    const stored = form.draft[key];
+    const stored = form.draft[key] || (lost.current[key] ?? '');
     const item = findItem(items, stored);
     if (item) form.fill({ [key]: item.pickerName });
     else if (unmatched === 'empties' || stored === '') {
       // A postal code that was typed while the list was on its way stays.
-      form.fill(emptied([key, ...below, ...(typesZipCode ? [] : (['zipCode'] as const))]));
+      forgetNames();
     }
     if (item && isVillage && (unmatched === 'empties' || !form.draft.zipCode)) {
       form.fill({ zipCode: String(item.pickerValue ?? '') });
@@ -108,6 +120,13 @@ function useLevel({ form, unmatched = 'empties', typesZipCode }: Props, depth: 0
     if (above) void load();
     else forget();
   }, [question]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each list that didn't come
+  useEffect(() => {
+    if (!hasFailed || !areRead) return;
+    const names = [key, ...below].flatMap(name => (form.draft[name] ? [[name, form.draft[name]]] : []));
+    Object.assign(lost.current, Object.fromEntries(names));
+    forgetNames();
+  }, [hasFailed]);
 
   const chosen = options.find(item => item.pickerName === form.draft[key])?.pickerValue;
   return {
@@ -125,9 +144,11 @@ function useLevel({ form, unmatched = 'empties', typesZipCode }: Props, depth: 0
         loading={{ isAsking, hasFailed, retry: () => void load() }}
         disabled={!above}
         // What lies within another region no longer holds.
-        onPicked={({ pickerValue }) =>
-          isVillage ? form.field('zipCode').field.change(String(pickerValue ?? '')) : form.clear(...below, 'zipCode')
-        }
+        onPicked={({ pickerValue }) => {
+          lost.current = {};
+          if (isVillage) form.field('zipCode').field.change(String(pickerValue ?? ''));
+          else form.clear(...below, 'zipCode');
+        }}
       />
     ),
   };

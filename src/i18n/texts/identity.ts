@@ -77,6 +77,7 @@ export const identity = {
   LABEL_OCR_NOT_COMPLETE: 'Terdapat data yang belum lengkap',
 
   // Reviewing what was read
+  ktp_read: 'KTP terbaca',
   ktp_compare: 'Cocokkan dengan KTP Anda',
   ktp_doubts: 'isian perlu dicek',
   ktp_missing: 'isian lagi',

@@ -1,8 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
+import { Images } from '../../components/theme/images';
 import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { useOpenings } from '../../core/navigation/useOpening';
+import { toggleIconAlert } from '../../core/overlays/toggleIconAlert';
 import { PhotoPreview } from '../../features/capture/PhotoPreview';
 import { registrationPhotosUploadStore } from '../../features/capture/registrationPhotosUploadStore';
 import { usePhoto } from '../../features/capture/usePhoto';
@@ -28,6 +30,7 @@ const Card = observer(function Card({ reading }: { reading: KtpReading }) {
     card.fill(reading);
     return card;
   });
+  useEffect(() => toggleIconAlert(true, Images.IcoCheck, t('ktp_read'), t('LABEL_PHOTO_UPLOADED')), []);
   const [isAccepted, setAccepted] = useState(false);
   const { photo, address } = usePhoto(registrationPhotosUploadStore.ktp);
 

@@ -16,6 +16,7 @@ export function KTPRecognition({ routeKTPMiss, action }: ScreenParams['KTPRecogn
   }
   return (
     <TextRecognition
+      title="LABEL_FOTO_KTP"
       onRead={result => {
         PagePop();
         action?.(result);

@@ -19,5 +19,7 @@ export function KTPRecognitionV2() {
     toggleIconAlert(true, Images.IcoWarning, t('LABEL_PHOTO_OCR_FAILED_TITLE'), t('LABEL_PHOTO_OCR_FAILED'));
     RouterDirector('CAMERAV2', { data: { fromWhere: 'DATA_PERSONAL', isFromFailedOCR: true } });
   }
-  return <TextRecognition onRead={review} onUnreadable={photograph} byHand={showPhoto} />;
+  return (
+    <TextRecognition title="LABEL_GLOBAL_PHOTO_EKTP" onRead={review} onUnreadable={photograph} byHand={showPhoto} />
+  );
 }

@@ -64,8 +64,14 @@ export const birthplace: Field = {
   checks: [needed('placeOfBirth', 'LABEL_BIRTHPLACE_ERROR')],
 };
 
-/** A city of the list, or one that is typed because the list lacks it. */
-const Birthplace = observer(function Birthplace({ form }: { form: FormPart<CardDraft> }) {
+/** A city of the list, or one that is typed because the list lacks it. What was read from a photo must be in the list. */
+export const Birthplace = observer(function Birthplace({
+  form,
+  isRead,
+}: {
+  form: FormPart<CardDraft>;
+  isRead?: boolean;
+}) {
   const [isTyped, setIsTyped] = useState(false);
   const other = [{ pickerName: t('other_city') }];
   return (
@@ -76,7 +82,7 @@ const Birthplace = observer(function Birthplace({ form }: { form: FormPart<CardD
         label="place_of_birth"
         placeholder="place_of_birth"
         searchable
-        keepsUnknown
+        keepsUnknown={!isRead}
         extra={other}
         otherwise={other}
         onPicked={item => setIsTyped(item.pickerValue === undefined)}
@@ -132,7 +138,7 @@ export const nationality: Field = {
 };
 
 export const cardValidity: Field = {
-  draw: form => <Validity form={form} label="VALID_PERIOD_KTP" />,
+  draw: form => <Validity form={form} />,
   checks: [needed('validIdCard', 'LABEL_VALIDID_ERROR')],
 };
 
@@ -143,7 +149,13 @@ export const optionalCardValidity: Field = {
 };
 
 /** Most cards are valid for life; a day would have to be made up. */
-const Validity = observer(function Validity({ form, label }: { form: FormPart<CardDraft>; label: TextKey }) {
+export const Validity = observer(function Validity({
+  form,
+  label = 'VALID_PERIOD_KTP',
+}: {
+  form: FormPart<CardDraft>;
+  label?: TextKey;
+}) {
   const { field } = form.field('validIdCard');
   const isLifelong = field.value === LIFELONG;
   return (
