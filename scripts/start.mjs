@@ -3,6 +3,7 @@ import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
 import { join } from 'node:path';
 import { stripVTControlCharacters } from 'node:util';
+import { phoneSettings, reachFromAndroid, requirePhoneTools, writePhoneProject } from './phoneTools.mjs';
 import { installPackages, requireNode, root, stop } from './setUp.mjs';
 
 const appPort = port('APP_PORT', 8081);
@@ -45,8 +46,9 @@ function run(name, file, args, env = {}) {
   });
   let last = '';
   const keep = chunk => {
-    last = (last + chunk).slice(-4000);
-    if (process.env.VERBOSE) process.stdout.write(chunk);
+    // A phone's build takes minutes: it tells how far it is.
+    if (process.env.VERBOSE || args[0]?.startsWith('run:')) process.stdout.write(chunk);
+    else last = (last + chunk).slice(-4000);
   };
   child.stdout.on('data', keep);
   child.stderr.on('data', keep);
@@ -86,26 +88,34 @@ process.on('SIGTERM', () => end(0));
 process.on('SIGHUP', () => end(0));
 
 requireNode();
+if (phone) requirePhoneTools(phone);
 await requireFree(appPort, 'APP_PORT');
 await requireFree(backendPort, 'BACKEND_PORT');
 installPackages();
 
-console.log('Starting the back end and the app …');
 const backend = `http://127.0.0.1:${backendPort}`;
 const app = `http://localhost:${appPort}`;
-run('The back end', 'tsx/dist/cli.mjs', ['backend/main.ts'], { BACKEND_PORT: String(backendPort), APP_ORIGIN: app });
-run('The app', 'expo/bin/cli', ['start', '--port', String(appPort), phone ? `--${phone}` : '--web'], {
+const settings = {
   EXPO_PUBLIC_SERVER_ORIGIN: process.env.EXPO_PUBLIC_SERVER_ORIGIN ?? backend,
   BROWSER: 'none',
-});
+  ...(phone && phoneSettings(phone)),
+};
+if (phone) writePhoneProject(phone, settings);
+
+console.log('Starting the back end and the app …');
+run('The back end', 'tsx/dist/cli.mjs', ['backend/main.ts'], { BACKEND_PORT: String(backendPort), APP_ORIGIN: app });
+run('The app', 'expo/bin/cli', [...(phone ? [`run:${phone}`] : ['start', '--web']), '--port', `${appPort}`], settings);
+if (phone === 'android') reachFromAndroid(backendPort);
 const accounts = await (await answers(`${backend}/_control/accounts`, 30)).json();
-const page = await (await answers(app, 120)).text();
-// The first build of the script takes longest: have it done before anybody looks.
-const script = page.match(/<script src="([^"]+)"/)?.[1];
-if (script) await answers(new URL(script, app), 300);
+if (!phone) {
+  const page = await (await answers(app, 120)).text();
+  // The first build of the script takes longest: have it done before anybody looks.
+  const script = page.match(/<script src="([^"]+)"/)?.[1];
+  if (script) await answers(new URL(script, app), 300);
+}
 
 console.log(`
-Kelvora runs:  ${app}
+Kelvora runs:  ${phone ? 'on the phone, once it is built; the first time takes minutes' : app}
 One-time codes: ${backend}/_control/outbox
 
 Phone number    Password        PIN      State`);

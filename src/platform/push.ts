@@ -68,6 +68,9 @@ const token = () => {
   return asked;
 };
 
+/** Given where the push service knows nobody: logins travel under a token. */
+const developmentToken = __DEV__ ? process.env.EXPO_PUBLIC_PUSH_TOKEN : undefined;
+
 /** The text or large picture of the opened notification. */
 const opened = ({ picture, bigText, body }: LocalNotification) => {
   if (picture) return { style: { type: AndroidStyle.BIGPICTURE, picture } as const };
@@ -79,7 +82,7 @@ export const push: Push = {
   hasPermission: async () => isAllowed(await notifee.getNotificationSettings()),
   // The push service itself says "granted" on Android without asking.
   askPermission: async () => isAllowed(await notifee.requestPermission()),
-  token,
+  token: developmentToken ? async () => developmentToken : token,
   onToken: listener => onTokenRefresh(getMessaging(), listener),
   onMessage: listener => onMessage(getMessaging(), async message => listener(fromService(message))),
   subscribe: topic => subscribeToTopic(getMessaging(), topic),
