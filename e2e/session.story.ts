@@ -89,6 +89,27 @@ story('signing out for now keeps the account behind its PIN; changing the accoun
   if ((await remains(page)).length) throw new Error(`${borrower.telephone} is still stored`);
 });
 
+story(
+  'asked to sign in again: who turns back passes his PIN and is home; who goes on finds his number there',
+  async stage => {
+    const { page, backend } = stage;
+    const value = { responseStatus: 'FAILED', responseMessage: 'Server sedang sibuk' };
+    await backend.control('faults', { path: Endpoints.Mervani, kind: 'answer', value, times: 2 });
+    await signInToHome(stage);
+    await page.reload();
+    await enterPin(page);
+    await page.getByText(/Masuk lagi sekarang/).waitFor();
+    await press(page, 'Ya');
+    const phone = await page.getByLabel('Nomor Handphone', { exact: true }).inputValue();
+    if (phone.replaceAll(' ', '') !== borrower.telephone) throw new Error(`the login knows "${phone}"`);
+    await page.keyboard.press('Escape');
+    await choice(page).waitFor();
+    await press(page, 'Masuk');
+    await enterPin(page);
+    await home(page).waitFor();
+  },
+);
+
 story('push messages are shown, and those about new loans counted in one', async ({ page, backend, open }) => {
   // As text: what the test runner adds to compiled functions isn't known to the page.
   await page.addInitScript(`

@@ -2,7 +2,9 @@ import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { ToggleConfirmation } from '../../core/overlays/ToggleConfirmation';
 import { onForget } from '../../core/personalData';
 import { loginStore } from '../../core/stores/loginStore';
+import { locked } from '../../core/stores/statusUserStore';
 import { t } from '../../i18n/t';
+import { firstSignIn } from '../credentials/firstSignIn';
 import { rewriteSessionFile } from './sessionFile';
 
 let isAsking = false;
@@ -22,6 +24,9 @@ export async function signInAgain(): Promise<void> {
   };
   const openLogin = () => {
     close();
+    firstSignIn.phone = loginStore.telephone ?? '';
+    // Whoever turns back from the login meets the PIN again.
+    locked();
     RouterDirector('SIGN_IN');
   };
   ToggleConfirmation(t('password_refused'), openLogin, close, { declineAble: false });
