@@ -1,4 +1,5 @@
 import { RESET_PATH } from '../backend/pages/reset';
+import type { RouteName } from '../src/core/navigation/screens';
 import { choice, go, home, pinLock, reaches, remains, signInToHome } from './journey';
 import { back, begin, enterPin, press } from './steps';
 import { story } from './story';
@@ -91,30 +92,36 @@ story("a launch link into the service's own pages opens there; back goes on as u
   await pinLock(page).waitFor();
 });
 
-story(
-  'the link of a mail opens its page in the running app, over the lock too, and no other link does',
-  async stage => {
-    const { page, backend } = stage;
-    await signInToHome(stage);
-    const arrives = (link: string) =>
-      page.evaluate(detail => void dispatchEvent(new CustomEvent('link', { detail })), link);
-    const reset = `${backend.url}${RESET_PATH}?ticket=none`;
-    const strangers = [`${backend.url}/kelvora/help`, `https://evil.example/?${reset}`, 'kelvora://DASHBOARD_BORROWER'];
-
-    await go(page, 'PROFILE');
-    for (const link of [...strangers, reset]) await arrives(link);
+story('the link of a mail opens its page in the running app, and no other link does; the lock stays', async stage => {
+  const { page, backend } = stage;
+  await signInToHome(stage);
+  const reset = `${backend.url}${RESET_PATH}?ticket=none`;
+  const strangers = [`${backend.url}/kelvora/help`, `https://evil.example/?${reset}`, 'kelvora://DASHBOARD_BORROWER'];
+  const loaded: string[] = [];
+  page.on('request', request => loaded.push(request.url()));
+  /** Back from the page leads to the screen on which the link came. */
+  async function follow(scene: RouteName) {
+    for (const link of [...strangers, reset]) {
+      await page.evaluate(detail => void dispatchEvent(new CustomEvent('link', { detail })), link);
+    }
     await page.locator(`iframe[src="${reset}"]`).waitFor();
     await page.keyboard.press('Escape');
-    await reaches(page, 'Profile');
+    await reaches(page, scene);
+  }
 
-    await page.reload();
-    await pinLock(page).waitFor();
-    for (const link of [...strangers, reset]) await arrives(link);
-    await page.locator(`iframe[src="${reset}"]`).waitFor();
-    await page.keyboard.press('Escape');
-    await reaches(page, 'ValidationPinIdle');
-  },
-);
+  await go(page, 'PROFILE');
+  await follow('Profile');
+  await page.reload();
+  await pinLock(page).waitFor();
+  await follow('ValidationPinIdle');
+  await enterPin(page);
+  await home(page).waitFor();
+  // The link reaches the app before it notices that the session's time is over.
+  await page.evaluate('const now = Date.now; Date.now = () => now() + 16 * 60_000;');
+  await follow('ValidationPinIdle');
+  const opened = strangers.filter(link => loaded.includes(encodeURI(link)));
+  if (opened.length || !loaded.includes(reset)) throw new Error(`opened: ${opened}`);
+});
 
 story('a page whose code is still on its way can be left with the back key', async ({ page, context, open }) => {
   await context.route('**/Login-*.js', () => {});
