@@ -28,7 +28,7 @@ async function openResetPage(link: string): Promise<boolean> {
   const prefix = borrowerGlobalStore.prefixUrl ?? (await loadPrefix());
   if (!isOwnPage(link, prefix, plainOrigin)) return false;
   // Who was away for long is locked first. The page holds nothing of his, and lies over the lock.
-  gates.sessionLasts();
+  gates.checkOfflineSession();
   borrowerGlobalStore.WebviewPageUrl = link;
   NavigationService.navigate('WebviewPage');
   return true;

@@ -12,5 +12,7 @@ test('a start duty that throws stops neither the start nor the other duties, and
   });
   runStartDuties();
   await waitFor(() => expect(informationStoreBorrower.tncHTML).not.toBe(''));
-  await waitFor(async () => expect(JSON.stringify(await backend.control('outbox'))).toContain('no such device'));
+  await waitFor(async () =>
+    expect(JSON.stringify(await backend.control('outbox'))).toContain('Error getDeviceInfo Error: no such device'),
+  );
 });

@@ -34,26 +34,27 @@ function rememberDevice(): void {
   borrowerGlobalStore.tempGetDeviceName = name;
 }
 
-const duties: (() => unknown)[] = [
-  rememberDevice,
-  startAttribution,
-  netcoreTrackAppInstallUpdateBySmartech,
-  () => subsToTopic('INFO'),
-  requestNotifPermission,
-  () => bannersLoaded(),
-  restoreOtpStore,
-  populateProductCode,
-  getTNCHTML,
-  getattHTML,
-  getprivacyHTML,
-  getLinkPinInfo,
-  getDataTKB,
+/** Each with how its line in the log begins. */
+const duties: [run: () => unknown, failure?: string][] = [
+  [rememberDevice, 'Error getDeviceInfo '],
+  [startAttribution, 'Error initAppsFlyer '],
+  [netcoreTrackAppInstallUpdateBySmartech],
+  [() => subsToTopic('INFO'), 'Error Notification subs topic INFO'],
+  [requestNotifPermission],
+  [() => bannersLoaded()],
+  [restoreOtpStore],
+  [populateProductCode],
+  [getTNCHTML],
+  [getattHTML],
+  [getprivacyHTML],
+  [getLinkPinInfo],
+  [getDataTKB],
 ];
 
 /** What nobody waits for. Each duty fails alone: the borrower goes on, and the log says why. */
 export function runStartDuties(): void {
-  for (const duty of duties) {
+  for (const [duty, failure = 'err on start duty '] of duties) {
     const run = async () => duty();
-    run().catch(error => logPost(`err on start duty ${error}`));
+    run().catch(error => logPost(failure + error));
   }
 }

@@ -18,6 +18,7 @@ beforeEach(async () => {
   jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
   await backend.control('reset', {});
   action.mockClear();
+  modalStore.customDialog = false;
   await signInToTestBackend('081200000003', await device.id());
   locked();
 });
@@ -47,4 +48,12 @@ test('without a new session no PIN is sent, and the borrower is told', async () 
   await enter();
   expect(shownDialogs().map(({ message }) => message)).toEqual([expect.stringContaining('tidak terhubung ke server')]);
   expect(await backend.control(`requests?path=${Endpoints.VALIDATION_PIN}`)).toEqual([]);
+});
+
+test('when the session ends during the check the borrower learns why he is asked again', async () => {
+  const value = { responseStatus: 'EXPKELVO45', responseMessage: 'EXPKELVO45' };
+  await backend.control('faults', { path: Endpoints.VALIDATION_PIN, kind: 'answer', value });
+  await enter();
+  expect(modalStore.confirmationText).toMatch(/^Sesi anda sudah habis/);
+  expect(isUnlocked()).toBe(false);
 });

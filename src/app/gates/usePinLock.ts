@@ -6,6 +6,7 @@ import { usePinEntry } from '../../features/credentials/usePinEntry';
 import { rebindChangedDevice } from '../../features/push/deviceBinding';
 import { renewSession } from '../../features/session/serverSession';
 import { signOut } from '../../features/session/signOut';
+import { t } from '../../i18n/t';
 import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { logPost } from '../../network/remoteLog';
@@ -15,7 +16,12 @@ export function usePinLock({ data, action, blockAction }: PinGateParams) {
   async function check(entered: string, isStillHere: () => boolean): Promise<void> {
     const answer = await postAPIEncryptV2(Endpoints.VALIDATION_PIN, { data: { pin: entered } });
     // Whoever has chosen "Log Out" meanwhile stays out.
-    if (answer.kind === 'none' || !isStillHere()) return;
+    if (!isStillHere()) return;
+    if (answer.kind === 'none') {
+      // The lock is all that the end of a session shows, and he stands before it.
+      if (answer.reason === 'sessionEnded') CustomAlert(`${t('INFO_GLOBAL_SESSION')}. ${t('PIN_ENTER_SIX_DIGIT')}.`);
+      return;
+    }
     if (answer.status === 'SUCCESS') {
       pinAccepted();
       action?.(data, entered);

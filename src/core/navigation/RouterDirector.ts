@@ -32,7 +32,7 @@ function move(to: Destination, params?: RouteParams): void {
 export function RouterDirector<D extends Destination>(to: D, ...[params]: ParamsOf<D>): void {
   const isHeld = takeCheck();
   const isNewest = takeTurn();
-  if (!gates.sessionLasts()) return;
+  if (!gates.checkOfflineSession()) return;
   const go = (isAllowed: boolean) => {
     if (!isNewest()) return;
     takeTurn();
@@ -55,7 +55,7 @@ export function openOutcome<D extends Destination>(to: D, ...[params]: ParamsOf<
   const open = () => {
     if (isOurs()) move(to, params);
   };
-  if (gates.sessionLasts() && (isUnlocked() || !isSignedIn())) open();
+  if (gates.checkOfflineSession() && (isUnlocked() || !isSignedIn())) open();
   else void when(isUnlocked).then(open);
 }
 
@@ -68,6 +68,7 @@ export function PagePop(_params?: unknown): void {
   // Before the function returns: later it could take away a screen that the caller has opened in the next line.
   NavigationService.pop();
 }
+export const PagePop2 = PagePop;
 export const PageRefresh = PagePop;
 
 export function PagePopTo(key: string): void {

@@ -4,7 +4,7 @@ export type Answered = boolean | Promise<boolean>;
 /** What must be asked before a move or a submit. The session feature hands the real ones in at start. */
 export type Gates = {
   /** False when the session's time is over; the app has then locked. */
-  sessionLasts: () => boolean;
+  checkOfflineSession: () => boolean;
   /** The server said that the session is over: locks the app. */
   endSession: () => void;
   /**
@@ -21,7 +21,7 @@ export type Gates = {
 };
 
 export const gates: Gates = {
-  sessionLasts: () => true,
+  checkOfflineSession: () => true,
   endSession: () => {},
   isHeldHere: () => true,
   lock: () => {},

@@ -4,7 +4,7 @@ import { TransactionIdentities } from '../../network/transactionIdentities';
 import type { MenuIsOpen } from '../menuGate/useMenuGate';
 import { type ProductCode, productOf } from '../products/catalogue';
 import { startProduct } from '../products/openProduct';
-import { mustBeSignedIn } from '../session/checkIsLogin';
+import { checkIsLogin } from '../session/checkIsLogin';
 import type { Banner } from './bannerStore';
 
 /** The tap codes that stand for a product. */
@@ -38,7 +38,7 @@ export async function openBanner(banner: Banner, { guest, menuIsOpen }: Tap): Pr
     });
   } else if (code === 'FAQ') RouterDirector('WEBVIEW_FAQ');
   else if (code === 'HOW_TO_PAY') {
-    const isOpen = mustBeSignedIn() && (await menuIsOpen(TransactionIdentities.HOW_TO_PAY_BORROWER));
+    const isOpen = checkIsLogin() && (await menuIsOpen(TransactionIdentities.HOW_TO_PAY_BORROWER));
     if (isOpen) RouterDirector('HOW_TO_PAY_LIST_LOAN');
   }
 }

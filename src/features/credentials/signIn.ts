@@ -15,7 +15,7 @@ import { TransactionIdentities } from '../../network/transactionIdentities';
 import { device } from '../../platform/device';
 import { requestAndSaveToken } from '../push/pushToken';
 import { forgetAccount } from '../session/forgetAccount';
-import { openPinLock } from '../session/pinLock';
+import { goToPIN } from '../session/pinLock';
 import { readSessionFile, removeSessionFile, writeSessionFile } from '../session/sessionFile';
 import { accountOf } from './accountOf';
 import { forgetSignIn } from './forgetSignIn';
@@ -62,7 +62,7 @@ export async function signIn(phone: string, password: string): Promise<Answer | 
     appsFlyerTrackStatus('login', answer.status);
     // Already here, so that whoever signs in next finds out whose drafts are on this phone.
     await writeSessionFile();
-    openPinLock();
+    goToPIN();
   } else {
     await removeSessionFile();
     pinMissing();

@@ -10,7 +10,7 @@ import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { TransactionIdentities } from '../../network/transactionIdentities';
 import { getLinkPinInfo } from '../serverTexts/loadServerTexts';
-import { openPinLock } from '../session/pinLock';
+import { goToPIN } from '../session/pinLock';
 import { askForPin } from '../session/pinVerification';
 import { renewSession } from '../session/serverSession';
 import { checkPassword } from './checkPassword';
@@ -18,7 +18,7 @@ import { PIN_LENGTH } from './pinLength';
 
 /** A busy server says that there is none, too. Whoever has a PIN is asked for it instead. */
 async function leadToLock(): Promise<void> {
-  if ((await askForPin()) === 'has' && statusUserStore.lock === 'newPin') openPinLock();
+  if ((await askForPin()) === 'has' && statusUserStore.lock === 'newPin') goToPIN();
 }
 
 const BLOCKED = ['BLOCK_ACCOUNT_LOGON', 'INACTIVE'];

@@ -7,7 +7,7 @@ import { createLoanNavigatorStore, type ProductMenuItem } from '../../core/store
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { t } from '../../i18n/t';
 import type { MenuIsOpen } from '../menuGate/useMenuGate';
-import { mustBeSignedIn } from '../session/checkIsLogin';
+import { checkIsLogin } from '../session/checkIsLogin';
 import { hasSession } from '../session/serverSession';
 import { isDebtFree, tellDebt } from '../standing/isDebtFree';
 import { type Product, type ProductCode, productOf } from './catalogue';
@@ -53,7 +53,7 @@ async function start(item: ProductMenuItem, product: Product, menuIsOpen: MenuIs
     CustomAlert(item.maintenanceReason);
     return;
   }
-  if (isStarting || !mustBeSignedIn() || !isOnline() || (product.oneAtATime && tellDebt())) return;
+  if (isStarting || !checkIsLogin() || !isOnline() || (product.oneAtATime && tellDebt())) return;
   isStarting = true;
   try {
     if (await whileLoading(mayBegin(product, menuIsOpen))) await begin(product, keyOf(item));

@@ -4,14 +4,9 @@ import { CustomDialog } from '../../core/overlays/CustomDialog';
 import { t } from '../../i18n/t';
 
 /** Whether somebody is signed in; a guest is told to do so first. */
-export function mustBeSignedIn(): boolean {
+export function checkIsLogin(): boolean {
   if (isSignedIn()) return true;
   const signIn = () => RouterDirector('USERS_PAGE');
   CustomDialog(t('LABEL_GLOBAL_CAPS_INFO'), t('INFO_GLOBAL_YOU_NEED_TO_LOGIN'), signIn, () => {});
   return false;
-}
-
-/** Runs the action for a signed-in borrower alone. */
-export function checkIsLogin(action: () => void): void {
-  if (mustBeSignedIn()) action();
 }

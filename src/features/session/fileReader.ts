@@ -5,7 +5,7 @@ import { loginStore } from '../../core/stores/loginStore';
 import { locked } from '../../core/stores/statusUserStore';
 import { t } from '../../i18n/t';
 import { logPost } from '../../network/remoteLog';
-import { openPinLock } from './pinLock';
+import { goToPIN } from './pinLock';
 import { readAccount } from './readAccount';
 import { readSessionFile } from './sessionFile';
 import { signOut } from './signOut';
@@ -26,7 +26,7 @@ export async function fileReader(): Promise<void> {
     const account = await readSessionFile();
     if (!account) {
       // A full storage has not taken the account that is signed in.
-      if (isSignedIn()) openPinLock();
+      if (isSignedIn()) goToPIN();
       else openWithoutAccount();
       return;
     }
@@ -38,7 +38,7 @@ export async function fileReader(): Promise<void> {
       CustomAlert(t('INFO_GLOBAL_ERROR_OCCURED', { word: 'usertype' }), signOut, { declineAble: false });
       return;
     }
-    openPinLock();
+    goToPIN();
   } catch (error) {
     logPost(`err file reader : ${error}`);
     const forceSignOut = () => {

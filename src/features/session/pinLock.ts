@@ -7,7 +7,7 @@ import { isUnlocked, locked, pinMissing, statusUserStore } from '../../core/stor
 import { rememberVisit } from '../../core/visit';
 import { isSuccess } from '../../network/answer';
 import { postAPIBackground } from '../../network/clients';
-import { askHasPin } from './pinVerification';
+import { checkVerificationPINV3 } from './pinVerification';
 
 const LOCK = 'ValidationPinIdle';
 
@@ -21,7 +21,7 @@ const backToScreenOf = (isOwner: () => boolean) => () => (isOwner() ? Navigation
  * Locks the app and shows the PIN lock. When a session ends in the middle of something, the lock covers
  * that screen and gives it back; otherwise it leads home.
  */
-export function openPinLock(): void {
+export function goToPIN(): void {
   const covers = isUnlocked();
   locked();
   if (!isSignedIn()) {
@@ -39,7 +39,7 @@ export function openPinLock(): void {
 async function offerNewPin(): Promise<void> {
   if (loginStore.hasPin === true) return;
   const isSameVisit = rememberVisit();
-  const answer = await askHasPin(postAPIBackground);
+  const answer = await checkVerificationPINV3(postAPIBackground);
   if (answer.kind === 'none' || isSuccess(answer) || !isSameVisit() || statusUserStore.lock !== 'locked') return;
   pinMissing();
   RouterDirector('CREATE_PIN');

@@ -19,7 +19,7 @@ export function toggleVerificationPIN(visible: boolean): void {
  * Asks whether an account has a PIN before somebody is sent to make one. A busy server refuses too, so it must say
  * twice that there is none.
  */
-export async function askHasPin(post: typeof postAPI, username?: string): Promise<Answer> {
+export async function checkVerificationPINV3(post: typeof postAPI, username?: string): Promise<Answer> {
   const ask = () => post(Endpoints.IS_HAVE_PIN, { fields: { username } });
   const answer = await ask();
   if (answer.kind === 'none' || isSuccess(answer)) return answer;
@@ -29,7 +29,7 @@ export async function askHasPin(post: typeof postAPI, username?: string): Promis
 
 /** Whether the signed-in user has a PIN, asked without a sign on screen. */
 export async function askForPin(): Promise<'has' | 'none' | 'unknown'> {
-  return read(await askHasPin(postAPIBackground));
+  return read(await checkVerificationPINV3(postAPIBackground));
 }
 
 /** Who has typed a PIN on this phone has one, whatever a busy server says. */

@@ -7,7 +7,7 @@ import { postAPIEncrypt, postAPIEncryptBackground } from '../../network/clients'
 import { Endpoints } from '../../network/endpoints';
 import { device } from '../../platform/device';
 import { clearDialogs, shownDialogs } from '../../platform/nativeDialog.sim';
-import { setSessionAction } from './serverSession';
+import { hasSession } from './serverSession';
 import { stopSessionTimer } from './sessionTimer';
 import { startSession } from './startSession';
 
@@ -25,11 +25,7 @@ afterAll(async () => {
   await backend.close();
 });
 
-const first = jest.fn();
-const second = jest.fn();
-
 beforeEach(async () => {
-  jest.clearAllMocks();
   await backend.control('reset', {});
   await signInToTestBackend('081200000003', await device.id());
   clearDialogs();
@@ -38,24 +34,21 @@ beforeEach(async () => {
 
 const renewals = async () => (await backend.control(`requests?path=${Endpoints.SESSION}`)).length;
 
-test('with a session a tap runs at once; without one it opens it, and only the last tap runs', async () => {
-  await setSessionAction(first);
-  expect(first).toHaveBeenCalledTimes(1);
+test('without a session a tap opens one; of several that wait for it the last goes on', async () => {
+  expect(await hasSession()).toBe(true);
   loginStore.session = null;
   const before = await renewals();
-  const held = [setSessionAction(first), setSessionAction(second)];
+  const taps = [hasSession(), hasSession()];
   expect(modalStore.loadingScreen).toBe(true);
-  await Promise.all(held);
-  expect([first, second].map(tap => tap.mock.calls.length)).toEqual([1, 1]);
+  expect(await Promise.all(taps)).toEqual([false, true]);
   expect(modalStore.loadingScreen).toBe(false);
   expect(await renewals()).toBe(before + 1);
 });
 
-test('a held tap is let go with a message when no session opens', async () => {
+test('when no session opens the borrower is told', async () => {
   loginStore.session = null;
   await backend.control('faults', { path: Endpoints.SESSION, kind: 'drop', times: 2 });
-  await setSessionAction(first);
-  expect(first).not.toHaveBeenCalled();
+  expect(await hasSession()).toBe(false);
   expect(modalStore.loadingScreen).toBe(false);
   expect(shownDialogs()).toHaveLength(1);
 });

@@ -93,8 +93,3 @@ export async function hasSession(): Promise<boolean> {
   const tap = ++newest;
   return (loginStore.session !== null || (await whileLoading(renewSession()))) && tap === newest;
 }
-
-/** Runs the action once there is a server session. */
-export async function setSessionAction(action: () => void): Promise<void> {
-  if (await hasSession()) action();
-}

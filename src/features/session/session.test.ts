@@ -4,6 +4,7 @@ import { initKeySession } from '../../core/cryptoHelpers';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { closeConfirmation } from '../../core/overlays/confirmationQueue';
 import { ToggleConfirmation } from '../../core/overlays/ToggleConfirmation';
+import { forgetPerson } from '../../core/personalData';
 import { settings } from '../../core/settings';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../core/stores/loginStore';
@@ -19,11 +20,11 @@ import { device } from '../../platform/device';
 import { disk, files } from '../../platform/files.sim';
 import { pushService } from '../../platform/push.sim';
 import { displayPushMessage } from '../push/pushMessages';
-import { checkOfflineSession } from './checkOfflineSession';
 import { fileReader } from './fileReader';
-import { openPinLock } from './pinLock';
+import { goToPIN } from './pinLock';
 import { sessionChecking } from './serverSession';
 import { readSessionFile, writeSessionFile } from './sessionFile';
+import { checkOfflineSession } from './sessionTimer';
 import { signOut } from './signOut';
 import { singleLogin } from './singleLogin';
 
@@ -60,18 +61,15 @@ afterEach(async () => {
 });
 
 test('a session that has run out locks at once and drops the move; one renewed lets it pass', async () => {
-  const move = jest.fn();
   await sessionChecking();
   expect(loginStore.session).toEqual(expect.any(String));
-  checkOfflineSession(move);
-  expect(move).toHaveBeenCalledTimes(1);
+  expect(checkOfflineSession()).toBe(true);
 
   for (const lastLoginDate of [Date.now() - 24 * 3600_000, Date.now() + 24 * 3600_000]) {
     pinAccepted();
     scenes = ['DashboardBorrower', 'ChangeEmail'];
     loginStore.lastLoginDate = lastLoginDate;
-    checkOfflineSession(move);
-    expect(move).toHaveBeenCalledTimes(1);
+    expect(checkOfflineSession()).toBe(false);
     expect(isUnlocked()).toBe(false);
     expect(scenes).toEqual(['DashboardBorrower', 'ChangeEmail', 'ValidationPinIdle']);
   }
@@ -97,7 +95,7 @@ test.each([
 ])('the lock %s, and takes questions of the covered screen away', (_, telephone, expected) => {
   const pay = jest.fn();
   ToggleConfirmation('Bayar Rp 500.000?', pay, jest.fn());
-  openPinLock();
+  goToPIN();
   expect(modalStore.confirmationModal).toBe(false);
   loginStore.telephone = telephone;
   pinAccepted();
@@ -147,6 +145,18 @@ test('the stored account comes back behind the lock, whatever its name holds', a
   await fileReader();
   expect(loginStore).toMatchObject({ telephone: BORROWER, name: 'Citra }Maharani' });
   expect(scenes).toEqual(['WelcomePage', 'ValidationPinIdle']);
+});
+
+test('a PIN that was removed meanwhile is noticed at the start, and a new one made', async () => {
+  jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
+  await writeSessionFile();
+  await forgetPerson();
+  scenes = ['WelcomePage'];
+  const value = { responseStatus: 'FAILED', responseMessage: 'Anda belum memiliki PIN.' };
+  await backend.control('faults', { path: Endpoints.IS_HAVE_PIN, kind: 'answer', value, times: 2 });
+  await fileReader();
+  await settle(300);
+  expect(scenes).toEqual(['WelcomePage', 'ValidationPinIdle', 'CreatePin']);
 });
 
 test.each([

@@ -2,7 +2,7 @@ import { isSignedIn } from '../../core/isSignedIn';
 import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { isUnlocked } from '../../core/stores/statusUserStore';
-import { openPinLock } from './pinLock';
+import { goToPIN } from './pinLock';
 
 const LOOK_AGAIN = 1000;
 /** A clock may be set a little while the app runs; more than that is somebody prolonging his session. */
@@ -18,11 +18,11 @@ function hasRunOut(): boolean {
 
 /** Ends the session on this device; the account stays and opens again with the PIN. */
 export function endSession(): void {
-  if (isUnlocked()) openPinLock();
+  if (isUnlocked()) goToPIN();
 }
 
 /** False when the session's time is over; the app has then locked. */
-export function sessionLasts(): boolean {
+export function checkOfflineSession(): boolean {
   if (!isUnlocked() || !hasRunOut()) return true;
   endSession();
   return false;

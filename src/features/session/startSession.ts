@@ -1,19 +1,19 @@
 import { setGates } from '../../core/navigation/gates';
 import { onForeground } from '../../platform/appState';
-import { openPinLock } from './pinLock';
+import { goToPIN } from './pinLock';
 import { renewSession } from './serverSession';
-import { endSession, sessionLasts } from './sessionTimer';
+import { checkOfflineSession, endSession } from './sessionTimer';
 import { signInAgain } from './signInAgain';
 import { isSigningOut } from './signOut';
 import { isHeldHere } from './singleLogin';
 
 /** For a signed-in screen that may not be seen. A sign-out leads on by itself, once nothing of the person is left. */
 const lockScreen = () => {
-  if (!isSigningOut()) openPinLock();
+  if (!isSigningOut()) goToPIN();
 };
 
 /** Puts the gates in place. Timers sleep with the phone, so the session's time is compared again when the app returns. */
 export function startSession(): void {
-  setGates({ sessionLasts, endSession, isHeldHere, lock: lockScreen, renewSession, signInAgain });
-  onForeground(sessionLasts);
+  setGates({ checkOfflineSession, endSession, isHeldHere, lock: lockScreen, renewSession, signInAgain });
+  onForeground(checkOfflineSession);
 }

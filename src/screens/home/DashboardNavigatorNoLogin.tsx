@@ -12,7 +12,7 @@ export function DashboardNavigatorNoLogin() {
     <ProductMenu
       home="DASHBOARD_BORROWER_NO_LOGIN"
       open={item => void openGuestProduct(item, menuIsOpen, askToSignIn)}
-      reload={() => void populateGuestMenu()}
+      reload={populateGuestMenu}
       overlays={
         <>
           {signInPrompt}

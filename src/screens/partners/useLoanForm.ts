@@ -1,7 +1,7 @@
 import { checkAhead } from '../../core/navigation/deviceCheck';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { useMenuGate } from '../../features/menuGate/useMenuGate';
-import { mustBeSignedIn } from '../../features/session/checkIsLogin';
+import { checkIsLogin } from '../../features/session/checkIsLogin';
 import { hasSession } from '../../features/session/serverSession';
 import { TransactionIdentities } from '../../network/transactionIdentities';
 
@@ -9,7 +9,7 @@ import { TransactionIdentities } from '../../network/transactionIdentities';
 export function useLoanForm() {
   const { menuIsOpen, updateQuestion } = useMenuGate();
   async function openLoanForm(): Promise<void> {
-    if (!mustBeSignedIn()) return;
+    if (!checkIsLogin()) return;
     checkAhead();
     const isOpen = (await menuIsOpen(TransactionIdentities.CREATE_OMBREVIX_LOAN_TRANSACTION)) && (await hasSession());
     if (isOpen) RouterDirector('OMBREVIX_CREATE_LOAN');

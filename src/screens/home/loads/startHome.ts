@@ -100,5 +100,5 @@ export function startHome(): void {
   void markFirstHome();
   void readFirstOpen();
   informationStoreBorrower.telephone = loginStore.telephone;
-  if (gates.sessionLasts()) void loadHome();
+  if (gates.checkOfflineSession()) void loadHome();
 }

@@ -1,3 +1,4 @@
+import { when } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
@@ -9,6 +10,7 @@ import { PageContainer } from '../../../components/PageContainer';
 import { Images } from '../../../components/theme/images';
 import { RouterDirector } from '../../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../../core/navigation/ScreenParams';
+import { whileLoading } from '../../../core/overlays/whileLoading';
 import { createLoanNavigatorStore, type ProductMenuItem } from '../../../core/stores/createLoanNavigatorStore';
 import { t } from '../../../i18n/t';
 import { knownProducts } from '../loads/createMenu';
@@ -20,9 +22,18 @@ interface Props {
   home: PlainDestination;
   open: (item: ProductMenuItem) => void;
   /** Loads the products anew, should the home have failed to. */
-  reload: () => void;
+  reload: () => Promise<unknown>;
   /** Drawn above the page. */
   overlays: ReactNode;
+}
+
+const isListed = () => createLoanNavigatorStore.listMenuKelvoraWithProvider !== null;
+
+/** A card that is known without the server's list waits for that: it says whether the product is open today. */
+async function inList(item: ProductMenuItem, reload: Props['reload']): Promise<ProductMenuItem> {
+  if (!isListed()) await whileLoading(Promise.race([reload(), when(isListed)]));
+  const { listMenuKelvoraWithProvider: products } = createLoanNavigatorStore;
+  return products?.findLast(({ codeName }) => codeName === item.codeName) ?? item;
 }
 
 /** A card for each product that the home has loaded; until then for those that are known without. */
@@ -38,7 +49,9 @@ export const ProductMenu = observer(function ProductMenu({ home, open, reload, o
       <FlatList
         data={products?.slice() ?? knownProducts()}
         keyExtractor={(_, place) => String(place)}
-        renderItem={({ item }) => <ProductCard item={item} action={() => open(item)} />}
+        renderItem={({ item }) => (
+          <ProductCard item={item} action={async () => open(products ? item : await inList(item, reload))} />
+        )}
         ListFooterComponent={products ? undefined : <ProductsMissing reload={reload} />}
         style={styles.list}
         contentContainerStyle={styles.cards}

@@ -13,7 +13,7 @@ import { t } from '../../../i18n/t';
 const PATIENCE = 8000;
 
 /** Stands in the product menu until the home's load has come; after a while it offers another one. */
-export const ProductsMissing = observer(function ProductsMissing({ reload }: { reload: () => void }) {
+export const ProductsMissing = observer(function ProductsMissing({ reload }: { reload: () => unknown }) {
   const [isWaiting, setIsWaiting] = useState(true);
   useEffect(() => {
     if (!isWaiting) return;
