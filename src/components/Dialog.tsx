@@ -3,7 +3,7 @@ import { Animated, Keyboard, ScrollView, StyleSheet, useWindowDimensions, View }
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { t } from '../i18n/t';
 import { Button } from './Button';
-import { type ButtonRowProps, MainButtons } from './ButtonRow';
+import { type ButtonRowProps, MainButtons, type RowButton } from './ButtonRow';
 import { Icon } from './Icon';
 import { Modal } from './Modal';
 import { Text } from './Text';
@@ -66,6 +66,7 @@ function Sheet({
   second,
 }: Omit<Props, 'visible' | 'back'>) {
   const insets = useContext(SafeAreaInsetsContext);
+  const first = firstAnswer();
   useEffect(() => {
     if (hidesKeyboard) Keyboard.dismiss();
   }, [hidesKeyboard]);
@@ -88,9 +89,26 @@ function Sheet({
           {children}
         </ScrollView>
       )}
-      {(button || second) && <MainButtons button={button} second={second} />}
+      {(button || second) && <MainButtons button={first(button)} second={first(second)} />}
     </Animated.View>
   );
+}
+
+/** Both buttons can be pressed before the dialog is drawn again: only the first press counts. */
+function firstAnswer() {
+  let isAnswered = false;
+  return (chosen?: RowButton): RowButton | undefined =>
+    chosen && {
+      ...chosen,
+      action() {
+        if (isAnswered) return;
+        isAnswered = true;
+        void Promise.resolve().then(() => {
+          isAnswered = false;
+        });
+        chosen.action?.();
+      },
+    };
 }
 
 function useRise() {
