@@ -1,4 +1,5 @@
 import { readdirSync } from 'node:fs';
+import { resolve } from 'node:path';
 import { NativeModules } from 'react-native';
 
 /** Functions of a native module, each with its answer. Tests read what reached them, or let one answer otherwise. */
@@ -63,6 +64,7 @@ export const phone = {
   FileSystem: jest.requireActual<{ FileSystemFile: { new (uri: string): NativeFile; prototype: NativeFile } }>(
     '../../node_modules/expo-file-system/mocks/FileSystem',
   ),
+  ExpoIntentLauncher: native({ startActivity: null }),
   ExpoSharing: native({ shareAsync: null }),
   ExpoImageManipulator: { manipulate: () => pictureWork, pictureWork },
   ExpoCamera: {
@@ -98,6 +100,12 @@ export const phone = {
     isEnabled: true,
   },
 
+  // Days
+  RNCDatePicker: native({ open: null }),
+  RNCTimePicker: native({}),
+  RNCMaterialDatePicker: native({}),
+  RNCMaterialTimePicker: native({}),
+
   // Other apps and services
   IntentAndroid: native({ openURL: true, getInitialURL: null, openSettings: null }),
   LinkingManager: native({ openURL: true, getInitialURL: null, openSettings: null }),
@@ -125,10 +133,20 @@ const real: Record<string, string> = {
   // Else the test kit takes the one for browsers.
   [PUSH_NATIVE]: `${PUSH_NATIVE}.ios`,
 };
-for (const name of readdirSync(__dirname)) {
-  if (name.includes('.sim.')) real[`./${name.replace(/\.sim\.tsx?$/, '')}`] = `./${name.replace('.sim', '')}`;
+for (const file of readdirSync(__dirname)) {
+  const [, name] = /^(\w+)\.tsx?$/.exec(file) ?? [];
+  if (name) real[`./${name}`] = `./${file}`;
 }
 for (const [name, file] of Object.entries(real)) jest.doMock(name, () => jest.requireActual(file));
+
+// The test kit doesn't find what a library has for Android alone.
+for (const folder of ['@react-native-community/datetimepicker/src', 'expo-intent-launcher/build']) {
+  for (const name of readdirSync(`node_modules/${folder}`)) {
+    const file = resolve('node_modules', folder, name);
+    const common = file.replace('.android.js', '');
+    if (common !== file) jest.doMock(common, () => jest.requireActual(file), { virtual: true });
+  }
+}
 
 /** Opens a phone file as it runs on that phone, from a fresh start of the app. */
 export function startOn<Opened>(os: 'android' | 'ios', open: () => Opened): Opened {

@@ -11,7 +11,8 @@ const { WebFrame } = jest.requireActual<typeof import('./WebFrame')>('./WebFrame
 beforeEach(() => jest.clearAllMocks());
 
 describe('files', () => {
-  const start = () => startOn('ios', (): typeof import('./files') => require('./files')).files;
+  const start = (os: 'android' | 'ios' = 'ios') =>
+    startOn(os, (): typeof import('./files') => require('./files')).files;
 
   it('keeps, finds, shows and removes them', async () => {
     const files = start();
@@ -22,6 +23,9 @@ describe('files', () => {
     expect((await files.list()).sort()).toEqual(['a.json', 'b.pdf']);
     await files.open('b.pdf', 'application/pdf');
     expect(phone.ExpoSharing.shareAsync).toHaveBeenCalledWith(await files.address('b.pdf'), expect.anything());
+    await start('android').open('b.pdf', 'application/pdf');
+    const viewer = expect.objectContaining({ type: 'application/pdf', flags: 1 });
+    expect(phone.ExpoIntentLauncher.startActivity).toHaveBeenCalledWith('android.intent.action.VIEW', viewer);
     for (const name of ['a.json', 'b.pdf', 'c']) await files.remove(name);
     expect(await files.list()).toEqual([]);
   });
@@ -192,6 +196,19 @@ it.each(['android', 'ios'] as const)('%s hands links over, those that arrive too
   stop();
   DeviceEventEmitter.emit('url', { url: 'https://kelvora.example/third' });
   expect(heard).toEqual(['https://kelvora.example/first', 'https://kelvora.example/second']);
+});
+
+it("asks for a day in Android's own dialog", async () => {
+  const { pickDate } = startOn('android', (): typeof import('./DatePicker') => require('./DatePicker'));
+  const { open } = phone.RNCDatePicker;
+  const [day, noon] = [new Date(1990, 4, 3), new Date(1990, 4, 3, 12)].map(Number);
+  open.mockResolvedValueOnce({ action: 'dateSetAction', timestamp: noon, utcOffset: 420 });
+  expect(await pickDate({ maximum: day })).toBe(day);
+  expect(open).toHaveBeenCalledWith(expect.objectContaining({ maximumDate: day }));
+  open.mockResolvedValueOnce({ action: 'dismissedAction' });
+  expect(await pickDate({})).toBeUndefined();
+  open.mockRejectedValueOnce(new Error('no window'));
+  await expect(pickDate({})).rejects.toThrow('no window');
 });
 
 it('knows when the app leaves the front, and when it comes back', () => {
