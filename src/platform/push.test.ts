@@ -74,3 +74,13 @@ test('permission is what the phone says, and topics reach the service', async ()
     [['MESSAGE_ANDROID']],
   ]);
 });
+
+test('a phone in development may be given a token, a release never', async () => {
+  process.env.EXPO_PUBLIC_PUSH_TOKEN = 'given';
+  const inDevelopment = start('android');
+  Object.assign(globalThis, { __DEV__: false });
+  const released = start('android');
+  Object.assign(globalThis, { __DEV__: true });
+  delete process.env.EXPO_PUBLIC_PUSH_TOKEN;
+  expect([await inDevelopment.token(), await released.token()]).toEqual(['given', 'token of the push service']);
+});
