@@ -25,6 +25,8 @@ interface Props extends ButtonRowProps {
   showCross?: boolean;
   /** For dialogs above all screens, which don't end where the keyboard begins. */
   hidesKeyboard?: boolean;
+  /** It is there at once, as at the app's start, which has better things to do than to animate. */
+  isStill?: boolean;
   /** A list that scrolls by itself; it takes the place of `children`. */
   list?: ReactNode;
   /** What the dialog is about, where it has no title. */
@@ -60,6 +62,7 @@ function Sheet({
   text,
   showCross,
   hidesKeyboard,
+  isStill = false,
   list,
   children,
   button,
@@ -71,7 +74,7 @@ function Sheet({
     if (hidesKeyboard) Keyboard.dismiss();
   }, [hidesKeyboard]);
   return (
-    <Animated.View style={[styles.sheet, { paddingBottom: 16 + (insets?.bottom ?? 0) }, useRise()]}>
+    <Animated.View style={[styles.sheet, { paddingBottom: 16 + (insets?.bottom ?? 0) }, useRise(isStill)]}>
       {(title || showCross) && (
         <View style={styles.head}>
           <Text role="heading" textLabel={title} textStyle={styles.title} />
@@ -111,12 +114,12 @@ function firstAnswer() {
     };
 }
 
-function useRise() {
+function useRise(isStill: boolean) {
   const { height } = useWindowDimensions();
-  const below = useRef(new Animated.Value(height / 3)).current;
+  const below = useRef(new Animated.Value(isStill ? 0 : height / 3)).current;
   useEffect(() => {
-    Animated.timing(below, { toValue: 0, duration: 150, useNativeDriver: true }).start();
-  }, [below]);
+    if (!isStill) Animated.timing(below, { toValue: 0, duration: 150, useNativeDriver: true }).start();
+  }, [below, isStill]);
   return { transform: [{ translateY: below }] };
 }
 

@@ -16,11 +16,8 @@ const slides = [
 const LAST = slides.length - 1;
 const openHome = () => RouterDirector('DASHBOARD_BORROWER_NO_LOGIN');
 
-/**
- * Three pictures that introduce the app; the last leads on. While a dialog covers them only the first is drawn: the line
- * belongs to what the dialog loads.
- */
-export function Slides({ isCovered }: { isCovered: boolean }) {
+/** Three pictures that introduce the app; the last leads on. */
+export function Slides() {
   const width = Math.min(useWindowDimensions().width, PHONE_WIDTH);
   const [current, setCurrent] = useState(0);
   const pager = useRef<ScrollViewInstance>(null);
@@ -51,7 +48,7 @@ export function Slides({ isCovered }: { isCovered: boolean }) {
         style={styles.pager}
         contentContainerStyle={styles.pages}
       >
-        {slides.slice(0, isCovered ? 1 : undefined).map(({ picture, words }) => (
+        {slides.map(({ picture, words }) => (
           <Image
             key={words}
             imageSource={picture}

@@ -43,12 +43,7 @@ export function WelcomePage() {
     setStage('slides');
     void rememberAgreement();
   };
-  return (
-    <>
-      <Slides isCovered={stage === 'terms'} />
-      <TermsModal visible={stage === 'terms'} agree={agree} />
-    </>
-  );
+  return stage === 'terms' ? <TermsModal agree={agree} /> : <Slides />;
 }
 
 const styles = StyleSheet.create({

@@ -45,7 +45,7 @@ test('nobody agrees to terms that he could not read', async () => {
   const agree = jest.fn();
   const button = () => screen.getByRole('button', { name: 'Setuju' });
   await backend.control('faults', { path: Endpoints.PRIVACY_HTML, kind: 'status', value: 500, times: 2 });
-  render(<TermsModal visible agree={agree} />);
+  render(<TermsModal agree={agree} />);
   fireEvent.press(button());
   fireEvent.press(await screen.findByRole('button', { name: 'Muat ulang' }));
   fireEvent.press(button());
