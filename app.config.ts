@@ -51,6 +51,7 @@ const config: ExpoConfig = {
       }
     : { enabled: false },
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
+  experiments: { chunking: { mode: 'granular' } },
   ios: {
     bundleIdentifier: 'id.kelvora.app',
     buildNumber,

@@ -11,10 +11,9 @@ module.exports = {
   // Platform modules bring a stand-in (name.sim.ts) that tests find first.
   moduleFileExtensions: ['sim.ts', 'sim.tsx', 'ts', 'tsx', 'js', 'jsx', 'json'],
   transformIgnorePatterns: [firstIgnored.replace('(?!(', '(?!(mobx|@noble|'), ...otherIgnored],
-  resolver: 'react-native-worklets/jest/resolver.js',
   // Its own clean-up of globals never ends on what the tests leave.
   testEnvironmentOptions: { globalsCleanup: 'off' },
   // A busy machine is no fault of the app.
   testTimeout: 30_000,
-  setupFiles: [...preset.setupFiles, 'react-native-gesture-handler/jestSetup', './jest.setup.js'],
+  setupFiles: [...preset.setupFiles, './jest.setup.js'],
 };

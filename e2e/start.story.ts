@@ -124,7 +124,7 @@ story('the link of a mail opens its page in the running app, and no other link d
 });
 
 story('a page whose code is still on its way can be left with the back key', async ({ page, context, open }) => {
-  await context.route('**/Login-*.js', () => {});
+  await context.route('**/routeTable-*.js', () => {});
   await begin({ page, open });
   await go(page, 'SIGN_IN');
   await back(page, page.getByRole('progressbar'));

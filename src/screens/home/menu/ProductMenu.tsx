@@ -1,7 +1,7 @@
 import { when } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { HeaderPlainV2 } from '../../../components/headers/HeaderPlainV2';
 import { FooterDashboard } from '../../../components/home/FooterDashboard';
 import { HeaderTKB } from '../../../components/home/HeaderTKB';
@@ -46,16 +46,16 @@ export const ProductMenu = observer(function ProductMenu({ home, open, reload, o
       </View>
       <HeaderPlainV2 textLabel={t('DASHBOARD_NAVIGATOR_PRODUCT_TITLE')} action={() => RouterDirector(home)} />
       <HeaderTKB />
-      <FlatList
-        data={products?.slice() ?? knownProducts()}
-        keyExtractor={(_, place) => String(place)}
-        renderItem={({ item }) => (
-          <ProductCard item={item} action={async () => open(products ? item : await inList(item, reload))} />
-        )}
-        ListFooterComponent={products ? undefined : <ProductsMissing reload={reload} />}
-        style={styles.list}
-        contentContainerStyle={styles.cards}
-      />
+      <ScrollView style={styles.list} contentContainerStyle={styles.cards}>
+        {(products ?? knownProducts()).map(item => (
+          <ProductCard
+            key={`${item.codeName} ${item.name} ${item.loanProductId}`}
+            item={item}
+            action={async () => open(products ? item : await inList(item, reload))}
+          />
+        ))}
+        {!products && <ProductsMissing reload={reload} />}
+      </ScrollView>
       <FooterDashboard />
       {overlays}
     </PageContainer>

@@ -1,0 +1,16 @@
+export { Camera, TextCamera } from './Camera';
+export { CameraNotAllowed } from './CameraNotAllowed';
+export { CameraV2 } from './CameraV2';
+export { CameraV2Preview } from './CameraV2Preview';
+export {
+  PersonalPhotoMultipleInput,
+  PersonalPhotoNavigator,
+  PersonalPhotoWithText,
+  PersonalWebPDFViewer,
+} from './documents';
+export { KTPOCRRegistration } from './KTPOCRRegistration';
+export { KTPOCRRegistrationV2 } from './KTPOCRRegistrationV2';
+export { KTPRecognition } from './KTPRecognition';
+export { KTPRecognitionV2 } from './KTPRecognitionV2';
+export { RegistrationPhotosUpload } from './RegistrationPhotosUpload';
+export { TextShow } from './TextShow';
