@@ -205,11 +205,11 @@ story('cash loan: each step opens again with what was typed, also after a restar
   await page.getByLabel('Alamat Domisili').nth(1).fill('Jalan Dago 5');
   await openStep(page, 'Data Pekerjaan');
   await fill(page, 'Nama Perusahaan', 'PT Maju Bersama');
-  await openStep(page, 'Data Kerabat');
+  await openStep(page, 'Data Kontak');
   await fill(page, 'Nama Kontak', 'Ani');
   await openStep(page, 'Data Bank');
   await fill(page, 'Nomor Rekening', '0012345678');
-  await openStep(page, 'Data Kerabat');
+  await openStep(page, 'Data Kontak');
   await expectValue(page, 'Nama Kontak', 'Ani');
 
   await restart(page);

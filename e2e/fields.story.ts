@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { go, home, pinLock, reaches, signInToHome } from './journey';
-import { begin, borrower, newcomer, press } from './steps';
+import { begin, borrower, closeDialog, newcomer, press } from './steps';
 import { type Stage, story } from './story';
 
 /** The text of the field in use; "|" is the cursor. */
@@ -33,7 +33,14 @@ story('fields: a number is corrected in the middle, and Enter signs in', async (
   await shows(page, '0812 9|000 0000 3');
   await keys(page, 'Backspace');
   await shows(page, '0812| 0000 0003');
-  await keys(page, 'Enter');
+  await keys(page, 'Enter', 'Enter');
+  // What is missing is told once, and the focus stands where it belongs.
+  await page.getByText('Kata sandi tidak boleh kosong').waitFor();
+  await closeDialog(page, 'Ok');
+  if ((await page.getByText('Kata sandi tidak boleh kosong').count()) > 0) throw new Error('told twice');
+  await page.waitForFunction(() => document.activeElement?.getAttribute('aria-label') === 'Kata Sandi');
+  // A button takes one press a second.
+  await page.waitForTimeout(1000);
   await page.keyboard.type(borrower.password);
   await keys(page, 'Enter');
   await pinLock(page).or(home(page)).first().waitFor();
@@ -55,4 +62,8 @@ story('fields: the cursor stays behind its digit while the dots of an amount mov
   await keys(page, 'Control+A');
   await page.evaluate(() => document.execCommand('insertText', false, 'Rp 1.500.000,00'));
   await shows(page, '1.500.000|');
+  // The button leads to the first gap.
+  await press(page, 'SIMPAN');
+  await closeDialog(page, 'Ok');
+  await page.waitForFunction(() => document.activeElement?.getAttribute('aria-label') === 'Nama Perusahaan');
 });

@@ -1,5 +1,6 @@
 import type { PlainDestination } from '../src/core/navigation/ScreenParams';
 import { screens } from '../src/core/navigation/screens';
+import { enlarge, findBroken } from './findBroken';
 import { findFaults } from './findFaults';
 import { go, openHome, reaches } from './journey';
 import { story } from './story';
@@ -32,7 +33,7 @@ const kinds: PlainDestination[] = [
 ];
 
 story(
-  'legible: on one screen of each kind texts stand out, and buttons have names and room for a finger',
+  'legible: on one screen of each kind texts stand out, figures stay whole, and buttons have names and room for a finger',
   async stage => {
     const { page } = stage;
     await openHome(stage, '14');
@@ -44,7 +45,9 @@ story(
       await reaches(page, screens[kind].screen);
       // The slide from the screen before, and the first answer.
       await page.waitForTimeout(900);
-      faults.push(...(await page.evaluate(findFaults)).map(fault => `${kind}: ${fault}`));
+      const found = await page.evaluate(findFaults);
+      await page.evaluate(enlarge);
+      faults.push(...[...found, ...(await page.evaluate(findBroken))].map(fault => `${kind}: ${fault}`));
     }
     if (faults.length) throw new Error(faults.join('\n'));
   },

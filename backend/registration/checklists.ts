@@ -38,7 +38,14 @@ const farm = [personal, business, bank, contacts];
 
 const checklists: Record<string, Row[]> = {
   PREPAID_RESELLER_FORM: [personal, business, bank, contacts, optional(domicile), optional(documents('cashLoan'))],
-  KASVIRO_FORM: [personal, domicile, employment, bank, contacts, documents('cashLoan')],
+  KASVIRO_FORM: [
+    personal,
+    domicile,
+    employment,
+    bank,
+    { ...contacts, list: 'Data Kontak' },
+    documents('cashLoan', 'PERSONAL_PHOTO_DATA_TITLE', 'Data Foto'),
+  ],
   KELVORA_PAYLATER_FORM: [
     personal,
     domicile,

@@ -71,7 +71,10 @@ function Sheet({
   const insets = useContext(SafeAreaInsetsContext);
   const first = firstAnswer();
   useEffect(() => {
-    if (hidesKeyboard) Keyboard.dismiss();
+    if (!hidesKeyboard) return;
+    // In a moment: the dialog first remembers the field that gets the focus back.
+    const timer = setTimeout(() => Keyboard.dismiss());
+    return () => clearTimeout(timer);
   }, [hidesKeyboard]);
   return (
     <Animated.View style={[styles.sheet, { paddingBottom: 16 + (insets?.bottom ?? 0) }, useRise(isStill)]}>

@@ -4,6 +4,7 @@ import { Colors } from './theme/colors';
 import { roboto } from './theme/fonts';
 import { legible } from './theme/legible';
 import { Sizes } from './theme/sizes';
+import { withWholeFigures } from './unbroken';
 
 export interface TextProps {
   /** A text, or nested text elements. */
@@ -48,7 +49,7 @@ export const Text = memo(function Text({
       role={role}
       style={[styles.plain, look, textStyle]}
     >
-      {textLabel}
+      {typeof textLabel === 'string' ? withWholeFigures(textLabel) : textLabel}
     </PlatformText>
   );
 });

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useContext, useEffect, useRef } from 'react';
 import { View, type ViewInstance } from 'react-native';
+import { focusInside } from '../../platform/focusInside';
 import { Doubt } from '../FieldFrame';
 import { ShowView } from '../ShowView';
 import type { FormField } from './FormField';
@@ -16,7 +17,9 @@ export const FieldPlace = observer(function FieldPlace({ field, children }: Prop
   const view = useRef<ViewInstance>(null);
   const show = useContext(ShowView);
   useEffect(() => {
-    if (calls > 0 && view.current) show?.(view.current);
+    if (calls === 0 || !view.current) return;
+    show?.(view.current);
+    focusInside(view.current);
   }, [calls, show]);
   return (
     <View ref={view} collapsable={false} onFocus={field.enter} onBlur={field.leave}>

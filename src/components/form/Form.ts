@@ -23,8 +23,8 @@ export interface FormOptions<Draft> {
   isLocked?: (field: Key<Draft>, draft: Draft) => boolean;
   /** Each field says what is wrong with it, not the first one alone. */
   allAtOnce?: boolean;
-  /** The first message also comes as an alert. */
-  alerts?: boolean;
+  /** The first message also comes as an alert; "only" leaves it to the alert, where the field says enough by itself. */
+  alerts?: boolean | 'only';
   /** Why a value that the borrower hasn't changed needs a look, such as one that was read from a photo. */
   doubtOf?: (field: Key<Draft>, draft: Draft) => string | undefined;
   /** How much a name must be like a row of its list, from 0 to 1; less where names were read from a photo. */
@@ -97,6 +97,7 @@ export class Form<Draft extends object> {
       if (first) this.pointAt(first);
     });
     if (first && this.options.alerts) CustomAlert(this.errors.get(first));
+    if (this.options.alerts === 'only') runInAction(() => this.errors.clear());
     return first === undefined;
   }
 

@@ -28,7 +28,7 @@
 export type { PickerItem } from '../pickerItem';
 export { hasLength, isDigits, isFilled, isNpwp, isPhone, needed } from './checks';
 export { DateField } from './DateField';
-export { DAY_WIDTH, FieldRow } from './FieldRow';
+export { FieldRow } from './FieldRow';
 export { type Check, type Edited, Form, type FormOptions, type FormPart } from './Form';
 export type { FormField } from './FormField';
 export { FormHeading } from './FormHeading';

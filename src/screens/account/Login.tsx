@@ -28,7 +28,7 @@ function LoginForm() {
   const form = useForm(
     { phone: firstSignIn.phone, password: '' },
     [needed('phone', 'empty_handphone'), needed('password', 'empty_password_login')],
-    { alerts: true },
+    { alerts: 'only' },
   );
   // A success opens the next screen by itself.
   const send = () =>

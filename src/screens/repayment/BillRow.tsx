@@ -79,6 +79,6 @@ const styles = StyleSheet.create({
   date: { color: Colors.WHITE },
   lines: { gap: 2, padding: 16, paddingTop: 8, paddingRight: 4 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },
-  label: { width: 76 },
+  label: { minWidth: 76, paddingRight: 8 },
   value: { flexShrink: 1 },
 });

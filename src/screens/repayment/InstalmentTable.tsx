@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Dialog } from '../../components/Dialog';
 import { Text } from '../../components/Text';
@@ -27,12 +28,14 @@ const cellsOf = ({ number, due, amount: owed, paidOn, paid }: Instalment) => [
   amount(paid),
 ];
 
-/** Of a digit, with its share of the cell's edges. */
-const DIGIT = 7.6;
+/** As wide as any date or amount of so many letters; measured, as browsers can enlarge the letters. */
+const SAMPLE = '05/05/2026';
+const USUAL_WIDTH = 74;
 const NARROWEST = 22;
 
 /** What was paid of a loan and what is still to come; the next instalment is marked. */
 export function InstalmentTable({ title, rows = [], close }: Props) {
+  const [sampleWidth, setSampleWidth] = useState(USUAL_WIDTH);
   const paid = rows.filter(({ paidOn }) => paidOn !== '').length;
   const next = rows.findIndex(({ paidOn }) => paidOn === '');
   const heads = ['', t('repay_due_day'), t('repay_instalment'), t('repay_paid_day'), t('LABEL_DASHBOARD_PAY')];
@@ -40,11 +43,18 @@ export function InstalmentTable({ title, rows = [], close }: Props) {
   // No amount or date breaks: the table scrolls sideways where it is wider than the screen.
   const widths = heads.map((head, column) => {
     const longest = Math.max(head.length, ...table.map(cells => cells[column]?.length ?? 0));
-    return Math.max(NARROWEST, (longest + 0.5) * DIGIT);
+    return Math.max(NARROWEST, ((longest + 0.5) * sampleWidth) / SAMPLE.length);
   });
   return (
     <Dialog visible={rows.length > 0} close={close} title={title} showCross>
       <Text textLabel={t('repay_paid_of', { paid, count: rows.length })} textSize={Sizes.fnt_3} />
+      <View
+        aria-hidden
+        style={styles.sample}
+        onLayout={({ nativeEvent }) => setSampleWidth(nativeEvent.layout.width || USUAL_WIDTH)}
+      >
+        <Text textLabel={SAMPLE} textSize={Sizes.fnt_3} textFontWeight="bold" />
+      </View>
       <ScrollView horizontal contentContainerStyle={styles.wide}>
         <View style={styles.table}>
           <Row cells={heads} widths={widths} look={styles.head} isBold />
@@ -91,6 +101,7 @@ const Row = ({ cells, widths, label, look, isBold }: RowProps) => (
 );
 
 const styles = StyleSheet.create({
+  sample: { position: 'absolute', opacity: 0 },
   wide: { flexGrow: 1 },
   table: { flexGrow: 1, borderTopWidth: 1, borderLeftWidth: 1, borderColor: Colors.SHADE_GREY },
   row: { flexDirection: 'row', minHeight: 40 },

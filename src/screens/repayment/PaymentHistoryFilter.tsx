@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import {
-  DAY_WIDTH,
   DateField,
   FieldRow,
   FormScreen,
@@ -73,7 +72,7 @@ export const PaymentHistoryFilter = observer(function PaymentHistoryFilter({
         loading={loading}
         {...form.choice('pickerProductLabel', 'pickerProductValue')}
       />
-      <FieldRow least={DAY_WIDTH}>
+      <FieldRow days>
         <DateField label="kit_period_from" {...form.field('pickerfilterDateFrom')} />
         <DateField label="kit_period_until" {...form.field('pickerfilterDateTo')} />
       </FieldRow>

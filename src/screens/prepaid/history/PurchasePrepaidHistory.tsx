@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { memo, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/Button';
-import { DAY_WIDTH, DateField, FieldRow, useForm } from '../../../components/form';
+import { DateField, FieldRow, useForm } from '../../../components/form';
 import { HeaderPlain } from '../../../components/headers/HeaderPlain';
 import { Legend } from '../../../components/Legend';
 import { PageContainer } from '../../../components/PageContainer';
@@ -39,7 +39,7 @@ export const PurchasePrepaidHistory = observer(function PurchasePrepaidHistory({
     <PageContainer statusBarColor={Colors.MAIN_PRIMARY}>
       <HeaderPlain textLabel={t('LABEL_GLOBAL_PREPAID_HISTORY')} action={back} />
       <View style={styles.top}>
-        <FieldRow least={DAY_WIDTH}>
+        <FieldRow days>
           <DateField {...form.field('from')} label="kit_period_from" />
           <DateField {...form.field('to')} label="kit_period_until" />
         </FieldRow>
