@@ -15,6 +15,8 @@ export const verificationStore = createPersonalStore(() => ({
   verificationDataResponseMessage: '',
   verificationDataResponseStatus: '',
   verificationDataServerError: false,
+  /** Whether there is an answer since a purchase screen last came on top. */
+  verificationDataServerLoaded: false,
   verificationPinResponseMessage: '',
   verificationPinResponseStatus: '',
   verificationPinServerError: false,

@@ -11,6 +11,7 @@ const FIRST = 'isFirstBorrower';
 
 /** Asks how the borrower stands, and keeps the answer for his presses. False when there is none. */
 export async function checkBuyer(post: Post<'long'> = postAPIEncrypt): Promise<boolean> {
+  verificationStore.verificationDataServerLoaded = false;
   const answer = await post(Endpoints.CHECK_STATUS_LOAN_FOR_PURCHASE_PREPAID, {
     data: { productId: borrowerGlobalStore.loanProductIdPedagangPulsa },
     reads: recordOf({ isFirstBorrower: asFlag, flag: asText }),
@@ -18,6 +19,7 @@ export async function checkBuyer(post: Post<'long'> = postAPIEncrypt): Promise<b
   if (answer.kind === 'none') return false;
   const isFirst = answer.value?.isFirstBorrower;
   Object.assign(verificationStore, {
+    verificationDataServerLoaded: true,
     verificationDataServerError: true,
     verificationDataResponseStatus: isFirst ? FIRST : answer.status,
     verificationDataResponseMessage: answer.message,
@@ -31,6 +33,7 @@ export async function checkPin(post: typeof postAPI = postAPI): Promise<'has' | 
   const answer = await post(Endpoints.IS_HAVE_PIN);
   if (answer.kind === 'none') return 'unknown';
   Object.assign(verificationStore, {
+    verificationPinServerLoaded: true,
     verificationPinServerError: true,
     verificationPinResponseStatus: answer.status,
     verificationPinResponseMessage: answer.message,

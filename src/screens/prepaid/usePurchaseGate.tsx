@@ -63,7 +63,8 @@ export function usePurchaseGate({ cachesMenu: cached }: { cachesMenu?: boolean }
 
   async function pass(step: Step, isHere: () => boolean): Promise<void> {
     // What failed quietly is asked for once more, and a second failure is told.
-    const isKnown = (await checked.current) || (await checkBuyer());
+    await checked.current;
+    const isKnown = verificationStore.verificationDataServerLoaded || (await checkBuyer());
     if (!isKnown || !isHere()) return;
     const inTheWay = obstacle();
     if (inTheWay === 'data') setAsksForData(true);
