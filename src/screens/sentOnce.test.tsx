@@ -7,6 +7,7 @@ import { dataCreditCardStore } from '../core/stores/dataCreditCardStore';
 import { informationStoreBorrower } from '../core/stores/informationStoreBorrower';
 import { loginStore } from '../core/stores/loginStore';
 import { modalStore } from '../core/stores/modalStore';
+import { locked, pinAccepted } from '../core/stores/statusUserStore';
 import type { PinGateParams } from '../features/credentials/PinGateParams';
 import type { ProductCode } from '../features/products/catalogue';
 import { signOut } from '../features/session/signOut';
@@ -45,11 +46,11 @@ import { answer, backend, begin, choose, fault, opened, press, requests, reset, 
 configure({ asyncUtilTimeout: 10_000 });
 
 /** The last digits of the demo accounts. */
-const [complete, offer, upgradeOffer, borrower, buyer] = ['13', '03', '07', '14', '15'];
+const [complete, offer, upgradeOffer, borrower, buyer] = ['13', '03', '07', '14', '15'] as const;
 
 interface Deed {
   path: Endpoint;
-  account: string | undefined;
+  account: string;
   product: number;
   codeName?: ProductCode;
   page: () => ReactElement;
@@ -83,7 +84,9 @@ async function enterPin() {
   await waitFor(() => expect(params()).toBeDefined());
   const { action } = params();
   opened.mockClear();
-  await act(async () => void action?.('', '123456'));
+  await act(async () => {
+    for (let tap = 0; tap < 2; tap++) void action?.('', '123456');
+  });
 }
 
 const farmer = (codeName: ProductCode, product: number, ends: string): Deed => ({
@@ -355,14 +358,11 @@ const effects = async () =>
 const sent = async ({ path }: Deed) => (await requests(path)).length;
 
 async function open({ account, product, codeName, page, fill }: Deed) {
-  await begin(account ?? '', product);
-  Object.assign(borrowerGlobalStore, {
-    codeNameBorrower: codeName ?? '',
-    loanProductIdPedagangPulsa: 12,
-    loanProductIdHolvira: 11,
-  });
+  await begin(account, product, codeName);
+  pinAccepted();
+  Object.assign(borrowerGlobalStore, { loanProductIdPedagangPulsa: 12, loanProductIdHolvira: 11 });
   Object.assign(informationStoreBorrower, { accountNumber: '1000000014', name: 'Nanda' });
-  Object.assign(loginStore, { hasPin: true, userType: 'B' });
+  loginStore.userType = 'B';
   render(page());
   await fill?.();
 }
@@ -402,7 +402,7 @@ beforeEach(forgetSigns);
 describe.each(Object.entries(deeds))('%s', (_name, deed) => {
   const isFiling = deed.unknown !== 'history';
 
-  test('is refused with a reason; then it is done once, for all taps on a slow line', async () => {
+  test('is refused with a reason; then it is done once, for all taps on a slow line, and told after the lock', async () => {
     await open(deed);
     await answer(deed.path, { responseStatus: 'FAILED', responseMessage: 'Belum bisa' });
     await send(deed);
@@ -412,8 +412,13 @@ describe.each(Object.entries(deeds))('%s', (_name, deed) => {
 
     await fault(deed.path, 'delay', 400);
     await send(deed);
-    const last = screen.queryByRole('button', { name: deed.buttons.at(-1) });
+    const last = deed.sends ? null : screen.queryByRole('button', { name: deed.buttons.at(-1) });
     if (last) for (let tap = 0; tap < 2; tap++) fireEvent.press(last);
+    await waitFor(async () => expect(await effects()).toBe(1));
+    locked();
+    await act(() => new Promise(resolve => setTimeout(resolve, 450)));
+    expect([...opened.mock.calls, ...reset.mock.calls]).toEqual([]);
+    act(pinAccepted);
     await says(deed.ends);
     expect(await effects()).toBe(1);
   });
@@ -465,4 +470,16 @@ describe.each(Object.entries(deeds))('%s', (_name, deed) => {
     await act(() => new Promise(resolve => setTimeout(resolve, 400)));
     expect([await effects(), opened.mock.calls, (await keyValue.keys()).filter(isDraft)]).toEqual([1, [], []]);
   });
+});
+
+const asked = Object.entries(deeds).filter(([, { buttons }]) => buttons.at(-1) === 'Ya');
+test.each(asked)('%s: with "Tidak" and "Ya" in one moment, the first counts', async (_name, deed) => {
+  await open(deed);
+  for (const button of deed.buttons.slice(0, -1)) await press(button);
+  const answers = ['Tidak', 'Ya'].map(name => screen.getByRole('button', { name }));
+  act(() => {
+    for (const button of answers) fireEvent.press(button);
+  });
+  await act(() => new Promise(resolve => setTimeout(resolve, 100)));
+  expect([await sent(deed), await effects()]).toEqual([0, 0]);
 });
