@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { t } from '../i18n/t';
+import { appPlatform } from '../platform/appPlatform';
 import { pickDate } from '../platform/DatePicker';
 import { Button } from './Button';
 import { Icon } from './Icon';
@@ -15,7 +16,7 @@ interface DatepickerProps {
   action?: (time: number) => void;
   /** Where the picker opens. */
   dateValue?: number;
-  /** The last day that can be chosen; today if not given, any with `null`. */
+  /** The last day that can be chosen; if not given today on iPhones, and any day on Android. */
   maximum?: number | null;
   editable?: boolean;
   iconSize?: number;
@@ -23,7 +24,9 @@ interface DatepickerProps {
   label?: string;
 }
 
-export async function chooseDay({ action, dateValue, maximum = Date.now() }: DatepickerProps) {
+const lastDay = () => (appPlatform() === 'ios' ? Date.now() : null);
+
+export async function chooseDay({ action, dateValue, maximum = lastDay() }: DatepickerProps) {
   const time = await pickDate({ value: dateValue, maximum: maximum ?? undefined });
   if (time !== undefined) action?.(time);
 }

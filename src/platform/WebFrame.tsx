@@ -34,6 +34,7 @@ export function WebFrame({ address, html, title, onLoaded, onFailed, onMoved }: 
       onLoadEnd={stopTime}
       onLoad={onLoaded}
       onError={onFailed}
+      onHttpError={onFailed}
     />
   );
 }

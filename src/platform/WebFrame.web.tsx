@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import type { WebFrameProps } from './abilities';
 import { htmlPage } from './htmlPage';
 import { isAllowedPage } from './isAllowedPage';
@@ -7,6 +8,22 @@ import { usePageTime } from './usePageTime';
 export function WebFrame({ address, html, title, onLoaded, onFailed, onMoved }: WebFrameProps) {
   const allowed = address === undefined || isAllowedPage(address);
   const stopTime = usePageTime(address ?? html, allowed, onFailed);
+  const fail = useRef(onFailed);
+  fail.current = onFailed;
+  // A frame tells its own error page as loaded. Other sites keep their status to themselves, but not that they are gone.
+  useEffect(() => {
+    if (address === undefined || !allowed) return;
+    let isWanted = true;
+    const tell = (isThere: boolean) => isWanted && !isThere && fail.current?.();
+    const question = { method: 'HEAD', mode: 'no-cors', credentials: 'omit', referrerPolicy: 'no-referrer' } as const;
+    fetch(address, question).then(
+      ({ type, status }) => tell(type === 'opaque' || (status !== 404 && status < 500)),
+      () => tell(false),
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [address, allowed]);
   if (!allowed) return null;
   return (
     <iframe

@@ -28,7 +28,12 @@ export function WebPage({ header, title, address, html, load, onMoved }: Props) 
   const source = address ? { address } : html ? { html } : undefined;
   const missing = useMissingText(!source, load);
   const isRefused = address ? !isAllowedPage(address) : !source && !load;
-  const frame = { title, onMoved, onLoaded: () => setState('loaded'), onFailed: () => setState('failed') };
+  const frame = {
+    title,
+    onMoved,
+    onLoaded: () => setState(now => (now === 'failed' ? now : 'loaded')),
+    onFailed: () => setState('failed'),
+  };
   const over = isRefused ? (
     <Told text={t('page_refused_text')} />
   ) : state === 'failed' ? (

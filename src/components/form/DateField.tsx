@@ -37,7 +37,8 @@ export const DateField = observer(function DateField({
   const pick = () =>
     chooseDay({
       dateValue: (typeof field.value === 'number' && field.value) || (ofBirth ? birthOfMost() : undefined),
-      maximum: future ? null : Date.now(),
+      // Nobody was born tomorrow.
+      maximum: future ? null : ofBirth ? Date.now() : undefined,
       action: time => {
         // The field takes what it holds: a text here, a number there.
         (field as FormField<unknown>).change(keepsText ? millisToDate(time) : time);

@@ -1,9 +1,7 @@
 import { openHome } from '../../core/navigation/openHome';
 import { t } from '../../i18n/t';
-import { Image } from '../Image';
-import { Colors } from '../theme/colors';
-import { StartImages } from '../theme/startImages';
 import { GlyphButton } from './GlyphButton';
+import { ArrowSign, HouseSign } from './Signs';
 
 interface Props {
   color: string;
@@ -13,14 +11,13 @@ interface Props {
 }
 
 export const BackButton = ({ label = t('kit_back'), ...props }: Props) => (
-  <GlyphButton {...props} name="arrow-back" label={label} />
+  <GlyphButton {...props} label={label}>
+    <ArrowSign color={props.color} />
+  </GlyphButton>
 );
 
 export const HomeButton = ({ color }: Pick<Props, 'color'>) => (
   <GlyphButton color={color} label={t('kit_home')} action={openHome}>
-    <Image
-      imageSource={color === Colors.WHITE ? StartImages.IcoHomeWhite : StartImages.IcoHomeV2}
-      imageStyle={{ width: 25, height: 25 }}
-    />
+    <HouseSign color={color} />
   </GlyphButton>
 );

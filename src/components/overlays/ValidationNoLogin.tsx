@@ -16,7 +16,7 @@ export const ValidationNoLogin = ({ verificationVisible, verificationClose, acti
     visible={verificationVisible}
     close={verificationClose}
     title={t('VALIDATION_NO_LOGIN_LABEL')}
-    button={{ label: t('VALIDATION_NO_LOGIN_LOGIN'), action: actionNo }}
-    second={{ label: t('VALIDATION_NO_LOGIN_DAFTAR'), action: actionYes }}
+    second={{ label: t('VALIDATION_NO_LOGIN_LOGIN'), action: actionNo }}
+    button={{ label: t('VALIDATION_NO_LOGIN_DAFTAR'), action: actionYes }}
   />
 );
