@@ -17,6 +17,8 @@ export interface CameraShot {
 /** What the camera screen is opened with. */
 export type CameraParams = {
   title?: string;
+  /** In place of the usual one for its `cameraType`. */
+  hint?: string;
   cameraType?: CameraGuide | (string & {});
   isFront?: boolean;
   typeData?: string;
@@ -34,7 +36,7 @@ export type CameraParams = {
 /** What the camera for texts is opened with. */
 export type TextCameraParams = Pick<
   CameraParams,
-  'title' | 'cameraType' | 'isFront' | 'typeData' | 'imageWidth' | 'imageQuality'
+  'title' | 'hint' | 'cameraType' | 'isFront' | 'typeData' | 'imageWidth' | 'imageQuality'
 > & {
   /** Gets the accepted photo as base64 text. */
   action?: (base64: string) => void;

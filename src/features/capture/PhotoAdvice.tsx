@@ -8,7 +8,7 @@ import { legible } from '../../components/theme/legible';
 import { Sizes } from '../../components/theme/sizes';
 import { t } from '../../i18n/t';
 import { guides } from './guides';
-import type { CameraGuide } from './PhotoSlot';
+import type { PhotoKind } from './PhotoSlot';
 
 const examples = [
   { picture: Images.PhotoGood, text: 'photo_good', isGood: true },
@@ -20,11 +20,11 @@ const good: IconName = { iconName: 'check-circle' };
 const bad: IconName = { iconName: 'times-circle' };
 
 /** What makes a good photo, before it is taken. */
-export function PhotoAdvice({ guide = 'rectangle' }: { guide?: CameraGuide }) {
+export function PhotoAdvice({ guide = 'rectangle', hint = guides[guide].hint }: Pick<PhotoKind, 'guide' | 'hint'>) {
   const isCard = guide === 'card' || guide === 'KTP';
   return (
     <>
-      <Text textLabel={t(guides[guide].hint)} textSize={Sizes.fnt_4} textFontAlign="center" />
+      <Text textLabel={t(hint)} textSize={Sizes.fnt_4} textFontAlign="center" />
       {isCard && (
         <View style={styles.row}>
           {examples.map(({ picture, text, isGood }) => (

@@ -15,6 +15,7 @@ import type { CameraGuide } from './PhotoSlot';
 
 interface PhotoCameraProps {
   title?: string;
+  hint?: string;
   /** A guide that isn't known draws none. */
   guide: CameraGuide | (string & {});
   startsWithFront?: boolean;
@@ -32,6 +33,7 @@ interface PhotoCameraProps {
 export function PhotoCamera({
   title = t('camera_title'),
   guide,
+  hint,
   startsWithFront = false,
   width = 600,
   quality = 1,
@@ -69,7 +71,7 @@ export function PhotoCamera({
   return (
     <GuidedCamera
       title={title}
-      hint={help && t(help.hint)}
+      hint={hint ?? (help && t(help.hint))}
       outline={help?.outline}
       facing={facing}
       flash={flash}

@@ -55,14 +55,14 @@ export const PhotoPage = observer(function PhotoPage({
   };
   const isUnsent = state === 'failed' || state === 'taken';
   const isBarred = place.isRefused && !address;
+  const sendAgain = { label: t('photo_again'), action: () => void again(photo, () => photo.send()) };
+  const retake = { label: t('PHOTO_RETAKE'), action: capture };
+  // The server wouldn't take the same picture.
+  const [button, second] = photo.trouble?.kind === 'refused' ? [retake, sendAgain] : [sendAgain, retake];
   const foot = isBarred ? (
     <Foot button={{ label: t('place_allow'), action: place.allow }} />
   ) : isUnsent ? (
-    <Foot
-      line={photo.trouble?.kind === 'cut' ? t('photo_better_signal') : undefined}
-      button={{ label: t('photo_again'), action: () => void again(photo, () => photo.send()) }}
-      second={{ label: t('PHOTO_RETAKE'), action: capture }}
-    />
+    <Foot line={photo.trouble?.kind === 'cut' ? t('photo_better_signal') : undefined} button={button} second={second} />
   ) : (
     <Foot
       line={isSending ? t('photo_wait') : isReady ? then && t(then) : t('photo_take_first')}
@@ -84,7 +84,7 @@ export const PhotoPage = observer(function PhotoPage({
         </View>
       )}
       <PhotoStatus progress={photo} />
-      {!address && <PhotoAdvice guide={slot.guide} />}
+      {!address && <PhotoAdvice guide={slot.guide} hint={slot.hint} />}
       {isUnsent && hasPhotoId(slot.id.value) && (
         <Notice text={t('photo_old_kept')} way={{ label: t('photo_keep_old'), action: () => photo.forget() }} />
       )}

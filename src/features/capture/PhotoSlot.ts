@@ -20,6 +20,8 @@ export interface PhotoKind {
   /** Asks for the photo; a person if not given. */
   icon?: IconName;
   readonly guide?: CameraGuide;
+  /** What makes a good photo of it; that of its guide if not given. */
+  hint?: TextKey;
   /** What the camera hands over; its file if not given, which takes less memory. */
   comesAs?: 'text';
   /** As the server knows this photo; "image/jpg" if not given. */

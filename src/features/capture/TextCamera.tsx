@@ -1,4 +1,5 @@
 import { PagePop, PageRefresh } from '../../core/navigation/RouterDirector';
+import { useOpenings } from '../../core/navigation/useOpening';
 import type { Picture } from '../../platform/abilities';
 import { dropPicture, pictureAsBase64 } from '../../platform/picture';
 import type { TextCameraParams } from './CameraShot';
@@ -7,6 +8,7 @@ import { PhotoCamera } from './PhotoCamera';
 /** The camera for who needs nothing but the picture's text. */
 export function TextCamera({
   title,
+  hint,
   action,
   cameraType = 'rectangle',
   isFront,
@@ -23,7 +25,10 @@ export function TextCamera({
   }
   return (
     <PhotoCamera
+      // A picture that was left here belongs to another page.
+      key={useOpenings()}
       title={title}
+      hint={hint}
       guide={cameraType === 'KTP' ? '' : cameraType}
       startsWithFront={isFront}
       width={imageWidth}

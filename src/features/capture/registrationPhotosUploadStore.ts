@@ -18,6 +18,7 @@ export const registrationPhotosUploadStore = {
   ktp: {
     name: 'DATA_KTP',
     title: 'LABEL_FOTO_KTP',
+    hint: 'LABEL_GLOBAL_FOTO_KTP',
     get guide() {
       return productInProgress().codeName === 'KASVIRO_FORM' ? 'KTP' : 'card';
     },

@@ -3,6 +3,7 @@ import { word } from '../../components/form/wording';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { SimpleDialog } from '../../core/overlays/SimpleDialog';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
+import { t } from '../../i18n/t';
 import type { CameraShot } from './CameraShot';
 import { type Photo, photoOf } from './Photo';
 import type { PhotoSlot } from './PhotoSlot';
@@ -42,7 +43,8 @@ export function usePhoto(slot: PhotoSlot, onTaken: (photo: Photo) => unknown = p
     await onTaken(photo);
   }
   function capture() {
-    const params = { title: word(slot.subject ?? slot.title), cameraType: slot.guide };
+    const { guide: cameraType, hint } = slot;
+    const params = { title: word(slot.subject ?? slot.title), cameraType, hint: hint && t(hint) };
     if (slot.comesAs === 'text') {
       const action = (base64: string) => void take(photo.takeText(base64));
       RouterDirector('UTILS_CAMERA_ACTION_BASE64', { ...params, action });

@@ -96,6 +96,9 @@ test('what is doubtful is open for a correction, which the server hears of befor
   expect(notices).toHaveLength(1);
   const [effect] = await backend.control('effects');
   expect(effect).toMatchObject({ kind: 'idCardSaved', changed: ['nik', 'rw'] });
+  const [{ request }] = await backend.control(`requests?path=${Endpoints.UPLOAD_IMAGE_LAT_LONG}`);
+  const sent = { fileName: expect.stringMatching(/^DATA_KTP \w{3} /), contentType: 'image/jpg', uploadFileId: null };
+  expect(request).toMatchObject(sent);
 });
 
 test('a new photo leaves nothing of the last card, neither in the form nor on the phone', async () => {

@@ -31,11 +31,13 @@ interface Props {
 /** The registration gets the photo together with the values; until then both are kept. */
 const cardPhoto = (draft: KtpRecord): PhotoSlot => ({
   ...registrationPhotosUploadStore.ktp,
+  // The server knows a photo that was read by the blank.
+  name: 'DATA_KTP ',
   contentType: 'image/jpg',
   waitsAs: undefined,
   id: {
     get value() {
-      return draft.idFotoKtp;
+      return draft.idFotoKtp || null;
     },
     change(id) {
       draft.idFotoKtp = id ?? '';

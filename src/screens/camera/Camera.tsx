@@ -1,4 +1,5 @@
 import { PagePop } from '../../core/navigation/RouterDirector';
+import { useOpenings } from '../../core/navigation/useOpening';
 import type { CameraParams } from '../../features/capture/CameraShot';
 import { PhotoCamera } from '../../features/capture/PhotoCamera';
 import type { Picture } from '../../platform/abilities';
@@ -10,6 +11,7 @@ export { TextCamera } from '../../features/capture/TextCamera';
 /** Takes a photo for the screen that opened it. */
 export function Camera({
   title,
+  hint,
   cameraType = 'rectangle',
   isFront,
   typeData = 'default',
@@ -27,7 +29,10 @@ export function Camera({
   }
   return (
     <PhotoCamera
+      // A picture that was left here belongs to another page.
+      key={useOpenings()}
       title={title}
+      hint={hint}
       guide={cameraType}
       startsWithFront={isFront}
       width={imageWidth}

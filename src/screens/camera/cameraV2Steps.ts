@@ -9,6 +9,7 @@ export const steps = {
     slot: registrationPhotosUploadStore.ktp,
     title: 'LABEL_GLOBAL_PHOTO_EKTP',
     hint: 'LABEL_GLOBAL_FOTO_KTP',
+    why: undefined,
     question: 'camera_readable',
     facing: 'back',
     guide: Images.overlayKTPV2,
@@ -18,7 +19,8 @@ export const steps = {
   [AppConstants.SIGNUP_BORROWER_PHOTOS]: {
     slot: registrationPhotosUploadStore.selfie,
     title: 'SIGN_UP_SELFIE',
-    hint: 'camera_selfie_why',
+    hint: 'LABEL_GLOBAL_FOTO_CLEAR',
+    why: 'camera_selfie_why',
     question: 'camera_clear',
     facing: 'front',
     guide: undefined,

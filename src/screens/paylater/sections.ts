@@ -24,7 +24,7 @@ const dformDataEmployeePaylaterStore = createPersonalStore(emptyEmployment);
 
 /** The photos, each with the field that holds its id. */
 export const slots = {
-  ktp: { ...registrationPhotosUploadStore.ktp, name: 'KTP', id: idIn(paylaterStore, 'idFotoKtp') },
+  ktp: { ...registrationPhotosUploadStore.ktp, guide: 'card', name: 'KTP', id: idIn(paylaterStore, 'idFotoKtp') },
   employeeCard: {
     ...registrationPhotosUploadStore.employeeCard,
     name: 'idCard',

@@ -54,11 +54,13 @@ export const DocumentPages = observer(function DocumentPages({ documents, data }
     leave();
   }
 
+  const missing = slots.filter(slot => !photoOf(slot).address).length;
+  const wait = isSending ? t('photo_wait') : undefined;
   const label = t(progress.state === 'failed' ? 'photo_again' : 'next_button');
   const foot = (
     <Foot
-      line={isSending ? t('photo_wait') : undefined}
-      button={{ label, action: () => void again(progress, send), ready: !isSending }}
+      line={missing ? t('document_missing', { count: missing }) : wait}
+      button={{ label, action: () => void again(progress, send), ready: !missing && !isSending }}
     />
   );
   return (

@@ -96,9 +96,9 @@ export const DocumentWithNumber = observer(function DocumentWithNumber({
       title={{ text: data.title }}
       look="white"
       showHomeButton={false}
-      line={isSending ? 'photo_wait' : undefined}
+      line={isSending ? 'photo_wait' : address ? undefined : 'photo_take_first'}
       submitLabel={photo.state === 'failed' ? 'photo_again' : 'next_button'}
-      ready={!isSending}
+      ready={!isSending && Boolean(address)}
       onSubmit={submit}
     >
       <View style={styles.frame}>

@@ -26,6 +26,7 @@ const photo = (
   key: `limit ${name}`,
   title,
   guide,
+  hint: kind === 'ktp' ? 'LABEL_GLOBAL_FOTO_KTP' : undefined,
   contentType: 'image/png',
   id: idIn(paguPinjamanStore, `${kind}IdFoto`),
   async keeps({ photo: base64, fileName, contentType, latitude = null, longitude = null }) {
