@@ -203,3 +203,15 @@ test('a favourite that was deleted leaves the filtered list too; the twenty-firs
   await press('Tambah Baru');
   expect(modalStore.confirmationText).toMatch(/batas maksimum/);
 });
+
+test('a favourite whose answer is lost is looked for, not saved again', async () => {
+  await fault(Endpoints.ADD_FAVORITE_PREPAID, 'lost');
+  render(<ListFavorite />);
+  await press('Tambah Baru');
+  type('Nomor', '081299999901');
+  type('Deskripsi', 'Baru');
+  await press('Simpan');
+  await screen.findByText('081299999901');
+  expect(count('TAMBAH FAVORIT')).toBe(0);
+  expect(await backend.control(`requests?path=${Endpoints.ADD_FAVORITE_PREPAID}`)).toHaveLength(1);
+});

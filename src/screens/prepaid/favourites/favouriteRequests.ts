@@ -24,7 +24,10 @@ export async function loadFavourites(category: string): Promise<FavoriteEntry[] 
 }
 
 export const addFavourite = (category: string, msisdn: string, note: string): Promise<Answer> =>
-  postAPIEncrypt(Endpoints.ADD_FAVORITE_PREPAID, { data: { isLender, msisdn, note, operation: 'SAVE', category } });
+  postAPIEncrypt(Endpoints.ADD_FAVORITE_PREPAID, {
+    data: { isLender, msisdn, note, operation: 'SAVE', category },
+    wasMade: async () => !!(await loadFavourites(category))?.some(entry => entry.msisdn === msisdn),
+  });
 
 export const deleteFavourite = (
   category: string,
