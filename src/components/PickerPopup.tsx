@@ -57,7 +57,7 @@ interface SearchProps extends PickerPopupProps {
 }
 
 /** The same with a search field, and a way out of a search that finds nothing. */
-export const PickerFlatlistV2 = ({ showPicker = false, ...props }: SearchProps) => (
+export const PickerFlatlist = ({ showPicker = false, ...props }: SearchProps) => (
   <List {...props} isOpen={showPicker}>
     <Search {...props} />
   </List>

@@ -27,7 +27,7 @@ export interface TextPlaceHolderProps
 }
 
 /** Shows a value that isn't typed: picked from a list or a calendar, or given by the server. */
-export function TextPlaceHolderV2({
+export function TextPlaceHolder({
   textTitle = '',
   textLabel,
   textPlaceHolder = '',

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { millisToDate } from '../../core/dateHelpers';
 import { chooseDay } from '../Datepicker';
-import { TextPlaceHolderV2 } from '../TextPlaceHolder';
+import { TextPlaceHolder } from '../TextPlaceHolder';
 import { FieldPlace } from './FieldPlace';
 import type { FormField } from './FormField';
 import { type Wording, word } from './wording';
@@ -47,7 +47,7 @@ export const DateField = observer(function DateField({
     });
   return (
     <FieldPlace field={field}>
-      <TextPlaceHolderV2
+      <TextPlaceHolder
         textTitle={word(label)}
         textLabel={typeof field.value === 'string' ? field.value : field.value ? millisToDate(field.value) : ''}
         textPlaceHolder={word(placeholder ?? 'LABEL_CHOOSE')}

@@ -1,4 +1,4 @@
-import { TextPlaceHolderV2 } from '../TextPlaceHolder';
+import { TextPlaceHolder } from '../TextPlaceHolder';
 import { type Wording, word } from './wording';
 
 /** A value that only the server or another field can change. */
@@ -13,11 +13,5 @@ export const LockedField = ({
   placeholder?: Wording;
   error?: string;
 }) => (
-  <TextPlaceHolderV2
-    locked
-    textTitle={word(label)}
-    textLabel={value}
-    textPlaceHolder={word(placeholder)}
-    error={error}
-  />
+  <TextPlaceHolder locked textTitle={word(label)} textLabel={value} textPlaceHolder={word(placeholder)} error={error} />
 );

@@ -4,7 +4,7 @@ import { FieldError } from '../FieldFrame';
 import { Icon } from '../Icon';
 import { RadioV2 } from '../Radio';
 import { Text } from '../Text';
-import { TextPlaceHolderV2 } from '../TextPlaceHolder';
+import { TextPlaceHolder } from '../TextPlaceHolder';
 import { Colors } from '../theme/colors';
 import { legible } from '../theme/legible';
 import { Sizes } from '../theme/sizes';
@@ -25,7 +25,7 @@ interface Props {
 export const OptionField = observer(function OptionField({ field, label, options, onChanged }: Props) {
   if (field.locked) {
     const chosen = options.find(option => option.value === field.value);
-    return <TextPlaceHolderV2 locked textTitle={word(label)} textLabel={word(chosen?.label)} />;
+    return <TextPlaceHolder locked textTitle={word(label)} textLabel={word(chosen?.label)} />;
   }
   return (
     <FieldPlace field={field}>

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { t } from '../../i18n/t';
-import { type ListLoading, PickerFlatlistV2, PickerPopup } from '../PickerPopup';
+import { type ListLoading, PickerFlatlist, PickerPopup } from '../PickerPopup';
 import type { PickerItem } from '../pickerItem';
-import { TextPlaceHolderV2 } from '../TextPlaceHolder';
+import { TextPlaceHolder } from '../TextPlaceHolder';
 import { FieldPlace } from './FieldPlace';
 import type { FormField } from './FormField';
 import { type Wording, word } from './wording';
@@ -55,11 +55,11 @@ export const SelectField = observer(function SelectField({
   // A stored name gets its id from the list. Until that has come the check fails, but nothing is wrong with the choice.
   const early = field.error && loading?.isAsking ? t('kit_list_wait') : field.error;
   const error = loading?.hasFailed ? t('kit_list_failed') : early;
-  const Picker = searchable ? PickerFlatlistV2 : PickerPopup;
+  const Picker = searchable ? PickerFlatlist : PickerPopup;
   const state = loading?.isAsking ? 'kit_list_loading' : loading?.hasFailed ? 'kit_list_retry' : placeholder;
   return (
     <FieldPlace field={field}>
-      <TextPlaceHolderV2
+      <TextPlaceHolder
         textTitle={word(label)}
         textLabel={field.nameAmong(options)}
         textPlaceHolder={word(state)}

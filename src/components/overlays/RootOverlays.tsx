@@ -6,7 +6,7 @@ import { modalStore } from '../../core/stores/modalStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { DialogHost } from '../../platform/DialogHost';
 import { AlertWithIconV2 } from './AlertWithIconV2';
-import { GlobalConfirmation } from './GlobalConfirmation';
+import { ConfirmationModal } from './ConfirmationModal';
 import { ImagePopUp } from './ImagePopUp';
 import { LoadingScreen } from './LoadingScreen';
 import { OfflineHeaderIndicator } from './OfflineHeaderIndicator';
@@ -17,7 +17,7 @@ export const RootOverlays = ({ children }: { children: ReactNode }) => (
   <>
     <OfflineHeaderIndicator />
     <BelowOfflineBar>{children}</BelowOfflineBar>
-    <GlobalConfirmation />
+    <ConfirmationModal />
     <PinQuestion />
     <LoadingScreen />
     <ImagePopUp />

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { type Form, LockedField, TextField } from '../../components/form';
 import type { KtpRecord } from '../../core/stores/emptyKtpRecord';
 import { t } from '../../i18n/t';
-import { RegionFields } from '../lookups';
+import { RegionCascade } from '../lookups';
 import * as fields from '../registration/fields';
 import type { CardReview } from './CardReview';
 import type { KtpProduct } from './ktpProducts';
@@ -35,7 +35,7 @@ export const KtpFields = observer(function KtpFields({ form, review, jobs }: Pro
       {fields.gender.draw(form)}
       {fields.bloodType.draw(form)}
       {address.draw(form)}
-      <RegionFields form={form} areRead />
+      <RegionCascade form={form} areRead />
       {fields.religion.draw(form)}
       {fields.maritalStatus.draw(form)}
       {fields.occupation(jobs).draw(form)}

@@ -2,4 +2,4 @@ export { findItem, isSameName } from './findItem';
 export { LookupField } from './LookupField';
 export { type LookupName, loadLookup, lookups } from './lookups';
 export { domicile, mainAddress, PostalCodeFields, postalCodeChecks } from './PostalCodeFields';
-export { type RegionDraft, RegionFields } from './RegionFields';
+export { RegionCascade, type RegionDraft } from './RegionCascade';

@@ -8,7 +8,7 @@ import { settings } from '../../core/settings';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { none } from '../../network/answer';
 import { Endpoints } from '../../network/endpoints';
-import { domicile, LookupField, PostalCodeFields, postalCodeChecks, RegionFields } from '.';
+import { domicile, LookupField, PostalCodeFields, postalCodeChecks, RegionCascade } from '.';
 
 const backend = testBackend();
 beforeEach(() => {
@@ -52,7 +52,7 @@ const address = (province = '', city = '', subDistrict = '', village = '', zipCo
   observable({ province, city, subDistrict, village, zipCode });
 
 test('regions open one after another; another province empties what lay in the old one', async () => {
-  const draft = draw(address(), form => <RegionFields form={form} />);
+  const draft = draw(address(), form => <RegionCascade form={form} />);
   expect(screen.getByRole('button', { name: 'Kota, Pilih provinsi dulu' })).toBeDisabled();
   await choose(/^Provinsi, Provinsi/, 'Jawa Barat');
   await choose(/^Kota, Kota/, 'Kota Bandung');
@@ -79,7 +79,7 @@ test.each([
     'Jawa Barat,Bandoeng,Coblong,Dago,40135',
   ],
 ] as const)('a stored address %s', async (_, stored, unmatched, shown) => {
-  const draft = draw(address(...stored), form => <RegionFields form={form} unmatched={unmatched} />);
+  const draft = draw(address(...stored), form => <RegionCascade form={form} unmatched={unmatched} />);
   await waitFor(() => expect(Object.values(draft).join()).toBe(shown));
 });
 
@@ -169,7 +169,7 @@ test('a stored address is found to its last level before a quick press counts', 
   const stored = address('JAWA BARAT', 'KOTA BANDUNG', 'COBLONG', 'DAGO');
   const fields = (form: Form<typeof stored>) => {
     send = () => submitForm(form, save, () => {});
-    return <RegionFields form={form} />;
+    return <RegionCascade form={form} />;
   };
   draw(stored, fields, [needed('zipCode', 'LABEL_ZIPCODE_ERRROR')]);
   await act(send);

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ButtonV3 } from '../../components/ButtonV2';
 import { Datepicker, DatepickerFromTo, DatepickerNew } from '../../components/Datepicker';
 import { SliderField, useForm } from '../../components/form';
-import { PickerFlatlistV2, PickerPopup, type PickerPopupProps } from '../../components/PickerPopup';
+import { PickerFlatlist, PickerPopup, type PickerPopupProps } from '../../components/PickerPopup';
 import type { PickerItem } from '../../components/pickerItem';
 import { CheckBox, Radio, RadioV2 } from '../../components/Radio';
 import { Text } from '../../components/Text';
@@ -57,13 +57,13 @@ export function Choices() {
           words={rupiah}
         />
       </Sample>
-      <Sample name="PickerPopup, PickerFlatlistV2">
+      <Sample name="PickerPopup, PickerFlatlist">
         <ButtonV3 textLabel="Pilih bank" action={() => setOpen('bank')} />
         <ButtonV3 textLabel="Pilih dari 5.000 kota" action={() => setOpen('city')} />
         <ButtonV3 textLabel="Pilih tempat lahir" action={() => setOpen('birthplace')} />
         <PickerPopup {...picker} showPicker={open === 'bank'} titlePicker="Bank" data={banks} />
-        <PickerFlatlistV2 {...picker} showPicker={open === 'city'} titlePicker="Kota" data={cities} />
-        <PickerFlatlistV2
+        <PickerFlatlist {...picker} showPicker={open === 'city'} titlePicker="Kota" data={cities} />
+        <PickerFlatlist
           {...picker}
           showPicker={open === 'birthplace'}
           titlePicker="Tempat Lahir"

@@ -18,7 +18,7 @@ import { isSignedIn } from '../../core/isSignedIn';
 import { openOutcome, RouterDirector } from '../../core/navigation/RouterDirector';
 import { emailValidator, isAlphabetValidator } from '../../core/validators';
 import { useFiling } from '../../features/loans';
-import { RegionFields } from '../../features/lookups';
+import { RegionCascade } from '../../features/lookups';
 import { useSignInPrompt } from '../../features/signUp/useSignInPrompt';
 import { t } from '../../i18n/t';
 import { postAPIEncrypt } from '../../network/clients';
@@ -94,7 +94,7 @@ export function BankPravenkoRegistration() {
       <TextField {...form.field('ktp')} label="KTP" type="numeric" length={16} />
       <TextField {...form.field('phoneNumber')} label="phone_number" type="phone-pad" />
       <TextField {...form.field('email')} label="email" type="email-address" autoComplete="email" />
-      <RegionFields form={form} unmatched="keeps" typesZipCode />
+      <RegionCascade form={form} unmatched="keeps" typesZipCode />
       <TextField {...form.field('address')} label="address" />
       <TermCondition agreeLabel={t('LABEL_GLOBAL_I_AGREE_TO_READ')} />
       <Dialog

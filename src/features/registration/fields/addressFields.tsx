@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { FieldRow, needed, TextField } from '../../../components/form';
 import type { InputType } from '../../../components/InputText';
 import type { TextKey } from '../../../i18n/texts';
-import { mainAddress, PostalCodeFields, postalCodeChecks, type RegionDraft, RegionFields } from '../../lookups';
+import { mainAddress, PostalCodeFields, postalCodeChecks, RegionCascade, type RegionDraft } from '../../lookups';
 import type { PageField } from '../SectionPage';
 import type { AddressDraft } from './drafts';
 
@@ -47,11 +47,11 @@ const regionChecks = [
   needed('zipCode', 'LABEL_ZIPCODE_ERRROR'),
 ] as const;
 
-export type Unmatched = ComponentProps<typeof RegionFields>['unmatched'];
+export type Unmatched = ComponentProps<typeof RegionCascade>['unmatched'];
 
 /** Chosen from province to village. */
 export const regions = (unmatched?: Unmatched): PageField<RegionDraft> => ({
-  draw: form => <RegionFields form={form} unmatched={unmatched} />,
+  draw: form => <RegionCascade form={form} unmatched={unmatched} />,
   checks: regionChecks,
 });
 

@@ -44,7 +44,7 @@ interface Props {
 type Lost = RefObject<Partial<RegionDraft>>;
 
 /** Province, city, district and village, each chosen within the one above it; the village brings the postal code. */
-export const RegionFields = observer(function RegionFields(props: Props) {
+export const RegionCascade = observer(function RegionCascade(props: Props) {
   const lost: Lost = useRef({});
   const province = useLevel(props, 0, {}, lost);
   const city = useLevel(props, 1, province.ids, lost);

@@ -18,7 +18,7 @@ const piecesOf = (message: string) =>
   message.split('\n\n').map((text, index) => ({ text, title: index === 0 && text.length <= TITLE_LENGTH }));
 
 /** The app's one question or alert that any code can open with `CustomAlert` or `ToggleConfirmation`. */
-export const GlobalConfirmation = observer(function GlobalConfirmation() {
+export const ConfirmationModal = observer(function ConfirmationModal() {
   const { confirmationText: text, confirmationDeclineAction: decline, confirmationOption: option } = modalStore;
 
   const closesOutside = decline !== null && option.declineAble;
