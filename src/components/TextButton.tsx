@@ -7,14 +7,16 @@ import { Sizes } from './theme/sizes';
 interface Props {
   text: string;
   action: () => void;
+  /** Says more, for who can't see where it stands. */
+  label?: string;
   /** "link" for what leads to another page. */
   role?: Role;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Blue words: something to do, or a way out, beside what the page is about. */
-export const TextButton = ({ text, action, role, style }: Props) => (
-  <Button action={action} role={role} buttonStyle={[styles.button, style]}>
+export const TextButton = ({ text, label, action, role, style }: Props) => (
+  <Button action={action} label={label} role={role} buttonStyle={[styles.button, style]}>
     <Text textLabel={text} textSize={Sizes.fnt_3} textFontWeight="500" textColor={Colors.BUTTON_V2_BLUE} />
   </Button>
 );

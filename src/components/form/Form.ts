@@ -78,8 +78,13 @@ export class Form<Draft extends object> {
    * borrower that something is missing.
    */
   get awaited(): Promise<unknown> | undefined {
-    const wrong = this.checks.find(check => !this.holds(check));
-    return [...this.loads].find(([, keys]) => wrong && keys.includes(wrong.field))?.[0];
+    const wrong = this.firstWrong;
+    return [...this.loads].find(([, keys]) => wrong && keys.includes(wrong))?.[0];
+  }
+
+  /** The field that a check would lead to. */
+  get firstWrong(): Key<Draft> | undefined {
+    return this.checks.find(check => !this.holds(check))?.field;
   }
 
   /** Runs the checks, shows what failed and leads to the first of it. */

@@ -24,6 +24,8 @@ interface Props {
   otherwise?: readonly PickerItem[];
   /** Each new number opens the list without a tap, for a choice that follows from the last. 0 leaves it closed. */
   turn?: number;
+  /** Stands for a choice that a field of its own tells, with what is wrong about it. */
+  instead?: Wording;
   /** A tap does nothing, as something else must be chosen first. */
   disabled?: boolean;
   /** After the choice has been stored. */
@@ -42,6 +44,7 @@ export const SelectField = observer(function SelectField({
   searchable = false,
   otherwise,
   turn = 0,
+  instead,
   disabled,
   onPicked,
 }: Props) {
@@ -61,7 +64,7 @@ export const SelectField = observer(function SelectField({
     <FieldPlace field={field}>
       <TextPlaceHolder
         textTitle={word(label)}
-        textLabel={field.nameAmong(options)}
+        textLabel={instead ? word(instead) : field.nameAmong(options)}
         textPlaceHolder={word(state)}
         icon={
           disabled ? undefined : { iconType: 'material', iconName: loading?.hasFailed ? 'refresh' : 'arrow-drop-down' }
@@ -71,7 +74,7 @@ export const SelectField = observer(function SelectField({
         expanded={open}
         // A closed field opens when it fails its check; not yet while its id is still to come with the list.
         locked={field.locked || (field.closed && loading?.isAsking)}
-        error={error}
+        error={instead ? undefined : error}
         note={word(note)}
       />
       {open && (

@@ -28,6 +28,7 @@
 export type { PickerItem } from '../pickerItem';
 export { hasLength, isDigits, isFilled, isNpwp, isPhone, needed } from './checks';
 export { DateField } from './DateField';
+export { FieldPlace } from './FieldPlace';
 export { FieldRow } from './FieldRow';
 export { type Check, type Edited, Form, type FormOptions, type FormPart } from './Form';
 export type { FormField } from './FormField';

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { type ComponentProps, useEffect } from 'react';
 import { type FormField, type PickerItem, SelectField, useNewest } from '../../components/form';
 import { findItem } from './findItem';
-import { type LookupName, loadLookup } from './lookups';
+import { type LookupName, loadLookup, newsOf } from './lookups';
 
 type SelectProps = ComponentProps<typeof SelectField>;
 
@@ -27,8 +27,8 @@ export const LookupField = observer(function LookupField({ list, extra = [], kee
     const found = await ask(list);
     if (found) settle(select.field, found, keepsUnknown);
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each list
-  useEffect(() => select.field.waitFor(load()), [list]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each list, and when it has other rows
+  useEffect(() => select.field.waitFor(load()), [list, newsOf(list)]);
   // A section that was loaded anew knows only the name, or only the id.
   const isHalf = items !== undefined && (select.field.value === '') !== (select.field.nameAmong([]) === '');
   // biome-ignore lint/correctness/useExhaustiveDependencies: only what the server brings

@@ -42,15 +42,23 @@ export const domicile = {
 const regionsOf = <Key extends string>({ province, city, subDistrict, village }: Record<Part, Key>) =>
   [province, city, subDistrict, village] as const;
 
-/** Both stand at the postal code, as the regions can't be changed by themselves. */
-export const postalCodeChecks = <Key extends string>(keys: Record<Part, Key>, empty: TextKey) =>
+const empty = ['empty_province', 'empty_city', 'empty_sub_district', 'empty_village'] as const;
+
+/** Each region says that it is missing; what to do about it stands at the postal code, the only one to be typed. */
+export const postalCodeChecks = <Key extends string>(keys: Record<Part, Key>, message: TextKey) =>
   [
-    needed(keys.zipCode, empty),
+    needed(keys.zipCode, message),
     {
       field: keys.zipCode,
       passes: (_zipCode, draft) => regionsOf(keys).every(key => isFilled(draft[key])),
       message: 'region_not_found',
     },
+    ...regionsOf(keys).map((field, index) => ({
+      field,
+      passes: (region: string, draft: Record<Key, string>) => isFilled(region) || draft[keys.zipCode] === '',
+      message: empty[index],
+      always: true,
+    })),
   ] as Check<Record<Key, string>>[];
 
 const LENGTH = 5;
@@ -85,20 +93,21 @@ function Fields<Key extends string>({ form, keys, serves = () => true }: Props<K
     const found = await ask(postalCode);
     if (found?.refusal) form.refuse(keys.zipCode, found.refusal);
     if (!found || found.refusal) return;
-    // A stored address stays as it is: it is asked for to learn its other villages.
+    // What is stored stays as it is.
     const names = [found.province, found.city, found.subDistrict, found.village];
     const filled = regions.map((key, index) => [key, draft[key] || names[index] || '']);
     // With its regions there, what was said about the postal code no longer holds.
     form.fill(Object.fromEntries([...filled, [keys.zipCode, postalCode]]));
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, for the postal code that is stored
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, for a postal code that is stored without its regions
   useEffect(() => {
-    if (draft[keys.zipCode].length === LENGTH) form.waitFor(find(draft[keys.zipCode]), keys.zipCode);
+    if (draft[keys.zipCode].length === LENGTH && regions.some(key => !draft[key]))
+      form.waitFor(find(draft[keys.zipCode]), keys.zipCode);
   }, []);
 
   const villages = (place?.villages ?? []).map(village => ({ ...village, pickerValue: village.pickerName }));
   const placeholder = isAsking ? 'kit_loading' : 'region_from_zip_code';
-  const shown = (key: Key) => ({ value: draft[key], placeholder }) as const;
+  const shown = (key: Key) => ({ value: draft[key], placeholder, error: form.field(key).field.error }) as const;
   return (
     <>
       <TextField

@@ -10,7 +10,7 @@ import {
   useNewest,
 } from '../../components/form';
 import { findItem } from './findItem';
-import { loadLookup } from './lookups';
+import { loadLookup, newsOf } from './lookups';
 
 const levels = [
   { list: 'province', id: 'provinceId', key: 'province', label: 'province', waits: '' },
@@ -119,7 +119,7 @@ function useLevel(
   useEffect(() => {
     if (above) void load();
     else forget();
-  }, [question]);
+  }, [question, newsOf(list, above)]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each list that didn't come
   useEffect(() => {
     if (!hasFailed || !areRead) return;

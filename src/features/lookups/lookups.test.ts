@@ -2,12 +2,12 @@ import { testBackend } from '../../../backend/startTestBackend';
 import { settings } from '../../core/settings';
 import { loginStore } from '../../core/stores/loginStore';
 import { Endpoints } from '../../network/endpoints';
-import { loadLookup } from './lookups';
+import { loadLookup, newsOf } from './lookups';
 
 const backend = testBackend();
 const asked = async (path: string): Promise<number> => (await backend.control(`requests?path=${path}`)).length;
 
-test('a list is asked for once, however many forms need it; after a failure, a while or a sign-in anew', async () => {
+test('forms that open together ask once for a list; later ones show it at once and ask anew', async () => {
   jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
   const path = Endpoints.BORROWER_LIST_RELIGION;
   await backend.control('faults', { path, kind: 'drop', times: 2 });
@@ -16,17 +16,20 @@ test('a list is asked for once, however many forms need it; after a failure, a w
   const [first, second] = await Promise.all([loadLookup('religion'), loadLookup('religion')]);
   expect(first?.length).toBeGreaterThan(0);
   expect(second).toBe(first);
-  expect(await loadLookup('religion')).toBe(first);
   expect(await asked(path)).toBe(before + 1);
 
-  const now = Date.now();
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(now + 11 * 60_000);
-  await loadLookup('religion');
-  clock.mockRestore();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+  const data = [{ lookupId: 9, category: 'BARU' }];
+  const callback = { responseStatus: 'SUCCESS', responseMessage: '', data };
+  await backend.control('faults', { path, kind: 'answer', value: callback, times: 1 });
+  expect(await loadLookup('religion')).toBe(first);
+  while (newsOf('religion') === 0) await new Promise(setImmediate);
+  expect(await loadLookup('religion')).toEqual([{ pickerName: 'BARU', pickerValue: 9 }]);
   expect(await asked(path)).toBe(before + 2);
+  clock.mockRestore();
 
   loginStore.telephone = '081200000003';
-  await loadLookup('religion');
+  expect((await loadLookup('religion'))?.length).toBe(first?.length);
   expect(await asked(path)).toBe(before + 3);
 });
 

@@ -1,3 +1,4 @@
+import { observable, runInAction } from 'mobx';
 import type { PickerItem } from '../../components/pickerItem';
 import { onForget } from '../../core/personalData';
 import { rememberVisit } from '../../core/visit';
@@ -36,6 +37,7 @@ export const lookups = {
   job: category(Endpoints.LOOKUP_JOB_UPL),
   lengthOfStay: category(Endpoints.BORROWER_LAMA_TINGGAL),
   maritalStatus: category(Endpoints.BORROWER_LIST_PERKAWINAN),
+  nationality: { endpoint: Endpoints.BORROWER_LIST_KEWARNEGARAAN, list: 'nationalityType' },
   position: category(Endpoints.BORROWER_LIST_PEKERJAAN),
   purpose: category(Endpoints.BORROWER_DROP_LOAN_FOR_UPL_NEW),
   relationship: category(Endpoints.CATEGORY_KEKERABATAN),
@@ -65,22 +67,47 @@ const readItem = ({ id, name }: Lookup): Reader<PickerItem> => {
 
 type Items = readonly PickerItem[] | undefined;
 
-/** Many forms need the same lists, which seldom change. */
-const KEEPS = 10 * 60_000;
-const kept = new Map<string, { items: Promise<Items>; isSameVisit: () => boolean; since: number }>();
-onForget(() => kept.clear());
+interface Kept {
+  items: Promise<Items>;
+  isSameVisit: () => boolean;
+  asked: number;
+}
+const kept = new Map<string, Kept>();
+/** Rises when a list has other rows than were shown. */
+const news = observable.map<string, number>();
+onForget(() => {
+  kept.clear();
+  news.clear();
+});
 
-/** The rows of a list, in the server's order; nothing when it didn't come. Its field says so, not a dialog. */
+/** Fields that open together ask once. */
+const MOMENT = 5000;
+const questionOf = (name: LookupName, fields?: Record<string, unknown>) => JSON.stringify([name, fields]);
+
+/** For observers: another number says that `loadLookup` has newer rows than it gave before. */
+export const newsOf = (name: LookupName, fields?: Record<string, unknown>) => news.get(questionOf(name, fields)) ?? 0;
+
+/**
+ * The rows of a list, in the server's order; nothing when it didn't come. Its field says so, not a dialog.
+ * Each opening of a field asks anew, but shows at once what is known.
+ */
 export function loadLookup(name: LookupName, fields?: Record<string, unknown>): Promise<Items> {
-  const question = JSON.stringify([name, fields]);
-  const known = kept.get(question);
-  if (known?.isSameVisit() && Math.abs(Date.now() - known.since) < KEEPS) return known.items;
-  const items = ask(name, fields);
-  kept.set(question, { items, isSameVisit: rememberVisit(), since: Date.now() });
-  void items.then(found => {
-    if (!found?.length && kept.get(question)?.items === items) kept.delete(question);
+  const question = questionOf(name, fields);
+  const last = kept.get(question);
+  const known = last?.isSameVisit() ? last : undefined;
+  if (known && Math.abs(Date.now() - known.asked) < MOMENT) return known.items;
+  const asked = ask(name, fields);
+  const entry: Kept = { items: known?.items ?? asked, isSameVisit: rememberVisit(), asked: Date.now() };
+  kept.set(question, entry);
+  void asked.then(async found => {
+    if (kept.get(question) !== entry) return;
+    if (found?.length) {
+      const isNew = JSON.stringify(await entry.items) !== JSON.stringify(found);
+      entry.items = asked;
+      if (isNew) runInAction(() => news.set(question, newsOf(name, fields) + 1));
+    } else if (!known) kept.delete(question);
   });
-  return items;
+  return entry.items;
 }
 
 async function ask(name: LookupName, fields?: Record<string, unknown>): Promise<Items> {

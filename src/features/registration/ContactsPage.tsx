@@ -2,11 +2,13 @@ import { observer } from 'mobx-react-lite';
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ButtonV2 } from '../../components/ButtonV2';
-import { DeleteButton } from '../../components/DeleteButton';
-import { type FormPageProps, FormScreen, Loaded, type Wording } from '../../components/form';
+import { FormHeading, type FormPageProps, FormScreen, Loaded, type Wording } from '../../components/form';
+import { inFours } from '../../components/inFours';
 import { Text } from '../../components/Text';
+import { TextButton } from '../../components/TextButton';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
+import { ValueRow } from '../../components/ValueRow';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
@@ -50,15 +52,12 @@ const List = observer(function List({ contacts, add, next, top, line, page }: Se
 
   // What was typed stays in the store when another page opens.
   const typed = useNewContact(contacts, dataKerabatStore);
-  const { name, contactNo } = typed.form.draft;
 
   const openAdd = () => {
     if (!add) typed.add();
     else if (hasRoom(contacts)) RouterDirector(add);
   };
   async function save() {
-    // The last one may be typed and not added yet.
-    if (!add && (name || contactNo) && !typed.add()) return;
     if (store.listKontak.length < least) {
       CustomAlert(`${t('errBorrowerDataKerabatMin')}${least}`);
       return;
@@ -78,14 +77,14 @@ const List = observer(function List({ contacts, add, next, top, line, page }: Se
     <FormScreen
       {...page}
       line={length < least ? { text: t('contacts_missing', { count: least - length }) } : line}
-      // Typed here, the last one may still be on its way.
-      ready={!add || length >= least}
+      ready={length >= least}
       onSubmit={() => void save()}
     >
       {top}
       {length === 0 && <Text textLabel={t('contacts_why')} textSize={Sizes.fnt_4} />}
       {!add && <ContactFields form={typed.form} lasts />}
       {!add && addButton}
+      {length > 0 && <FormHeading text="contacts_list" />}
       {store.listKontak.map((contact, index) => (
         <Card
           // biome-ignore lint/suspicious/noArrayIndexKey: two contacts may be alike
@@ -101,24 +100,27 @@ const List = observer(function List({ contacts, add, next, top, line, page }: Se
 
 const Card = ({ contact, remove }: { contact: KerabatContact; remove?: () => void }) => (
   <View style={styles.card}>
-    <View style={styles.words}>
-      <Text textLabel={contact.name} textSize={Sizes.fnt_4} textFontWeight="bold" textColor={Colors.MAIN_PRIMARY} />
-      <Text textLabel={contact.contactNo} textSize={Sizes.fnt_4} />
-      <Text textLabel={contact.relationship} textSize={Sizes.fnt_3} />
-    </View>
-    {remove && <DeleteButton action={remove} label={`${t('LABEL_GLOBAL_DELETE_CONTACT')}, ${contact.name}`} />}
+    <ValueRow label={t('borrowerDataKerabatNamaKontak')} value={contact.name} />
+    <ValueRow label={t('contact_phone')} value={inFours(contact.contactNo)} />
+    <ValueRow label={t('contact_relationship')} value={contact.relationship} />
+    {remove && (
+      <TextButton
+        text={t('LABEL_GLOBAL_DELETE_CONTACT')}
+        label={`${t('LABEL_GLOBAL_DELETE_CONTACT')}, ${contact.name}`}
+        action={remove}
+        style={styles.remove}
+      />
+    )}
   </View>
 );
 
 const styles = StyleSheet.create({
   card: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    gap: 8,
     padding: 16,
-    paddingRight: 4,
     borderWidth: 1,
     borderColor: Colors.SHADE_GREY,
     borderRadius: Sizes.bdr_rds_4,
   },
-  words: { flex: 1, gap: 4 },
+  remove: { alignSelf: 'flex-end', marginVertical: -12, paddingRight: 0 },
 });

@@ -1,4 +1,4 @@
-import { Fragment, type ReactElement } from 'react';
+import { type ComponentProps, Fragment, type ReactElement } from 'react';
 import {
   type Check,
   type FormPageProps,
@@ -13,8 +13,10 @@ import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { useOpenings } from '../../core/navigation/useOpening';
 import { whileLoading } from '../../core/overlays/whileLoading';
+import type { TextKey } from '../../i18n/texts';
 import { type Answer, isSuccess } from '../../network/answer';
 import type { Section } from './createSection';
+import { StartNote, useStart } from './StartNote';
 
 /** One field of a page, or a few that belong together, with the rules that hold for them. */
 export interface PageField<Draft extends object> {
@@ -35,6 +37,8 @@ interface Settings<Draft extends object> {
   alerts?: true;
   /** Above the button: what comes next. */
   line?: Wording;
+  /** Said where something is left to fill in, when the fields before it were filled on the way here. */
+  filled?: TextKey;
 }
 
 export interface Page<Draft extends object> extends Settings<Draft>, Partial<FormPageProps> {
@@ -69,11 +73,13 @@ function Fields<Draft extends object>({
   asks,
   alerts,
   line,
+  filled,
   page,
 }: Settings<Draft> & { page: FormPageProps }) {
   const checks = fields.flatMap(field => field.checks);
   const form = useForm(section.draft, checks, { isLocked: section.isLocked, alerts }, section.edited);
   const go = () => RouterDirector(next);
+  const start = useStart(form, fields, filled !== undefined);
 
   async function send() {
     const answer = await asks?.(section.draft);
@@ -86,7 +92,7 @@ function Fields<Draft extends object>({
   }
   return (
     <FormScreen {...page} line={line} submitLabel={saves ? 'submit_button' : 'next_button'} onSubmit={submit}>
-      <PageFields fields={fields} form={form} />
+      <PageFields fields={fields} form={form} note={start && filled && { ...start, text: filled }} />
     </FormScreen>
   );
 }
@@ -94,11 +100,16 @@ function Fields<Draft extends object>({
 interface FieldsProps<Draft extends object> {
   fields: readonly Pick<PageField<NoInfer<Draft>>, 'draw'>[];
   form: FormPart<Draft>;
+  /** Stands above one of them. */
+  note?: ComponentProps<typeof StartNote> & { index: number };
 }
 
 /** The fields of a page, in their order. */
-export const PageFields = <Draft extends object>({ fields, form }: FieldsProps<Draft>) =>
+export const PageFields = <Draft extends object>({ fields, form, note }: FieldsProps<Draft>) =>
   fields.map((field, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: the fields of a page never change places
-    <Fragment key={index}>{field.draw(form)}</Fragment>
+    <Fragment key={index}>
+      {note?.index === index && <StartNote {...note} />}
+      {field.draw(form)}
+    </Fragment>
   ));

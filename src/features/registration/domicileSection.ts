@@ -1,4 +1,5 @@
 import type { ClientCall } from '../../network/clients';
+import { fetchCardAddress } from './cardAddress';
 import { id } from './conversions';
 import { createSection, type Section, type SectionSettings, withUsername } from './createSection';
 import type { DomicileDraft } from './fields';
@@ -19,7 +20,7 @@ const address = {
 const askedAnew = Object.fromEntries(Object.entries(address).map(([field, save]) => [field, { save }]));
 
 export interface DomicileSettings extends Omit<SectionSettings<DomicileDraft>, 'name' | 'rows'> {
-  /** Loads the personal data, as the domicile may be the ID card's address. */
+  /** Loads the personal data beside the page, as the domicile may be the ID card's address. A quiet client. */
   card: ClientCall;
   /** The address is asked for anew; only the household comes back as it was. */
   opensEmpty?: true;
@@ -41,21 +42,11 @@ export function domicileSection({ card, opensEmpty, ...settings }: DomicileSetti
     sends: withUsername,
     ...settings,
   });
-  const cardAddress = createSection({
-    name: 'cardAddress',
-    draft: settings.draft,
-    rows: {
-      streetName: 'alamat',
-      rt: 'rt',
-      rw: 'rw',
-      province: 'provinsi',
-      city: 'kabupaten',
-      subDistrict: 'kecamatan',
-      village: 'kelurahan',
-      zipCode: 'kodePos',
+  return {
+    ...domicile,
+    load: () => {
+      fetchCardAddress(card, settings.draft);
+      return domicile.load();
     },
-    load: card,
-  });
-  // The page also opens when the card's address didn't come: then it just can't be taken over.
-  return { ...domicile, load: async () => (await Promise.all([domicile.load(), cardAddress.load()]))[0] };
+  };
 }

@@ -7,11 +7,12 @@ import type { Page } from './SectionPage';
  *
  *     export const DataEmployee3 = () => <SectionPage {...pages.position} section={employment} next={CHECKLIST} />;
  */
-type Content<Draft extends object> = Pick<Page<Draft>, 'title' | 'fields' | 'line' | 'saves'>;
+type Content<Draft extends object> = Pick<Page<Draft>, 'title' | 'fields' | 'line' | 'saves' | 'filled'>;
 
 export const person: Content<fields.CardDraft> = {
   fields: [...fields.identity, fields.bloodType],
   line: 'next_address',
+  filled: 'card_filled',
 };
 
 export const cardAddress: Content<fields.CardDraft> = {
@@ -23,6 +24,7 @@ export const cardAddress: Content<fields.CardDraft> = {
     fields.maritalStatus,
   ],
   line: 'next_job',
+  filled: 'card_filled',
 };
 
 /** The same for a server that finds the regions by the postal code; `serves` tells which ones the product reaches. */
@@ -35,6 +37,7 @@ export const cardAddressByCode = (serves?: (postalCode: string) => boolean): Con
     fields.maritalStatus,
   ],
   line: 'next_household',
+  filled: 'card_filled',
 });
 
 /** What remains of the ID card after its address. */
@@ -47,6 +50,7 @@ export const restOfCard: Content<fields.PersonalDraft> = {
     fields.referralCode(),
   ],
   saves: true,
+  filled: 'card_filled',
 };
 
 export const domicile: Content<fields.DomicileDraft> = {

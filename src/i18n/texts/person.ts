@@ -3,7 +3,7 @@ export const person = {
   // Name and number
   KTP: 'KTP',
   LABEL_KTP_ERROR: 'KTP tidak sesuai!',
-  nik_unlike_birth: 'Nomor KTP tidak cocok dengan tanggal lahir atau jenis kelamin',
+  nik_unlike_birth: 'KTP tidak sesuai! Nomornya tidak cocok dengan tanggal lahir atau jenis kelamin.',
   NAME_BORROWER: 'Nama',
   LABEL_NAME_ERROR: 'Nama tidak boleh kosong',
 
@@ -22,6 +22,8 @@ export const person = {
   dataJenisKelamin: 'Jenis Kelamin',
   male: 'Pria',
   female: 'Wanita',
+  male_locked: 'Laki - laki',
+  female_locked: 'Perempuan',
   genderValid: 'Jenis Kelamin tidak boleh kosong',
   LABEL_GENDER_ERROR: 'Jenis Kelamin tidak boleh kosong',
   LABEL_BLOODTYPE: 'Golongan Darah',

@@ -12,7 +12,7 @@ export const registration = {
   why_domicile: 'Tempat tinggal Anda sekarang',
   why_employment: 'Tempat Anda bekerja',
   why_business: 'Agar kami mengenal usaha Anda',
-  why_bank: 'Rekening untuk pencairan pinjaman',
+  why_bank: 'Rekening atas nama Anda sendiri',
   why_contacts: 'Keluarga yang bisa kami hubungi',
   why_documents: 'Foto dokumen Anda',
   why_credit_card: 'Foto kartu kredit Anda',
@@ -31,6 +31,7 @@ export const registration = {
   UPL_DATA_DATA_PHOTOS_2: 'Data Foto',
 
   // Headings in forms, and what comes after them
+  card_filled: 'Data KTP sudah terisi',
   form_identity: 'Identitas sesuai KTP',
   form_card_address: 'Alamat sesuai KTP',
   form_job: 'Pekerjaan dan dokumen',
@@ -94,6 +95,9 @@ export const registration = {
 
   // Relatives and emergency contacts
   contacts_why: 'Tambahkan keluarga atau kerabat yang dapat dihubungi dalam keadaan darurat.',
+  contacts_list: 'Daftar Kontak : ',
+  contact_phone: 'Nomor Telepon',
+  contact_relationship: 'Hubungan dengan kerabat',
   contacts_missing: 'Tambahkan {{count}} kontak lagi',
   borrowerDataKerabatHeader: 'Data Kerabat & Kontak Darurat',
   borrowerDataKerabatNamaKontak: 'Nama Kontak',

@@ -58,6 +58,7 @@ function PersonalForm() {
         ...fields.household,
       ]}
       alerts
+      filled="card_filled"
       asks={checkAge(postAPIEncryptV2)}
       saves
       line={nextStep('UPL_DATA_DATA_JOB_2')}

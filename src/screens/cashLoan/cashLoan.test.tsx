@@ -11,7 +11,7 @@ import { type JobDraft, officePhone, payDay, typedPayDay } from '../../features/
 import { loadStanding } from '../../features/standing/loadStanding';
 import { standing } from '../../features/standing/standingStore';
 import { Endpoints } from '../../network/endpoints';
-import { answer, backend, begin, choose, fault, opened, press, requests } from '../screenTest';
+import { answer, backend, begin, fault, opened, press, requests } from '../screenTest';
 import { UplDataContacts, UplDataPhotos } from './lastSteps';
 import { DataPersonalUPL2, DataPersonalUPL3, DataPersonalUplZipCode } from './older';
 import { UplDataJob, UplDataPersonalInformation } from './screens';
@@ -99,21 +99,17 @@ test('a domicile saved on its own page reaches the first step, too', async () =>
   expect(store.motherName).toBe('Kartini');
 });
 
-test('a typed contact goes along with the save; two presses file one application', async () => {
+test('a half-typed contact holds nobody up; two presses file one application', async () => {
   await begin(complete, 11);
   render(<UplDataContacts />);
   fireEvent.changeText(await screen.findByLabelText('Nama Kontak'), 'Dedi');
-  await press('SIMPAN');
-  screen.getByText('Nomor kontak harus diisi');
-  fireEvent.changeText(screen.getByLabelText('Nomor Kontak'), '081200009999');
-  await choose(/^Hubungan/, 'Kerabat');
   await press('SIMPAN');
   await press('SIMPAN');
   const textTop = 'Pengajuan Anda sudah kami terima.';
   await waitFor(() =>
     expect(opened).toHaveBeenCalledWith('NotificationSuccess', expect.objectContaining({ textTop, textBottom: '' })),
   );
-  expect((await sent(Endpoints.BORROWER_SAVE_KERABAT))?.contacts).toHaveLength(4);
+  expect((await sent(Endpoints.BORROWER_SAVE_KERABAT))?.contacts).toHaveLength(3);
   expect(await filed()).toHaveLength(1);
 });
 

@@ -23,7 +23,9 @@ const job = [
   fields.taxNumber,
 ];
 
-export const DataPersonal3 = () => <SectionPage section={personal} fields={job} saves next={CHECKLIST} />;
+export const DataPersonal3 = () => (
+  <SectionPage section={personal} fields={job} saves next={CHECKLIST} filled="card_filled" />
+);
 
 export const DataBusiness1 = () => (
   <SectionPage

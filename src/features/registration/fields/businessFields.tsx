@@ -30,8 +30,8 @@ export const businessTaxNumber: Field = {
 const businessStreet = street({
   label: 'borrowerPedagangPulsaAlamatUsaha',
   street: 'errBorrowerPedagangPulsaAlamatUsaha',
-  rt: 'LABEL_RT_ERROR',
-  rw: 'LABEL_RW_ERROR',
+  rt: 'errBorrowerPedagangPulsaAlamatRT',
+  rw: 'errBorrowerPedagangPulsaAlamatRW',
 });
 
 /** The whole business but for its tax number, which only farmers are asked for. */

@@ -1,13 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FieldRow, type FormPart, LockedField, needed, TextField } from '../../../components/form';
+import { FieldPlace, FieldRow, type FormPart, LockedField, needed, TextField } from '../../../components/form';
 import { Switch } from '../../../components/Switch';
 import { Text } from '../../../components/Text';
 import { Sizes } from '../../../components/theme/sizes';
 import { CustomAlert } from '../../../core/overlays/CustomAlert';
 import { t } from '../../../i18n/t';
 import { domicile, PostalCodeFields, postalCodeChecks } from '../../lookups';
+import { cardAddressIsHere } from '../cardAddress';
 import type { PageField } from '../SectionPage';
 import type { DomicileDraft } from './drafts';
 import { listed } from './makers';
@@ -41,17 +42,20 @@ const Domicile = observer(function Domicile({ form, staysEditable }: { form: For
   const put = (address: Address) => {
     for (const [index, part] of parts.entries()) form.field(twin(part)).field.change(address[index] ?? '');
   };
-  const [isSame, setIsSame] = useState(() => ofCard().every((text, index) => text !== '' && text === typed()[index]));
+  const [isSame, setIsSame] = useState(
+    () => staysEditable === true && ofCard().every((text, index) => text !== '' && text === typed()[index]),
+  );
   /** What returns when the switch goes off. */
   const [before, setBefore] = useState<Address>([]);
 
-  function toggle() {
-    const card = ofCard();
+  async function toggle() {
     if (isSame) put(before);
-    else if (card.includes('')) {
-      CustomAlert(t(card.every(text => text === '') ? 'LABEL_KTP_EMPTY' : 'LABEL_KTP_NOT_COMPLETE'));
-      return;
-    } else {
+    else {
+      if (ofCard().includes('') && !(await cardAddressIsHere())) return CustomAlert(t('kit_load_failed'));
+      const card = ofCard();
+      const isEmpty = card.every(text => text === '');
+      if (card.includes('')) CustomAlert(t(isEmpty ? 'LABEL_KTP_EMPTY' : 'LABEL_KTP_NOT_COMPLETE'));
+      if (isEmpty || (staysEditable && card.includes(''))) return;
       setBefore(staysEditable ? [] : typed());
       put(card);
     }
@@ -61,7 +65,7 @@ const Domicile = observer(function Domicile({ form, staysEditable }: { form: For
     <>
       <View style={styles.switch}>
         <Text textLabel={t('LABEL_SAME_AS_KTP')} textSize={Sizes.fnt_4} textStyle={styles.label} />
-        <Switch label={t('LABEL_SAME_AS_KTP')} toggleValue={isSame} action={toggle} />
+        <Switch label={t('LABEL_SAME_AS_KTP')} toggleValue={isSame} action={() => void toggle()} />
       </View>
       {isSame && !staysEditable ? <AsOnCard form={form} /> : <Typed form={form} key={String(isSame)} />}
     </>
@@ -84,10 +88,20 @@ const Typed = ({ form }: { form: FormPart<DomicileDraft> }) => (
   </>
 );
 
-const AsOnCard = observer(function AsOnCard({ form: { draft } }: { form: FormPart<DomicileDraft> }) {
-  const street = `${draft.streetName2}, RT ${draft.rt2} / RW ${draft.rw2}`;
-  const regions = [draft.village2, draft.subDistrict2, draft.city2, draft.province2].join(', ');
-  return <LockedField label="LABEL_DOMISILI" value={`${street}, ${regions} ${draft.zipCode2}`} />;
+/** On one line, and what is missing from it. */
+const AsOnCard = observer(function AsOnCard({ form }: { form: FormPart<DomicileDraft> }) {
+  const { streetName2, rt2, rw2, village2, subDistrict2, city2, province2, zipCode2 } = form.draft;
+  const known = [streetName2, rt2 && `RT ${rt2}`, rw2 && `RW ${rw2}`, village2, subDistrict2, city2, province2];
+  const fields = parts.map(part => form.field(twin(part)).field);
+  return (
+    <FieldPlace field={{ calls: fields.reduce((sum, field) => sum + field.calls, 0) }}>
+      <LockedField
+        label="LABEL_DOMISILI"
+        value={`${known.filter(Boolean).join(', ')} ${zipCode2}`}
+        error={fields.find(field => field.error)?.error}
+      />
+    </FieldPlace>
+  );
 });
 
 const residence: Field = listed(['statusTempatTinggal', 'statusTempatTinggalVal'], 'LABEL_TEMPATTINGGAL_ERROR', {

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import {
   DateField,
   type FormField,
@@ -19,7 +19,7 @@ import { checkKTP } from '../../../core/nik';
 import { LIFELONG } from '../../../core/stores/emptyKtpRecord';
 import { t } from '../../../i18n/t';
 import type { TextKey } from '../../../i18n/texts';
-import { LookupField, type LookupName } from '../../lookups';
+import { LookupField, type LookupName, loadLookup } from '../../lookups';
 import type { PageField } from '../SectionPage';
 import type { CardDraft, PersonalDraft } from './drafts';
 import { heading } from './heading';
@@ -45,17 +45,24 @@ export const nik: Field = {
   ],
 };
 
-export const gender: PageField<Pick<CardDraft, 'gender'>> = {
-  draw: form => (
+const Gender = observer(function Gender({ form }: { form: FormPart<Pick<CardDraft, 'gender'>> }) {
+  const { field } = form.field('gender');
+  if (field.locked)
+    return <LockedField label="dataJenisKelamin" value={t(field.value === 'L' ? 'male_locked' : 'female_locked')} />;
+  return (
     <OptionField
-      {...form.field('gender')}
+      field={field}
       label="dataJenisKelamin"
       options={[
         { value: 'L', label: 'male' },
         { value: 'P', label: 'female' },
       ]}
     />
-  ),
+  );
+});
+
+export const gender: PageField<Pick<CardDraft, 'gender'>> = {
+  draw: form => <Gender form={form} />,
   checks: [needed('gender', 'LABEL_GENDER_ERROR')],
 };
 
@@ -85,7 +92,12 @@ export const Birthplace = observer(function Birthplace({
         keepsUnknown={!isRead}
         extra={other}
         otherwise={other}
-        onPicked={item => setIsTyped(item.pickerValue === undefined)}
+        instead={isTyped ? 'other_city' : undefined}
+        onPicked={item => {
+          setIsTyped(item.pickerValue === undefined);
+          // What was said about the old one no longer holds.
+          if (item.pickerValue === undefined) form.clear('placeOfBirth');
+        }}
       />
       {isTyped && <TextField {...form.field('placeOfBirth')} placeholder="place_of_birth" type="alphabetic" />}
     </>
@@ -128,6 +140,8 @@ export const occupation = (list: LookupName = 'job'): Field =>
   });
 
 const Nationality = observer(function Nationality({ form }: { form: FormPart<CardDraft> }) {
+  // The other side counts on being asked, though nobody chooses here.
+  useEffect(() => void loadLookup('nationality'), []);
   return <LockedField label="LABEL_NATIONALITY" value={form.draft.nationality} />;
 });
 
@@ -144,7 +158,15 @@ export const cardValidity: Field = {
 
 /** The same, but it may be left empty. */
 export const optionalCardValidity: Field = {
-  draw: form => <Validity form={form} label="VALID_PERIOD_KTP_UPL" />,
+  draw: form => (
+    <DateField
+      {...form.field('validIdCard')}
+      keepsText
+      future
+      label="VALID_PERIOD_KTP_UPL"
+      placeholder="VALID_PERIOD_KTP"
+    />
+  ),
   checks: [],
 };
 
