@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
 import { home, openHome, reaches, signInToHome } from './journey';
-import { back, choose, fill, openProduct, press } from './steps';
+import { back, choose, enterPin, fill, openProduct, press } from './steps';
 import { type Stage, story } from './story';
 
 const loansFiled = async ({ backend }: Stage) =>
@@ -89,7 +89,7 @@ story(
     await press(page, 'Ajukan Pinjaman');
     await press(page, 'Ya');
     await page.getByText('Kami belum tahu hasilnya').waitFor();
-    await press(page, 'Periksa di beranda');
+    await press(page, 'Lihat beranda');
 
     await home(page).waitFor();
     await page.getByText('Pinjaman Anda sedang diproses').waitFor();
@@ -151,3 +151,47 @@ story('loans: a trader asks for a higher limit with three photos, his address an
   const sent = JSON.stringify([tglLahir, kodePos, latitudeKtp, String(fileName).slice(0, 4), Boolean(fotoKtp)]);
   if (sent !== '["1990-03-05","12810",-6.2,"KTP ",true]') throw new Error(`sent: ${sent}`);
 });
+
+story(
+  'loans: a cut line costs nothing that was typed; who closes the app while his loan is on its way is shown where it is',
+  async stage => {
+    const { page, backend } = stage;
+    const path = Endpoints.OMBREVIX_SUBMIT_LOAN;
+    await signInToHome(stage);
+    const openForm = async () => {
+      await openProduct(page, 'Ombrevix');
+      await press(page, 'SELANJUTNYA');
+    };
+    await openForm();
+    await choose(page, 'TENOR', '6 Bulan');
+    await fill(page, 'Jumlah Pinjaman', '15000000');
+    await fill(page, 'Jumlah QVX', '12');
+    await fill(page, 'Transaction ID', '0xfeed');
+    await choose(page, 'PINJAMAN UNTUK', 'Menambah Modal Konter');
+    await choose(page, 'SUMBER DANA PELUNASAN', 'Gaji');
+    const apply = async () => {
+      await press(page, 'Ajukan Pinjaman');
+      await press(page, 'Ya');
+    };
+    const loan = page.getByText('Rp 15.000.000').first();
+
+    await backend.control('faults', { path, kind: 'drop', times: 1 });
+    await apply();
+    await press(page, 'Lihat Pinjaman');
+    await back(page, page.getByText('Tidak Ada Data'));
+    if ((await page.getByLabel('Transaction ID').inputValue()) !== '0xfeed') throw new Error('typed in vain');
+
+    await backend.control('faults', { path, kind: 'delay', value: 20_000, times: 1 });
+    await apply();
+    await press(page, 'Ajukan lagi');
+    while (!(await loansFiled(stage)).length) await page.waitForTimeout(100);
+    await page.reload();
+    await enterPin(page);
+    await home(page).waitFor();
+    await openForm();
+    await press(page, 'Lihat Pinjaman');
+    await loan.waitFor();
+    const filed = await loansFiled(stage);
+    if (filed.length !== 1) throw new Error(`filed: ${JSON.stringify(filed)}`);
+  },
+);

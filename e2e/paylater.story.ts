@@ -131,7 +131,7 @@ story(
     // A button takes one press a second.
     await page.waitForTimeout(1000);
     await press(page, 'Ajukan Pinjaman');
-    await press(page, 'Periksa di Pinjaman');
+    await press(page, 'Lihat Pinjaman');
     await page.getByText('Pinjaman Rp 2.000.000').waitFor();
     // The form has nothing more to do.
     await page.keyboard.press('Escape');

@@ -63,7 +63,7 @@ interface Deed {
   /** The route or the words that it leads to. */
   ends: string;
   /** The way to where he can see it when nobody knows what became of it. */
-  unknown: 'Periksa di Pinjaman' | 'Periksa di beranda' | 'Buka menu produk' | 'Beranda' | 'history';
+  unknown: 'Lihat Pinjaman' | 'Lihat beranda' | 'Lihat produk' | 'Beranda' | 'history';
   /** The app asks the server itself whether it has it. */
   findsOut?: true;
 }
@@ -102,7 +102,7 @@ const farmer = (codeName: ProductCode, product: number, ends: string): Deed => (
   },
   buttons: ['Ajukan Pinjaman'],
   ends,
-  unknown: 'Periksa di Pinjaman',
+  unknown: 'Lihat Pinjaman',
 });
 
 const balance = { account: borrower, product: 11, buttons: ['SETUJU', 'Ya'], unknown: 'history' } as const;
@@ -122,7 +122,7 @@ const deeds: Record<string, Deed> = {
     },
     buttons: ['Ajukan Pinjaman', 'Ya'],
     ends: 'CreateLoanResult',
-    unknown: 'Periksa di Pinjaman',
+    unknown: 'Lihat Pinjaman',
   },
   'a cash loan': {
     path: E.BORROWER_APPLY_LOAN_UPL2,
@@ -137,7 +137,7 @@ const deeds: Record<string, Deed> = {
     },
     buttons: ['Ajukan Pinjaman', 'Ya'],
     ends: 'CreateLoanResult',
-    unknown: 'Periksa di beranda',
+    unknown: 'Lihat beranda',
   },
   'a paylater loan': {
     path: E.CREATE_LOAN_PAYLATER,
@@ -153,7 +153,7 @@ const deeds: Record<string, Deed> = {
     },
     buttons: ['Ajukan Pinjaman'],
     ends: 'CreateLoanResult',
-    unknown: 'Periksa di Pinjaman',
+    unknown: 'Lihat Pinjaman',
   },
   'the loan of a farmer': farmer('AGRICULTURE_FORM', 14, 'CreateLoanResultAgriculture'),
   'the loan of a livestock farmer': farmer('AGRICULTURE_INTEREST_PAYLATER_FORM', 16, 'CreateLoanResultPeternak'),
@@ -171,7 +171,7 @@ const deeds: Record<string, Deed> = {
     },
     buttons: ['Ajukan Pinjaman', 'Ya'],
     ends: 'CreateLoanResult',
-    unknown: 'Periksa di Pinjaman',
+    unknown: 'Lihat Pinjaman',
   },
 
   'the registration for a cash loan': {
@@ -181,7 +181,7 @@ const deeds: Record<string, Deed> = {
     page: () => <UplDataContacts />,
     buttons: ['SIMPAN'],
     ends: 'NotificationSuccess',
-    unknown: 'Periksa di beranda',
+    unknown: 'Lihat beranda',
     findsOut: true,
   },
   'a higher limit of the cash loan': {
@@ -191,7 +191,7 @@ const deeds: Record<string, Deed> = {
     page: () => <UpgradePaguUPLHome />,
     buttons: ['Ajukan'],
     ends: 'DashboardBorrower',
-    unknown: 'Periksa di beranda',
+    unknown: 'Lihat beranda',
   },
   'the first limit of a trader': {
     path: E.LOAN_SUBMIT3,
@@ -201,7 +201,7 @@ const deeds: Record<string, Deed> = {
     fill: () => choose(/^Pagu Pinjaman, PILIH/, 'Rp 1.500.000'),
     buttons: ['SIMPAN'],
     ends: 'CreatePlafonResult',
-    unknown: 'Buka menu produk',
+    unknown: 'Lihat produk',
   },
   'a higher limit of a trader': {
     path: E.BORROWER_UPGRADE_PLAFON_PROCESS2,
@@ -221,7 +221,7 @@ const deeds: Record<string, Deed> = {
     },
     buttons: ['SELANJUTNYA'],
     ends: 'PaguConfirmation',
-    unknown: 'Buka menu produk',
+    unknown: 'Lihat produk',
   },
   'the limit for paylater': {
     path: E.PAYLATER_SUBMIT,
@@ -231,7 +231,7 @@ const deeds: Record<string, Deed> = {
     fill: () => screen.findByText('Semua langkah selesai'),
     buttons: ['SIMPAN'],
     ends: 'Terima kasih',
-    unknown: 'Buka menu produk',
+    unknown: 'Lihat produk',
   },
   'the limit of a farmer': {
     path: E.SUBMIT_LOAN_CEILING_AGRICULTURE,
@@ -242,7 +242,7 @@ const deeds: Record<string, Deed> = {
     fill: () => screen.findByText('Semua langkah selesai'),
     buttons: ['SIMPAN'],
     ends: 'CreateLoanAgriculture',
-    unknown: 'Buka menu produk',
+    unknown: 'Lihat produk',
   },
   'the limit for a loan against collateral': {
     path: E.OMBREVIX_LOAN_LIST_SUBMIT,
@@ -252,7 +252,7 @@ const deeds: Record<string, Deed> = {
     fill: () => screen.findByText('Semua langkah selesai'),
     buttons: ['SIMPAN'],
     ends: 'OmbrevixCreatePlafonResult',
-    unknown: 'Buka menu produk',
+    unknown: 'Lihat produk',
   },
   'an account at the partner bank': {
     path: E.BANK_REGISTRATION_NEW,

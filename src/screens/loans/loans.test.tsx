@@ -144,7 +144,7 @@ describe('cash loan', () => {
       await screen.findByText('Kami belum tahu hasilnya');
       if (attempt === 'first') fireEvent.press(screen.getByTestId('outside', { includeHiddenElements: true }));
     }
-    press('Periksa di beranda');
+    press('Lihat beranda');
     await waitFor(() => expect(reset).toHaveBeenCalledWith('DashboardBorrower', undefined));
     expect(await backend.control('effects')).toHaveLength(filed);
     expect(opened).not.toHaveBeenCalled();

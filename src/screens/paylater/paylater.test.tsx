@@ -100,6 +100,36 @@ describe('the loan', () => {
     expect(screen.queryByText(/^Rp\.\s1\.9/)).toBeNull();
   });
 
+  test('that may have been filed keeps its invoice: the next one needs its own', async () => {
+    await open();
+    const invoices = photoOf({ ...invoice, id: idIn(dataCreditCardStore, 'idFotoInvoice') });
+    const photograph = () =>
+      act(async () => {
+        await invoices.take({ uri: 'file:///invoice.jpg', width: 600, height: 800 });
+        await invoices.send();
+      });
+    await photograph();
+    type('Nilai Pinjaman', '2000000');
+    await choose(/^Pinjaman Untuk/, 'Biaya Pendidikan');
+    await choose(/^Sumber Dana/, 'Gaji');
+    await screen.findByText(/^Rp\.\s1\.980\.000$/);
+    await fault(E.CREATE_LOAN_PAYLATER, 'lost');
+    await press('Ajukan Pinjaman');
+    await screen.findByText('Kami belum tahu hasilnya');
+    const first = dataCreditCardStore.idFotoInvoice;
+    await photograph();
+    const uploads = await backend.control(`requests?path=${E.UPLOAD_IMAGE_LAT_LONG}`);
+    expect(uploads.at(-1).request.uploadFileId).toBeNull();
+    expect(dataCreditCardStore.idFotoInvoice).not.toBe(first);
+
+    screen.unmount();
+    Object.assign(dataCreditCardStore, { idFotoInvoice: first, spentInvoice: first });
+    await fault(E.SHOW_INVOICE_PHOTO, 'answer', { responseStatus: 'SUCCESS', data: { invoicePicId: null } });
+    render(<CreateLoan />);
+    await screen.findByLabelText('Nilai Pinjaman');
+    expect(dataCreditCardStore.idFotoInvoice).toBe('');
+  });
+
   test('is filed with the invoice on screen, which may still be on its way', async () => {
     await open();
     type('Nilai Pinjaman', '2000000');

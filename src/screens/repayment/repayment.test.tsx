@@ -1,6 +1,7 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { modalStore } from '../../core/stores/modalStore';
+import { saldoVA } from '../../features/serverData/balances';
 import { Endpoints } from '../../network/endpoints';
 import { answer, begin, fault, opened, press } from '../screenTest';
 import { BorrowerWithdrawVa1, BorrowerWithdrawVa2, BorrowerWithdrawVa3 } from './balance/spending';
@@ -33,6 +34,21 @@ describe('the balance of the virtual account', () => {
       expect(modalStore.confirmationText).toBe(reason);
     });
     expect(screen.queryByRole('button', { name: 'Ya' })).toBeNull();
+  });
+
+  test('that was spent does not come back with an answer to an older question', async () => {
+    await fault(Endpoints.BORROWER_SALDO_VA, 'delay', 500);
+    const old = { responseStatus: 'SUCCESS', data: { saldo: 350_000 } };
+    await answer(Endpoints.BORROWER_SALDO_VA, old);
+    void saldoVA();
+    render(<BorrowerWithdrawVa1 />);
+    await screen.findAllByText('Rp 350.000');
+    await fault(Endpoints.BORROWER_WITHDRAW_DANA_PULSA2, 'lost');
+    await press('SETUJU');
+    await press('Ya');
+    await screen.findAllByText('Rp 0');
+    await act(() => new Promise(resolve => setTimeout(resolve, 600)));
+    expect(screen.queryByText('Rp 350.000')).toBeNull();
   });
 
   test('that is not known yet is not sent', async () => {
