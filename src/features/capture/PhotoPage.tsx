@@ -6,6 +6,7 @@ import { Notice } from '../../components/Notice';
 import { Page } from '../../components/Page';
 import { Text } from '../../components/Text';
 import { Sizes } from '../../components/theme/sizes';
+import { PagePop } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
 import { t } from '../../i18n/t';
@@ -60,7 +61,10 @@ export const PhotoPage = observer(function PhotoPage({
   // The server wouldn't take the same picture.
   const [button, second] = photo.trouble?.kind === 'refused' ? [retake, sendAgain] : [sendAgain, retake];
   const foot = isBarred ? (
-    <Foot button={{ label: t('place_allow'), action: place.allow }} />
+    <Foot
+      button={{ label: t('place_allow'), action: place.allow }}
+      second={{ label: t('LABEL_GLOBAL_CAPS_CLOSE'), action: PagePop }}
+    />
   ) : isUnsent ? (
     <Foot line={photo.trouble?.kind === 'cut' ? t('photo_better_signal') : undefined} button={button} second={second} />
   ) : (

@@ -4,7 +4,7 @@ import { SimpleDialog } from '../../core/overlays/SimpleDialog';
 import { productInProgress } from '../../core/productInProgress';
 import { PhotoPage } from '../../features/capture/PhotoPage';
 import { registrationPhotosUploadStore } from '../../features/capture/registrationPhotosUploadStore';
-import { beginCashLoan } from '../../features/idCard/beginCashLoan';
+import { showDataPersonalDataFirstCallUPL } from '../../features/idCard/showDataPersonalDataFirstCallUPL';
 import { t } from '../../i18n/t';
 
 const tellNoRoute = () => void SimpleDialog('', t('LABEL_ROUTER_ERROR_NO_PRODUCT_ID'));
@@ -38,7 +38,7 @@ export function RegistrationPhotosUpload({ data }: ScreenParams['registrationPho
         slot={registrationPhotosUploadStore.employeeCard}
         next={() => RouterDirector('UPL_DATA_JOB')}
         then="photo_then_job"
-        back={() => void beginCashLoan()}
+        back={() => void showDataPersonalDataFirstCallUPL()}
       />
     );
   }

@@ -6,7 +6,7 @@ import type { PropertiesOf } from '../../core/navigation/ScreenParams';
 import { useOnTop } from '../../core/navigation/useOnTop';
 import { photoOf } from '../../features/capture/Photo';
 import { registrationPhotosUploadStore } from '../../features/capture/registrationPhotosUploadStore';
-import { beginCashLoan } from '../../features/idCard/beginCashLoan';
+import { showDataPersonalDataFirstCallUPL } from '../../features/idCard/showDataPersonalDataFirstCallUPL';
 import { cashLoanPersonal, checkAge, SectionPage } from '../../features/registration';
 import * as fields from '../../features/registration/fields';
 import { t } from '../../i18n/t';
@@ -22,7 +22,7 @@ function Begin() {
   const hasBegun = useRef(false);
   useOnTop(() => {
     if (hasBegun.current) PagePop();
-    else void beginCashLoan().then(isOpen => isOpen || PagePop());
+    else void showDataPersonalDataFirstCallUPL().then(isOpen => isOpen || PagePop());
     hasBegun.current = true;
   });
   return (

@@ -2,7 +2,7 @@ import { createPersonalStore } from '../../core/createStore';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { whileLoading } from '../../core/overlays/whileLoading';
-import { beginCashLoan } from '../../features/idCard/beginCashLoan';
+import { showDataPersonalDataFirstCallUPL } from '../../features/idCard/showDataPersonalDataFirstCallUPL';
 import { type ChecklistSection, loadChecklist } from '../../features/registration';
 import { Refusal } from '../../network/accepted';
 import { postAPIEncryptBackgroundV2 } from '../../network/clients';
@@ -31,7 +31,7 @@ export type StepCode = keyof typeof screens;
 
 /** Any step opens at any time, and loads what the server has of it. The first one begins with the ID card's photo. */
 export function openStep(code: string): void {
-  if (code === 'PERSONAL_DATA_TITLE') void beginCashLoan();
+  if (code === 'PERSONAL_DATA_TITLE') void showDataPersonalDataFirstCallUPL();
   else if (code in screens) RouterDirector(screens[code as StepCode]);
 }
 

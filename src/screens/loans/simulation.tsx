@@ -6,7 +6,7 @@ import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { CustomDialog } from '../../core/overlays/CustomDialog';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
-import { beginCashLoan } from '../../features/idCard/beginCashLoan';
+import { showDataPersonalDataFirstCallUPL } from '../../features/idCard/showDataPersonalDataFirstCallUPL';
 import { LoanSliders, quoteOf, ResultPage, type SliderLoan } from '../../features/loans';
 import { t } from '../../i18n/t';
 import { accepted } from '../../network/accepted';
@@ -85,7 +85,7 @@ export const CreateLoanUPLConfirmation = () => (
     showHomeButton={false}
     button="next_button"
     next={() => {
-      void beginCashLoan();
+      void showDataPersonalDataFirstCallUPL();
       appsFlyerTrackStatus('ksv_load_registration_form', 'SUCCESS');
     }}
   />

@@ -32,14 +32,14 @@ interface Props {
 export function StoredPdf({ title, id, back, button }: Props) {
   const [address, setAddress] = useState('');
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
-  const load = useCallback(() => {
+  const GetFileId = useCallback(() => {
     setState('loading');
     setAddress('');
     loadFileURL(String(id)).then(setAddress, () => setState('failed'));
   }, [id]);
-  useEffect(load, [load]);
+  useEffect(GetFileId, [GetFileId]);
   // A weak line is no reason to take the photos anew.
-  const again = { label: t('kit_load_again'), action: load };
+  const again = { label: t('kit_load_again'), action: GetFileId };
   const buttons = state === 'failed' ? { button: again, second: button } : { button };
   return (
     <Page title={title} back={back} showHomeButton={false} foot={<Foot {...buttons} />}>

@@ -14,9 +14,13 @@ const readAt = async (uri: string) => readKtp({ uri, ...(await pictureSize(uri))
  * Opens the first step of the cash loan: loads its data, then shows the ID card's photo, or has it read or taken. False
  * when it can't; the borrower has been told why.
  */
-export async function beginCashLoan(): Promise<boolean> {
+export async function showDataPersonalDataFirstCallUPL(): Promise<boolean> {
   const reads = await mayReadCard(cashLoanPersonal, 'KASVIRO_FORM');
-  if (reads === undefined) return false;
+  if (reads !== undefined) await routerDataPersonalPhotoUPL(reads);
+  return reads !== undefined;
+}
+
+async function routerDataPersonalPhotoUPL(reads: boolean): Promise<void> {
   const data = { fromWhere: 'DATA_PERSONAL' } as const;
   const photo = photoOf(registrationPhotosUploadStore.ktp);
   await photo.open().catch(() => {});
@@ -30,5 +34,4 @@ export async function beginCashLoan(): Promise<boolean> {
     RouterDirector('CAMERAV2_PREVIEW', { data });
   else if (reads) RouterDirector('KTP_RECOGNITION_V2');
   else RouterDirector('CAMERAV2', { data });
-  return true;
 }
