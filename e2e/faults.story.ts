@@ -5,7 +5,8 @@ import { begin, borrower, enterPin, fill, press, signIn } from './steps';
 import { type Backend, type Stage, story } from './story';
 
 const newPin = '246810';
-const loading = (page: Page) => page.getByRole('dialog', { name: 'Memuat' });
+/** It says what is being done: "Memuat", "Menyimpan perubahan" … */
+const loading = (page: Page) => page.getByRole('dialog', { name: /^Me[mn]/ });
 const reply = (page: Page) => page.getByLabel('Tulis Pesan').last();
 
 async function expectEffects(backend: Backend, expected: string) {

@@ -9,7 +9,15 @@ import { settings } from '../../core/settings';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
-import { deviceBound, deviceConfirmed, isUnlocked, locked, pinAccepted } from '../../core/stores/statusUserStore';
+import {
+  deviceBound,
+  deviceConfirmed,
+  deviceLost,
+  isUnlocked,
+  locked,
+  pinAccepted,
+  signedOut,
+} from '../../core/stores/statusUserStore';
 import { appsFlyerSetCustomerId } from '../../network/analytics/appsFlyerEvents';
 import { postAPI } from '../../network/clients';
 import { addNetInfoListener } from '../../network/connectivity';
@@ -26,7 +34,7 @@ import { sessionChecking } from './serverSession';
 import { readSessionFile, writeSessionFile } from './sessionFile';
 import { checkOfflineSession } from './sessionTimer';
 import { signOut } from './signOut';
-import { singleLogin } from './singleLogin';
+import { isHeldHere, singleLogin } from './singleLogin';
 
 const BORROWER = '081200000003';
 const FILE = 'accountInfo.json';
@@ -134,6 +142,22 @@ test.each([
   closeConfirmation(modalStore.confirmationAction);
   await settle();
   expect(scenes).toEqual(['usersPage']);
+});
+
+const bound = [() => deviceBound(true)];
+const checked = [...bound, deviceConfirmed];
+test.each<[string, (() => void)[], move: boolean, submit: boolean, asks: number]>([
+  ['before the server knows the phone', [], true, true, 0],
+  ['before the first check, for which only submits wait', bound, true, true, 1],
+  ['after it', checked, true, true, 2],
+  ['at the lock', [...checked, locked], true, true, 0],
+  ['once another phone has the account', [...checked, deviceLost], false, false, 0],
+])('whether the account is here, %s', async (_, steps, move, submit, asks) => {
+  signedOut();
+  await signInToTestBackend(BORROWER, await device.id());
+  for (const step of steps) step();
+  expect([await isHeldHere('move'), await isHeldHere('submit')]).toEqual([move, submit]);
+  expect(await backend.control(`requests?path=${Endpoints.SINGLE_LOGIN_CHECKING}`)).toHaveLength(asks);
 });
 
 test('the stored account comes back behind the lock, whatever its name holds', async () => {

@@ -3,6 +3,7 @@ import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { startTestBackend } from '../../../backend/startTestBackend';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { forgetPerson } from '../../core/personalData';
+import { beginProduct, productInProgress } from '../../core/productInProgress';
 import { settings } from '../../core/settings';
 import { createLoanNavigatorStore } from '../../core/stores/createLoanNavigatorStore';
 import { dataPenghasilanStore } from '../../core/stores/dataPenghasilanStore';
@@ -119,6 +120,16 @@ test('asks nothing twice, and fills the product menu', async () => {
     'Transaksi Prabayar',
     'Bank Pravenko',
   ]);
+});
+
+test('what the home loads leaves a product alone that was begun meanwhile', async () => {
+  await enter('081200000003');
+  const trader = { codeName: 'PREPAID_RESELLER_FORM', id: 12, providerId: 0 };
+  const loads = loadHome();
+  beginProduct(trader);
+  await loads;
+  expect(createLoanNavigatorStore.listMenuKelvoraWithProvider).not.toBeNull();
+  expect(productInProgress()).toEqual(trader);
 });
 
 test('opens the payment of the bill that the card shows', async () => {
