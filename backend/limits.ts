@@ -10,8 +10,11 @@ const grantedTo = stateOf((_account: Account) => new Map<string, number>());
 export const grantLimit = (account: Account, { codeName }: Product, amount: number) =>
   void grantedTo(account).set(codeName, amount);
 
-/** Whether the cash loan's limit may rise; it is offered until it was asked for. */
-export const upgradeOf = stateOf(({ state }: Account) => ({ isOffered: state === 'upgradeOffer' }));
+/** Whether the cash loan's limit may rise, which is offered until it was asked for; and whether a trader has asked. */
+export const upgradeOf = stateOf(({ state }: Account) => ({
+  isOffered: state === 'upgradeOffer',
+  isIncreasing: false,
+}));
 
 /** What has been borrowed and not yet paid back. */
 export const activeLoanOf = (account: Account, product: Product): number =>

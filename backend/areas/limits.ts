@@ -65,6 +65,7 @@ const increase: Handler = signedIn(({ account, data, world }) => {
   if (!data.fotoKtp || papers.some(id => fileOf(world, id)?.owner !== account.telephone)) {
     return refusal('Foto belum lengkap.');
   }
+  upgradeOf(account).isIncreasing = true;
   world.effects.push({ kind: 'limitRequested', telephone: account.telephone, product: product.codeName, amount });
   return reply({ responseMessage: 'Pengajuan kenaikan limit Anda sudah kami terima.' });
 });
@@ -92,7 +93,7 @@ export const limits: Area = {
   [E.BORROWER_CHECK_UPGRADE_PLAFON]: signedIn(({ account, data }) => {
     const product = productOf(data.idProduct);
     if (!product) return refusal(UNKNOWN);
-    const isRefused = limitOf(account, product) === null;
+    const isRefused = limitOf(account, product) === null || upgradeOf(account).isIncreasing;
     const responseMessage = isRefused ? 'Limit Anda belum dapat dinaikkan.' : 'Berhasil';
     return reply({ responseMessage, data: { flag: String(isRefused) } });
   }),

@@ -11,7 +11,7 @@ import { locked, pinAccepted } from '../core/stores/statusUserStore';
 import type { PinGateParams } from '../features/credentials/PinGateParams';
 import type { ProductCode } from '../features/products/catalogue';
 import { signOut } from '../features/session/signOut';
-import { looked, sawLoans } from '../features/standing/doubts';
+import { saw, sawLoans } from '../features/standing/doubts';
 import { loadStanding } from '../features/standing/loadStanding';
 import type { RealAnswer } from '../network/answer';
 import { postAPI } from '../network/clients';
@@ -386,7 +386,7 @@ const closeDialog = () => fireEvent.press(screen.getByTestId('outside', { includ
 const lookEverywhere = () =>
   act(async () => {
     await loadStanding();
-    looked('products');
+    for (const filed of ['limit', 'increase', 'upgrade'] as const) saw(filed, false);
     await sawLoans([]);
   });
 

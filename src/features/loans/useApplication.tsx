@@ -11,7 +11,6 @@ import { isSuccess, type RealAnswer } from '../../network/answer';
 import { secureSubmit } from '../../network/secureSubmit';
 import type { SecureSubmitName } from '../../network/secureSubmits';
 import { useSignInPrompt } from '../signUp/useSignInPrompt';
-import type { Place } from '../standing/doubts';
 import type { Figure } from './costs';
 import { useFiling } from './useFiling';
 
@@ -29,8 +28,8 @@ export interface Filing<Application> {
   tells?: (answer: RealAnswer) => string;
   /** Where it says so. */
   result?: PlainDestination;
-  /** Where the borrower can see whether the server has it, after a lost answer; the list of loans if not given. */
-  seenAt?: Place;
+  /** The cash loan alone is shown on the home; the others stand in the list of loans. */
+  filed?: 'cashLoan';
   /** Once the server has it, or may have it: what belongs to this application alone mustn't get into the next one. */
   spends?: () => void;
   /** After the result page has opened. */
@@ -47,7 +46,7 @@ export type Ending<Application> =
 
 /** From the button to the result page. What was on screen at the press is what is sent. The page draws `questions`. */
 export function useApplication<Application>(ending: Ending<Application>) {
-  const { file, unknownOutcome } = useFiling(('files' in ending && ending.files.seenAt) || 'loans');
+  const { file, unknownOutcome } = useFiling(('files' in ending && ending.files.filed) || 'loan');
   const { askToSignIn, signInPrompt } = useSignInPrompt();
   const [asked, setAsked] = useState<{ application: Application; figures: readonly Figure[] }>();
 

@@ -9,7 +9,7 @@ import { whileLoading } from '../../core/overlays/whileLoading';
 import { t } from '../../i18n/t';
 import type { TextKey } from '../../i18n/texts';
 import type { Answer, RealAnswer } from '../../network/answer';
-import { beginDoubt, doubtAbout, type Place } from '../standing/doubts';
+import { beginDoubt, doubtAbout, type Filed } from '../standing/doubts';
 import { doubtProcess } from '../standing/lastStanding';
 
 interface Options {
@@ -21,13 +21,18 @@ interface Options {
   amount?: unknown;
 }
 
-/** What is to be seen at each place if the server has it, and the way there. */
-const places: Record<Place, { sign: TextKey; button: TextKey; open: () => void }> = {
-  home: { sign: 'filed_home', button: 'loan_look_home', open: openHome },
-  upgrade: { sign: 'filed_upgrade', button: 'loan_look_home', open: openHome },
-  loans: { sign: 'filed_loans', button: 'loan_look_loans', open: () => RouterDirector('LOAN_ACTIVE_LIST') },
-  products: { sign: 'filed_products', button: 'loan_look_products', open: () => RouterDirector('DASHBOARD_NAVIGATOR') },
-  bank: { sign: 'BANK_PRAVENKO_2_TEXT', button: 'kit_home', open: openHome },
+const home = { button: 'loan_look_home', open: openHome } as const;
+const products = { button: 'loan_look_products', open: () => RouterDirector('DASHBOARD_NAVIGATOR') } as const;
+
+/** What is to be seen if the server has it, and the way there. */
+const places: Record<Filed, { sign: TextKey; button: TextKey; open: () => void }> = {
+  loan: { sign: 'filed_loan', button: 'loan_look_loans', open: () => RouterDirector('LOAN_ACTIVE_LIST') },
+  cashLoan: { sign: 'filed_at_home', ...home },
+  registration: { sign: 'filed_at_home', ...home },
+  upgrade: { sign: 'filed_upgrade', ...home },
+  limit: { sign: 'filed_limit', ...products },
+  increase: { sign: 'filed_increase', ...products },
+  account: { sign: 'BANK_PRAVENKO_2_TEXT', button: 'kit_home', open: openHome },
 };
 
 /**
@@ -35,7 +40,7 @@ const places: Record<Place, { sign: TextKey; button: TextKey; open: () => void }
  * from then on nothing more is filed for this product, over restarts, until the borrower has looked at the place where
  * he can see it, and says that he applies again. The page draws `unknownOutcome`.
  */
-export function useFiling(place: Place) {
+export function useFiling(filed: Filed) {
   const isFiling = useRef(false);
   const isLost = useRef(false);
   const [told, setTold] = useState<{ mayRepeat: boolean; decide: (again: boolean) => void }>();
@@ -51,7 +56,7 @@ export function useFiling(place: Place) {
     });
 
   useOnTop(() => {
-    void doubtAbout(place).then(doubt => {
+    void doubtAbout(filed).then(doubt => {
       if (isFiling.current) return;
       // Before he fills the page in.
       if (doubt === 'open') void tell(false);
@@ -68,7 +73,7 @@ export function useFiling(place: Place) {
     if (isFiling.current) return undefined;
     isFiling.current = true;
     try {
-      const doubt = await whileLoading(doubtAbout(place));
+      const doubt = await whileLoading(doubtAbout(filed));
       if (doubt !== 'none' && !(await tell(doubt === 'looked'))) return undefined;
       const answer = await whileLoading(sendOnce(send, amount), 'loading_application');
       if (!answer) return undefined;
@@ -81,7 +86,7 @@ export function useFiling(place: Place) {
   }
 
   async function sendOnce(send: (options: { tellsUnknown: true }) => Promise<Answer>, amount: unknown) {
-    const endDoubt = await beginDoubt(place, amount);
+    const endDoubt = await beginDoubt(filed, amount);
     const answer = await send({ tellsUnknown: true });
     isLost.current = answer.kind === 'none' && answer.reason === 'outcomeUnknown';
     if (isLost.current) {
@@ -91,7 +96,7 @@ export function useFiling(place: Place) {
     return answer.kind === 'answer' ? answer : undefined;
   }
 
-  const { sign, button, open } = places[place];
+  const { sign, button, open } = places[filed];
   const close = () => told?.decide(false);
   const look = () => {
     close();

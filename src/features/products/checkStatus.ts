@@ -7,7 +7,7 @@ import { isSuccess } from '../../network/answer';
 import { postAPIEncrypt, postAPIEncryptBackground, send } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { asRecord, asText, recordOf } from '../../network/readAnswer';
-import { looked } from '../standing/doubts';
+import { saw } from '../standing/doubts';
 import type { StatusCheck } from './statusChecks';
 
 /** Asks the server how far the borrower has come with a product, and goes where the answer leads. */
@@ -15,11 +15,12 @@ export async function checkStatus(check: StatusCheck, product: ProductKey): Prom
   const answer = await whileLoading(send(check.asks, { data: check.payload(product) }));
   if (answer.kind === 'none') return;
   beginProduct(product);
-  looked('products');
   const data = asRecord(answer.data);
   // Some products say true where others have a word.
   const word = String(data[check.word] ?? '');
   const isFirst = data.isFirstBorrower === true;
+  const isRegistered = isSuccess(answer) && !isFirst && !['', 'NEW'].includes(word);
+  for (const filed of ['limit', 'registration'] as const) saw(filed, isRegistered, product.id);
   check.track?.(isFirst ? 'first time' : word);
 
   const outcome =

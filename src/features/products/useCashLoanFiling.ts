@@ -21,7 +21,7 @@ interface Settings {
 
 /** For the last step of a cash loan's registration: hands it in. The page draws `unknownOutcome`. */
 export function useCashLoanFiling({ onFiled = tellAtHome, tracks }: Settings = {}) {
-  const { file, unknownOutcome } = useFiling('home');
+  const { file, unknownOutcome } = useFiling('registration');
 
   async function handIn(): Promise<void> {
     const filed = await file(async options => {

@@ -2,7 +2,9 @@ import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { populateOwnProductCode } from '../products/populateProductCode';
 import { checkEarlyLoan } from './checkEarlyLoan';
 import { checkLoanProcess } from './checkLoanProcess';
+import { saw } from './doubts';
 import { keepStanding } from './lastStanding';
+import { standing, standingStore } from './standingStore';
 
 /** Loads where the borrower stands with the cash loan. Its id is known since the app's start, or comes with the codes. */
 export async function loadStanding(): Promise<void> {
@@ -11,4 +13,8 @@ export async function loadStanding(): Promise<void> {
   const id = borrowerGlobalStore.loanProductIdHolvira;
   await Promise.all([checkEarlyLoan(id), checkLoanProcess(id), codes]);
   keepStanding();
+  if (standingStore.bills.failed || standingStore.inProcess.failed) return;
+  const stands = standing();
+  saw('cashLoan', stands !== 'offer', id);
+  saw('registration', stands === 'inProcess', id);
 }

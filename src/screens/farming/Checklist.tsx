@@ -13,7 +13,7 @@ import { askProvider, business, personal, withLoanProduct } from './sections';
 /** The sections of a farmer's registration. Once they are complete, they are handed in for a limit. */
 export function Checklist() {
   const { area, codeName } = farming();
-  const { file, unknownOutcome } = useFiling('products');
+  const { file, unknownOutcome } = useFiling('limit');
   useOnTop(() => void askProvider());
 
   async function openBusiness() {

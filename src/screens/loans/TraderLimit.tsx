@@ -14,6 +14,7 @@ import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { productInProgress } from '../../core/productInProgress';
 import { money } from '../../features/loans';
+import { saw } from '../../features/standing/doubts';
 import { t } from '../../i18n/t';
 import { accepted } from '../../network/accepted';
 import { postAPIEncrypt, postAPIEncryptBackground } from '../../network/clients';
@@ -46,6 +47,8 @@ async function askForMore() {
         }),
       ),
     ) ?? {};
+  // Who has asked for one can't ask for another.
+  if (value) saw('increase', value.flag);
   if (value?.flag) CustomAlert(message);
   else if (value) RouterDirector('BORROWER_PAGU_PINJAMAN_FOTO');
 }

@@ -88,7 +88,7 @@ const cashLoan: SliderLoan = {
       submit: 'BORROWER_APPLY_LOAN_UPL2',
       payload,
       quoted: true,
-      seenAt: 'home',
+      filed: 'cashLoan',
       tracks: track,
       afterwards: () => void setTimeout(() => void requestInAppReview('In-app Review - Pencairan UPL'), REVIEW_AFTER),
     },

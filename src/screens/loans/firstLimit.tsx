@@ -27,7 +27,7 @@ async function loadLimits() {
 export function CreatePlafon() {
   const form = useForm(dataPengajuanPlafonStore, checks);
   const { value: limits = [], isAsking, hasFailed, ask } = useNewest(loadLimits);
-  const { file, unknownOutcome } = useFiling('products');
+  const { file, unknownOutcome } = useFiling('limit');
   useEffect(() => void ask(), [ask]);
 
   async function submit() {

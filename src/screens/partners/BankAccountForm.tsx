@@ -60,7 +60,7 @@ export function BankPravenkoRegistration() {
   const form = useForm(emptyAccount, checks, { allAtOnce: true });
   const known = useNewest(loadKnown);
   const { askToSignIn, signInPrompt } = useSignInPrompt();
-  const { file, unknownOutcome } = useFiling('bank');
+  const { file, unknownOutcome } = useFiling('account');
   const [isAsked, setIsAsked] = useState(false);
   const close = () => setIsAsked(false);
 

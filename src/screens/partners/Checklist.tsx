@@ -32,7 +32,7 @@ async function openPersonal() {
 
 /** The sections of the collateral loan's registration. Once they are complete, they are handed in for a limit. */
 export function OmbrevixRegistrationNavigator() {
-  const { file, unknownOutcome } = useFiling('products');
+  const { file, unknownOutcome } = useFiling('limit');
 
   async function askForLimit() {
     if (!accepted(await whileLoading(postAPIEncryptV2(Endpoints.OMBREVIX_LIST_DATA_SUBMIT)))) return;

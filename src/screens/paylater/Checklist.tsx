@@ -30,7 +30,7 @@ const open = {
 
 /** The sections of the registration. Once they are complete, they are handed in and looked at for a limit. */
 export function Checklist() {
-  const { file, unknownOutcome } = useFiling('products');
+  const { file, unknownOutcome } = useFiling('limit');
   const [isFiled, setFiled] = useState(false);
 
   async function submit() {

@@ -2,6 +2,7 @@ import { RouterDirector } from '../../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../../core/overlays/CustomAlert';
 import { whileLoading } from '../../../core/overlays/whileLoading';
 import type { ServerId } from '../../../core/received';
+import { saw } from '../../../features/standing/doubts';
 import { standingStore } from '../../../features/standing/standingStore';
 import { appsFlyerTrackStatus } from '../../../network/analytics/appsFlyerEvents';
 import { netcoreTrackStatus } from '../../../network/analytics/netcoreEvents';
@@ -9,10 +10,16 @@ import { isSuccess } from '../../../network/answer';
 import { postAPIEncryptBackgroundV2, postAPIEncryptV2 } from '../../../network/clients';
 import { Endpoints } from '../../../network/endpoints';
 
+/** Who has asked for the higher limit is offered it no more. */
+function learnOffer(isOffered: boolean, idProduct: ServerId): void {
+  standingStore.offersUpgrade = isOffered;
+  saw('upgrade', !isOffered, idProduct);
+}
+
 /** Asks without a sign on screen whether the cash loan's limit may rise. */
 export async function checkUpgradePlafonUPL(idProduct: ServerId): Promise<void> {
   const answer = await postAPIEncryptBackgroundV2(Endpoints.CHECK_UPGRADE_PAGU_UPL, { data: { idProduct } });
-  if (answer.kind === 'answer') standingStore.offersUpgrade = isSuccess(answer);
+  if (answer.kind === 'answer') learnOffer(isSuccess(answer), idProduct);
 }
 
 /** The tap on the offer: asks again, and opens the upgrade or says why there is none any more. */
@@ -21,7 +28,7 @@ export async function openUpgrade(idProduct: ServerId): Promise<void> {
   if (answer.kind === 'none') return;
   appsFlyerTrackStatus('ksv_check_upgrade', answer.status);
   netcoreTrackStatus('on upgrade plafon', answer.status);
-  standingStore.offersUpgrade = isSuccess(answer);
+  learnOffer(isSuccess(answer), idProduct);
   if (isSuccess(answer)) RouterDirector('UPGRADE_PAGU_UPL_HOME');
   else CustomAlert(answer.message);
 }

@@ -131,7 +131,7 @@ function PersonAndLimit({ limits }: { limits: PickerItem[] }) {
   ];
   const checks = fields.flatMap(field => field.checks);
   const form = useForm(paguPinjamanStore, checks, { allAtOnce: true });
-  const { file, unknownOutcome } = useFiling('products');
+  const { file, unknownOutcome } = useFiling('increase');
 
   async function submit() {
     if (!form.check()) return;
