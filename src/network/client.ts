@@ -8,6 +8,8 @@ export type Client = {
   base: string;
   /** Enciphers `data` and reads the answer's: the long key, or the push token. */
   cipher?: CipherKey;
+  /** Doesn't say under which key `data` is, as the first generation never did. */
+  keepsKey?: true;
   /** Tells the borrower nothing, and takes an answer whatever its HTTP status. */
   quiet?: boolean;
   /** A service beside the API: it gets no session, and its answers may come without `callback`. */

@@ -54,6 +54,9 @@ export const postAPIEncryptBackgroundV2 = client({ base: SERVER, cipher: 'push',
 export const postAPITimeout = <Value = unknown>(endpoint: Endpoint<'none'>, timeLimit: number, call?: Call<Value>) =>
   postAPI(endpoint, { ...call, timeLimit });
 
+/** For the one request that the first generation has always sent under the push token. */
+export const postAPIBackgroundByToken = client({ base: SERVER, cipher: 'push', quiet: true, keepsKey: true });
+
 /** The face check takes the fields as they are, without an envelope. */
 export const postAPI_FACE = client({ base: SERVER_FACE, outside: true, bare: true });
 

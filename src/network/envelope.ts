@@ -28,7 +28,7 @@ export function headersOf(
   if (client.outside) return headers;
   const signedIn = loginStore.telephone !== null;
   if (signedIn && loginStore.session !== null) headers.session_id = loginStore.session;
-  if (client.cipher === 'push') {
+  if (client.cipher === 'push' && !client.keepsKey) {
     // Tells the server under which key to read `data`: its own record of the token, or the token sent here.
     if (endpoint === Endpoints.BORROWER_LOGIN_ENCRYPT) headers.auth = notificationStore.FCMtoken;
     else if (signedIn) headers.auth = settings.authWord;

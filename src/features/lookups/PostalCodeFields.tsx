@@ -64,7 +64,7 @@ export const postalCodeChecks = <Key extends string>(keys: Record<Part, Key>, me
 const LENGTH = 5;
 
 /** What a postal code stands for, or why the server knows nothing about it. */
-async function findPlace(postalCode: string) {
+export async function zipCodeAPIGenerator(postalCode: string) {
   const answer = await postAPIBackground(Endpoints.BORROWER_UPL_ZIPCODE_ADDRESS, { fields: { postalCode } });
   if (answer.kind === 'none') return undefined;
   const { callback, message, status } = answer;
@@ -85,7 +85,7 @@ interface Props<Key extends string> {
 export const PostalCodeFields = observer(Fields) as typeof Fields;
 
 function Fields<Key extends string>({ form, keys, serves = () => true }: Props<Key>) {
-  const { value: place, isAsking, hasFailed, ask, forget } = useNewest(findPlace);
+  const { value: place, isAsking, hasFailed, ask, forget } = useNewest(zipCodeAPIGenerator);
   const { draft } = form;
   const regions = regionsOf(keys);
 

@@ -15,7 +15,8 @@ import { loadChecklist } from './loadChecklist';
 import { StepsLeft } from './StepsLeft';
 
 interface Props extends Partial<FormPageProps> {
-  list: ClientCall;
+  /** Without it there are no sections. */
+  list?: ClientCall;
   /** Hears what came with the sections. */
   onLoaded?: (data: Record<string, unknown>) => void;
   /** What a tap on a section does; without one it does nothing. */
@@ -37,7 +38,7 @@ export function ChecklistPage({
   submit,
   then,
 }: Props) {
-  const { value, hasFailed, refusal, ask } = useNewest(() => loadChecklist(list, onLoaded));
+  const { value, hasFailed, refusal, ask } = useNewest(async () => (list ? loadChecklist(list, onLoaded) : []));
   const [known, setKnown] = useState(value);
   const load = async () => {
     // What was saved just now would still be called empty: nobody is to act on the old rows.
@@ -83,7 +84,7 @@ export function ChecklistPage({
   return (
     <Page
       {...page}
-      panel={<StepsLeft all={mandatory.length} missing={missing} optional={optional} />}
+      panel={mandatory.length > 0 && <StepsLeft all={mandatory.length} missing={missing} optional={optional} />}
       foot={<Foot line={line} button={{ label: t('submit_button'), action: send, ready: isComplete }} />}
     >
       <View style={styles.rows}>

@@ -88,6 +88,7 @@ export function ContactFields({ form, lasts = false }: Props) {
         {...form.choice('relationship')}
         list="relationship"
         label="borrowerDataKerabatHubunganKekerabatan"
+        placeholder="borrowerDataKerabatHubunganKekerabatan"
       />
     </>
   );

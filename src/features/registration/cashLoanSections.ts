@@ -3,7 +3,7 @@ import { dformDataEmployeeStore } from '../../core/stores/dformDataEmployeeStore
 import type { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
 import { netcoreTrackStatus } from '../../network/analytics/netcoreEvents';
-import { postAPIEncryptBackgroundV2, postAPIEncryptV2 } from '../../network/clients';
+import { postAPIBackgroundByToken, postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { registrationPhotosUploadStore } from '../capture/registrationPhotosUploadStore';
 import { bankSection } from './BankPage';
@@ -59,7 +59,7 @@ export const cashLoanPersonal = createSection({
 export const cashLoanDomicile = {
   load: [postAPIEncryptV2, Endpoints.BORROWER_UPL_SHOW_DOMISILI],
   save: [postAPIEncryptV2, Endpoints.BORROWER_UPL_SAVE_DOMISILI],
-  card: [postAPIEncryptBackgroundV2, Endpoints.BORROWER_SHOW_PERSONAL_DATA],
+  card: [postAPIBackgroundByToken, Endpoints.BORROWER_SHOW_PERSONAL_DATA],
   tracks: status => appsFlyerTrackStatus('ksv_reg_personal_information', status),
 } satisfies Partial<DomicileSettings>;
 

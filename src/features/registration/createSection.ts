@@ -37,7 +37,7 @@ export interface SectionSettings<Draft extends object> {
   save?: ClientCall;
   /** What goes along with the save: `withProduct`, `withUsername` or more. */
   sends?: () => Record<string, unknown>;
-  /** Hears that the section was loaded. */
+  /** Hears that the section was there to load. */
   onLoaded?: () => void;
   /** Hears the status of each save. */
   tracks?: (status: string) => void;
@@ -130,7 +130,8 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
       const answer = await send(load, { data: withProduct(), reads: rows.reads });
       if (answer.kind === 'none') return undefined;
       // A new borrower's section may have no record yet. The server says so, and he fills it in.
-      const record = asRecord(accepted(answer)?.data);
+      const found = accepted(answer);
+      const record = asRecord(found?.data);
       const kept = asRecord(await keptDraft(draftOwner(), name));
       const newPhoto = photo && (await waitingId(photo));
       runInAction(() => {
@@ -141,7 +142,7 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
         // Sent before, but not saved yet.
         if (newPhoto && !hasPhotoId(photo.id.value)) photo.id.change(newPhoto);
       });
-      settings.onLoaded?.();
+      if (found) settings.onLoaded?.();
       return true;
     },
     async save() {

@@ -6,6 +6,7 @@ import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { productInProgress } from '../../core/productInProgress';
 import { dataPengajuanPlafonStore } from '../../core/stores/dataPengajuanPlafonStore';
 import { ResultPage, standingOf, useFiling } from '../../features/loans';
+import { t } from '../../i18n/t';
 import { accepted } from '../../network/accepted';
 import { postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
@@ -49,6 +50,7 @@ export function CreatePlafon() {
       <SelectField
         {...form.choice('amount', 'approvalAmount')}
         label="dataPengajuanPlafonPaguPinjaman"
+        placeholder="dataPengajuanPlafonPaguPinjaman"
         options={limits}
         loading={{ isAsking, hasFailed, retry: () => void ask() }}
       />
@@ -66,6 +68,7 @@ export function CreatePlafonResult({ data }: ScreenParams['CreatePlafonResult'])
       standing={standing}
       message={data.message}
       button="submit_button"
+      line={standing === 'approved' ? { text: t('next_step', { step: t('then_loan') }) } : undefined}
       next={() => RouterDirector(standing === 'approved' ? 'CREATE_LOAN' : 'DASHBOARD_BORROWER')}
     />
   );

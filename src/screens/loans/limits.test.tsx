@@ -15,7 +15,7 @@ test.each([
   render(<CreatePlafon />);
   await press('SIMPAN');
   await screen.findByText('Pagu Pinjaman Harus Dipilih');
-  await choose(/^Pagu Pinjaman, PILIH/, 'Rp 1.500.000');
+  await choose(/^Pagu Pinjaman, Pagu/, 'Rp 1.500.000');
   await answer(E.LOAN_SUBMIT3, { responseStatus: 'SUCCESS', responseMessage, data: { statusApproval } });
   await press('SIMPAN');
   await waitFor(() => expect(opened).toHaveBeenCalledWith('CreatePlafonResult', expect.anything()));

@@ -58,7 +58,10 @@ function CashLoanChecklist() {
   );
 }
 
-/** The checklist of the phone-credit trader and of the cash loan. */
+/** The checklist of the phone-credit trader and of the cash loan. The others have their own; none of theirs shows here. */
 export function RegistrationNavigator() {
-  return productInProgress().codeName === 'KASVIRO_FORM' ? <CashLoanChecklist /> : <TraderChecklist />;
+  const { codeName } = productInProgress();
+  if (codeName === 'KASVIRO_FORM') return <CashLoanChecklist />;
+  if (codeName === 'PREPAID_RESELLER_FORM') return <TraderChecklist />;
+  return <ChecklistPage open={{}} submit={async () => {}} />;
 }

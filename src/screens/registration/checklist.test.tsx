@@ -9,7 +9,7 @@ import { answer, begin, fault, opened, press } from '../screenTest';
 import { RegistrationNavigator } from './RegistrationNavigator';
 
 async function open(lastDigits: string) {
-  await begin(lastDigits, 12);
+  await begin(lastDigits, 12, 'PREPAID_RESELLER_FORM');
   render(
     <NavigationContext value={navigation as ContextType<typeof NavigationContext>}>
       <RegistrationNavigator />

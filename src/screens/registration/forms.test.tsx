@@ -5,7 +5,7 @@ import { NavigationService } from '../../core/navigation/navigationService';
 import { modalStore } from '../../core/stores/modalStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { Endpoints } from '../../network/endpoints';
-import { begin, choose, opened, press, requests, type } from '../screenTest';
+import { answer, begin, choose, fault, opened, press, requests, type } from '../screenTest';
 import { DataFamily1, DataKerabatAddList } from './contacts';
 import { DataPersonal1, DataPersonal2, DataPersonal3, OnBoardingBorrowerDataAlamat } from './forms';
 import { domicile, personal } from './sections';
@@ -56,6 +56,26 @@ test('the domicile can be taken over from the ID card, and what was typed before
   await waitFor(() => expect(screen.queryByRole('button', { name: /Memuat daftar/ })).toBeNull());
   await press('SIMPAN');
   await waitFor(() => expect(opened).toHaveBeenCalledWith('registrationNavigator', undefined));
+});
+
+test('the domicile waits for the ID card only once it is wanted; what the card lacks is not saved', async () => {
+  await begin('03', PRODUCT);
+  const path = Endpoints.BORROWER_SHOW_PERSONAL_DATA;
+  const part = { alamat: 'Jalan Mawar 5', rw: '007', kodePos: '12810' };
+  await fault(path, 'drop', undefined, 4);
+  await domicile.load();
+  render(<OnBoardingBorrowerDataAlamat />);
+  expect(modalStore.confirmationText).toBe('');
+  const toggle = () => fireEvent.press(screen.getByRole('switch'));
+  toggle();
+  await waitFor(() => expect(modalStore.confirmationText).toBe('Data belum bisa dimuat'));
+  await answer(path, { responseStatus: 'SUCCESS', responseMessage: '', data: part });
+  toggle();
+  await waitFor(() => expect(modalStore.confirmationText).toBe('Data KTP anda belum lengkap'));
+  expect(screen.getByRole('switch')).toBeChecked();
+  await press('SIMPAN');
+  await screen.findByText('RT tidak boleh kosong');
+  expect(await requests(Endpoints.BORROWER_UPL_SAVE_DOMISILI)).toEqual([]);
 });
 
 test('a contact that is half typed when the app ends is there again; one that was given up is not', async () => {

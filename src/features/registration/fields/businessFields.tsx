@@ -14,12 +14,13 @@ const businessName: Field = typed('namaUsaha', 'errBorrowerPedagangPulsaNamaUsah
 export const businessAge: PageField<Pick<BusinessDraft, 'lamaUsaha' | 'lamaUsahaCode'>> = listed(
   ['lamaUsaha', 'lamaUsahaCode'],
   'errBorrowerPedagangPulsaLamaUsaha',
-  { list: 'businessAge', label: 'borrowerPedagangPulsaLamaUsaha' },
+  { list: 'businessAge', label: 'borrowerPedagangPulsaLamaUsaha', placeholder: 'borrowerPedagangPulsaLamaUsaha' },
 );
 
 const businessPlace: Field = listed(['statusUsaha', 'statusUsahaCode'], 'errBorrowerPedagangPulsaStatusTempatUsaha', {
   list: 'businessPlace',
   label: 'borrowerPedagangPulsaStatusTempatUsaha',
+  placeholder: 'borrowerPedagangPulsaStatusTempatUsaha',
 });
 
 export const businessTaxNumber: Field = {
