@@ -7,12 +7,18 @@ import { Colors } from './theme/colors';
 import { Sizes } from './theme/sizes';
 import { unbroken } from './unbroken';
 import { useSettled } from './useSettled';
+import { ValueRow } from './ValueRow';
 
 export interface FootProps extends ButtonRowProps {
   /** What comes next, or what is still missing. */
   line?: string;
   /** What the borrower agrees to with the button. */
-  amount?: { label: string; value: string };
+  amount?: {
+    label: string;
+    value: string;
+    /** What belongs to it, such as the instalment and its day; "-" while it isn't known, so that nothing jumps. */
+    terms?: readonly (readonly [label: string, value: string])[];
+  };
 }
 
 /** The foot of a page: a line, an amount, one filled button. With the keyboard up only the buttons stay. */
@@ -32,6 +38,7 @@ export function Foot({ line, amount, ...buttons }: FootProps) {
           />
         </View>
       )}
+      {!isTyping && amount?.terms?.map(([label, value]) => <ValueRow key={label} label={label} value={value} />)}
       <MainButtons {...buttons} />
     </FootFrame>
   );

@@ -54,6 +54,8 @@ export interface ListLoan<More extends object = object> extends FormPageProps {
   costs?: (choice: ListChoice) => Promise<Quote | undefined>;
   /** What the card says beside what the borrower gets, which stands at the button. */
   figures?: readonly CostName[];
+  /** What stands with that at the button, for a loan that is filed without a last look. */
+  agreed?: readonly CostName[];
   /** Asked below tenor and amount, such as `purpose('purpose')`, with their first values. */
   fields?: readonly PageField<NoInfer<More>>[];
   first?: More;
@@ -75,6 +77,7 @@ export const LoanLists = observer(function LoanLists<More extends object>({ loan
   const {
     labels = { tenor: 'CREATE_LOAN_TENOR', amount: 'loan_amount' },
     figures = ['submittedOn', 'interest', 'penalty'],
+    agreed = [],
     fields = [],
     tellsEmployer,
     top,
@@ -132,28 +135,41 @@ export const LoanLists = observer(function LoanLists<More extends object>({ loan
     if (quote && 'refusal' in quote) CustomAlert(quote.refusal);
   };
 
+  // Only what is filed needs its costs.
+  const files = 'files' in ending;
+  const needsCosts = files && costs.hasFailed;
+
   function submit() {
     if ('onlyForGuests' in ending && ending.onlyForGuests === 'always') return askToSignIn();
     if (!form.check() || !tenor) return;
+    if (!files) return apply(undefined);
     const choice = loadCosts ? costs.quoted?.choice : { ...tenor, ...amount };
     if (!choice) {
       if (costs.line) CustomAlert(costs.line);
       return;
     }
     const look: Figure[] = amount ? [[t('loan_amount'), money(amount.amount)]] : [];
-    look.push([t('CREATE_LOAN_TENOR'), nameOf(tenor)], ...(lastLook?.(form.draft) ?? []));
-    if (loadCosts) look.push(...figuresOf(['received', ...figures], costs.quoted?.costs));
+    look.push([t('CREATE_LOAN_TENOR'), nameOf(tenor)]);
+    const priced = (names: readonly CostName[]) => (loadCosts ? figuresOf(names, costs.quoted?.costs) : []);
+    look.push(...priced(['received']), ...(lastLook?.(form.draft) ?? []), ...priced(figures));
     apply({ ...choice, fields: { ...form.draft } }, look);
   }
 
   return (
     <FormScreen
       {...page}
-      submitLabel={costs.hasFailed ? 'kit_load_again' : 'APPLY_LOAN'}
-      ready={!costs.line || costs.hasFailed}
+      submitLabel={needsCosts ? 'kit_load_again' : 'APPLY_LOAN'}
+      ready={!files || !costs.line || costs.hasFailed}
+      second={costs.hasFailed && !files ? { label: t('kit_load_again'), action: () => void askCosts() } : undefined}
       line={costs.line ? { text: costs.line } : undefined}
-      amount={loadCosts && { label: t('DISBURSEMENT_VALUE'), value: costs.quoted?.costs.received ?? '-' }}
-      onSubmit={costs.hasFailed ? askCosts : submit}
+      amount={
+        loadCosts && {
+          label: t('DISBURSEMENT_VALUE'),
+          value: costs.quoted?.costs.received ?? '-',
+          terms: figuresOf(agreed, costs.quoted?.costs),
+        }
+      }
+      onSubmit={needsCosts ? askCosts : submit}
     >
       {top}
       <SelectField

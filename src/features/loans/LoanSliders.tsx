@@ -10,7 +10,9 @@ import {
   SliderField,
   TextField,
   useForm,
+  type Wording,
 } from '../../components/form';
+import { isSignedIn } from '../../core/isSignedIn';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { t } from '../../i18n/t';
 import { CostCard } from './CostCard';
@@ -48,10 +50,14 @@ export interface SliderLoan extends FormPageProps {
   amountWords: (amount: number) => string;
   /** In place of terms that must be ticked. */
   terms?: ReactNode;
+  /** Above the button, once the costs are there. */
+  line?: Wording;
+  /** Keeps what a guest has tried out, which he finds again once he has signed in. */
+  tried?: { choice?: Draft };
   ending: Ending<SliderApplication>;
 }
 
-interface Draft extends Reasons {
+export interface Draft extends Reasons {
   /** 0 while none is chosen, as for the tenor. */
   amount: number;
   tenor: number;
@@ -79,20 +85,49 @@ export const LoanSliders = ({ loan }: { loan: SliderLoan }) => {
   );
 };
 
-/** A range with one value leaves nothing to choose. */
-const onlyOne = ({ least, most }: Range) => (least === most ? most : 0);
+/** What was chosen before, where it can be chosen; a range with one value leaves nothing to choose. */
+const firstOf = ({ least, most }: Range, before = 0) =>
+  least === most ? most : before >= least && before <= most ? before : 0;
 
 const Form = observer(function Form({ loan, ranges }: { loan: SliderLoan; ranges: Ranges }) {
-  const { ranges: _ranges, tenorsOf: _tenorsOf, costs: _costs, amountWords, terms, ending, ...page } = loan;
-  const first = { amount: onlyOne(ranges.amounts), tenor: onlyOne(ranges.tenors), promoCode: '', agrees: false };
+  const {
+    ranges: _ranges,
+    tenorsOf: _tenorsOf,
+    costs: _costs,
+    amountWords,
+    terms,
+    line: next,
+    tried,
+    ending,
+    ...page
+  } = loan;
+  const before = tried?.choice;
+  const first = {
+    ...noReasons,
+    ...before,
+    amount: firstOf(ranges.amounts, before?.amount),
+    tenor: firstOf(ranges.tenors, before?.tenor),
+    promoCode: '',
+    agrees: false,
+  };
   const checks = [...needs, ...why.checks, ...whence.checks, ...(terms ? [] : [ticked])] as Check<Draft>[];
-  const form = useForm<Draft>({ ...first, ...noReasons }, checks, { allAtOnce: true });
-  const { tenors, quoted, isAsking, hasFailed, line, askAgain, changed } = useSliders(loan, ranges.tenors, form);
+  const form = useForm<Draft>(first, checks, { allAtOnce: true });
+  const { tenors, quoted, isAsking, hasFailed, unknown, missing, askAgain, changed } = useSliders(
+    loan,
+    ranges.tenors,
+    form,
+  );
   const { apply, questions } = useApplication(ending);
+  // Only what is filed needs its costs: a simulation is the way into the registration, with or without them.
+  const files = 'files' in ending;
+  const needsCosts = files && hasFailed;
+  const line = unknown ?? missing;
 
   function submit() {
     if (!form.check()) return;
-    if (line) CustomAlert(line);
+    if (tried && !isSignedIn()) tried.choice = { ...form.draft };
+    if (!files) apply(undefined);
+    else if (line) CustomAlert(line);
     else if (quoted) {
       const { purpose, purposeName, source, sourceName } = form.draft;
       apply({ ...quoted.choice, purpose, purposeName, source, sourceName }, lastLook(quoted.choice, quoted.costs));
@@ -103,11 +138,12 @@ const Form = observer(function Form({ loan, ranges }: { loan: SliderLoan; ranges
     <FormScreen
       {...page}
       panel={<CostPanel costs={quoted?.costs} times={quoted && countOf(quoted.choice)} isAsking={isAsking} />}
-      submitLabel={hasFailed ? 'kit_load_again' : 'APPLY_LOAN'}
-      ready={!line || hasFailed}
+      submitLabel={needsCosts ? 'kit_load_again' : 'APPLY_LOAN'}
+      ready={files ? !line || hasFailed : !missing}
+      second={hasFailed && !files ? { label: t('kit_load_again'), action: askAgain } : undefined}
       // The panel says that it counts: with a line that comes and goes, the page would jump at each step.
-      line={line && !isAsking ? { text: line } : undefined}
-      onSubmit={hasFailed ? askAgain : submit}
+      line={line && !isAsking ? { text: line } : next}
+      onSubmit={needsCosts ? askAgain : submit}
     >
       <Fields form={form} amounts={ranges.amounts} tenors={tenors} amountWords={amountWords} changed={changed} />
       <CostCard

@@ -7,8 +7,6 @@ import { word } from '../../components/form/wording';
 import { Message } from '../../components/Message';
 import { Page, type PageProps } from '../../components/Page';
 import { Steps } from '../../components/Steps';
-import { Text } from '../../components/Text';
-import { Sizes } from '../../components/theme/sizes';
 import type { RealAnswer } from '../../network/answer';
 import { asRecord } from '../../network/readAnswer';
 
@@ -24,8 +22,6 @@ interface Props extends Pick<PageProps, 'showHomeButton'> {
   message: string;
   /** What that means, or what comes now. */
   text?: string;
-  /** Where an application that waits can be followed. */
-  follow?: Wording;
   /** `waits`: accepted, and being looked at. `refused` is no fault of the borrower, so nothing is red. */
   standing: Standing;
   button?: Wording;
@@ -43,7 +39,6 @@ export function ResultPage({
   title,
   message,
   text,
-  follow,
   standing,
   button = 'LABEL_GLOBAL_CAPS_CLOSE',
   line,
@@ -70,12 +65,9 @@ export function ResultPage({
         text={text}
       >
         {standing === 'waits' && (
-          <>
-            <View style={styles.steps}>
-              <Steps current={1} />
-            </View>
-            {follow && <Text textLabel={word(follow)} textSize={Sizes.fnt_4} textFontAlign="center" />}
-          </>
+          <View style={styles.steps}>
+            <Steps current={1} />
+          </View>
         )}
       </Message>
     </Page>

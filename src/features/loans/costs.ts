@@ -4,7 +4,7 @@ import { money } from '../../core/formatters';
 import { t } from '../../i18n/t';
 import type { TextKey } from '../../i18n/texts';
 import type { Answer } from '../../network/answer';
-import { asAmount, asText, known, type Reader, recordOf } from '../../network/readAnswer';
+import { asAmount, asText, type Reader, recordOf } from '../../network/readAnswer';
 
 const labels = {
   received: 'DISBURSEMENT_VALUE',
@@ -21,7 +21,7 @@ const labels = {
 export type CostName = keyof typeof labels;
 
 /** What a loan costs, in the words that are shown. Nothing is worked out here: what the server didn't say is missing. */
-export type Costs = { received: string } & { [Name in CostName]?: string };
+export type Costs = { [Name in CostName]?: string };
 
 /** A label and its value, as they are shown. */
 export type Figure = readonly [label: string, value: string];
@@ -32,6 +32,9 @@ export const figuresOf = (names: readonly CostName[], costs?: Costs): Figure[] =
 
 export { money };
 
+/** Nothing for a missing amount, which leaves the others as they are. */
+export const moneyIfKnown = (amount: number | null) => (amount === null ? undefined : money(amount));
+
 /** An amount while it is typed, and the digits that are sent. */
 export const typedMoney = (digits: string): string => digits && money(Number(digits));
 export const digitsOf = (typed: string): string => typed.replace(/\D/g, '');
@@ -41,10 +44,11 @@ export const phrase = (value: unknown, after = '', before = ''): string | undefi
   asText(value) ? before + asText(value) + after : undefined;
 
 const readFigures = recordOf({
-  nilaiPencairan: known(asAmount),
+  nilaiPencairan: asAmount,
   interest: asText,
   penalty: asText,
   tanggalPengajuan: asText,
+  tanggalPenagihan: asText,
 });
 
 /** Reads the costs of a loan whose tenor and amount come from lists. */
@@ -52,10 +56,11 @@ export const readCosts: Reader<Costs> = sent => {
   const found = readFigures(sent);
   return (
     found && {
-      received: money(found.nilaiPencairan),
+      received: moneyIfKnown(found.nilaiPencairan),
       interest: phrase(found.interest, '%'),
       penalty: phrase(found.penalty, t('loan_penalty_after')),
       submittedOn: phrase(found.tanggalPengajuan),
+      billingDay: phrase(found.tanggalPenagihan),
     }
   );
 };

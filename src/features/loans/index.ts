@@ -13,7 +13,8 @@
  *     export const CreateLoan = () => <LoanLists loan={trader} />;
  *
  * `LoanSliders` is the same for amount and tenor on sliders. `ending` says what the button does: `files` an application
- * (after a last look at the figures, or `atOnce`), `goesOn` from a simulation, or is `onlyForGuests`; whoever isn't
+ * (after a last look at the figures, or `atOnce`, with instalment and due date at the button: `agreed`, or `terms` of the
+ * foot's `amount`), `goesOn` from a simulation, or is `onlyForGuests`; whoever isn't
  * signed in is always asked to. `payload` gets the choice that the shown costs belong to, never a later one.
  *
  * A form that is neither composes the pieces: `useCosts` (the newest answer alone, "-" until it is there) and `CostCard`,
@@ -23,7 +24,7 @@
  * `ResultPage` shows the server's words on an application.
  */
 export { CostCard } from './CostCard';
-export { type Costs, digitsOf, type Figure, money, phrase, quoteOf, typedMoney, useCosts } from './costs';
+export { type Costs, digitsOf, type Figure, money, moneyIfKnown, phrase, quoteOf, typedMoney, useCosts } from './costs';
 export { type Amount, type ListLoan, LoanLists, type Tenor } from './LoanLists';
 export {
   LoanSliders,

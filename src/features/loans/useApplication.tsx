@@ -70,9 +70,11 @@ export function useApplication<Application>(ending: Ending<Application>) {
     after.afterwards?.();
   }
 
-  function apply(application: Application, figures: readonly Figure[] = []) {
+  /** A trial leads on without an application: it sends none. */
+  function apply(application: Application | undefined, figures: readonly Figure[] = []) {
     if (!isSignedIn() || 'onlyForGuests' in ending) askToSignIn();
     else if ('goesOn' in ending) ending.goesOn();
+    else if (!application) return;
     else if (ending.files.atOnce) void send(ending.files, application);
     else setAsked({ application, figures });
   }

@@ -62,14 +62,16 @@ export function useSliders(
 
   const isAsking = newTenors.isAsking || costs.isAsking;
   const hasFailed = newTenors.hasFailed || costs.hasFailed;
-  const why = isAsking ? t('loan_counting') : hasFailed ? t('loan_not_counted') : costs.line;
+  const unknown = isAsking ? t('loan_counting') : hasFailed ? t('loan_not_counted') : costs.line;
   return {
     tenors,
     quoted: costs.quoted,
     isAsking,
     hasFailed,
-    /** Why nothing can be applied for yet. */
-    line: why ?? (costs.quoted ? undefined : t('loan_choose_first')),
+    /** Why there are no costs for this choice. */
+    unknown,
+    /** What must be chosen first. */
+    missing: unknown || costs.quoted ? undefined : t('loan_choose_first'),
     askAgain: () => void (newTenors.hasFailed ? takeAmount() : askCosts()),
     changed,
   };

@@ -25,9 +25,8 @@ export const home = {
   home_other_bills: '{{count}} tagihan lainnya',
   home_offer: 'Pinjaman Tunai',
   home_offer_costs: 'Lihat biaya sebelum mengajukan',
-  home_offer_choose: 'Pilih jumlah dan lama pinjaman',
-  home_offer_fill: 'Lengkapi data Anda',
-  home_offer_money: 'Bila disetujui, uang masuk rekening',
+  home_offer_fill: 'Lengkapi data sekali saja',
+  home_offer_choose: 'Setelah disetujui, pilih pinjaman Anda',
   home_offer_open: 'Lihat biaya',
 
   // Products

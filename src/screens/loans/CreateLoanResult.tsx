@@ -18,7 +18,6 @@ export function CreateLoanResult() {
       title="APPLY_LOAN_PULSA"
       standing="waits"
       message={message}
-      follow="loan_follow"
       next={() => RouterDirector('DASHBOARD_BORROWER')}
       onLeave={forget}
     />

@@ -1,7 +1,7 @@
 import type { Range } from '../../components/form';
-import { type Costs, money, phrase, type TenorRange } from '../../features/loans';
+import { type Costs, money, moneyIfKnown, phrase, type TenorRange } from '../../features/loans';
 import { t } from '../../i18n/t';
-import { asAmount, asNumber, asText, known, type Reader, recordOf } from '../../network/readAnswer';
+import { asAmount, asNumber, asText, type Reader, recordOf } from '../../network/readAnswer';
 
 const range = (least: number, most: number, step: number): Range => ({ least, most, step });
 
@@ -18,7 +18,7 @@ export const readTenors: Reader<TenorRange | 'nothing'> = sent => {
 };
 
 const readFigures = recordOf({
-  nilaiCair: known(asAmount),
+  nilaiCair: asAmount,
   nilaiCicilan: asAmount,
   adminFee: asAmount,
   jasaLayanan: asAmount,
@@ -28,13 +28,11 @@ const readFigures = recordOf({
   Penalti: asText,
 });
 
-const moneyIfKnown = (amount: number | null) => (amount === null ? undefined : money(amount));
-
 export const readCosts: Reader<Costs> = sent => {
   const found = readFigures(sent);
   return (
     found && {
-      received: money(found.nilaiCair),
+      received: moneyIfKnown(found.nilaiCair),
       instalment: moneyIfKnown(found.nilaiCicilan),
       adminFee: moneyIfKnown(found.adminFee),
       serviceFee: moneyIfKnown(found.jasaLayanan),

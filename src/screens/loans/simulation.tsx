@@ -41,11 +41,19 @@ const simulation: SliderLoan = {
     quoteOf(
       await postAPIEncryptBackgroundV2(Endpoints.BORROWER_DETAIL_NILAI_PENCAIRAN_UPL_NO_LOGIN, {
         // Here the server counts in months, whatever the range says.
-        data: { productId: borrowerGlobalStore.loanProductIdHolvira, amount, tenor, unit: 'MONTH', promoCode },
+        data: {
+          productId: borrowerGlobalStore.loanProductIdHolvira,
+          amount,
+          tenor,
+          unit: 'MONTH',
+          promoCode: promoCode || null,
+        },
         reads: readCosts,
       }),
     ),
   amountWords: rupiah,
+  line: 'loan_tried',
+  tried: {},
   ending: { goesOn: () => void goOn() },
 };
 
@@ -83,6 +91,7 @@ export const CreateLoanUPLConfirmation = () => (
     message={t('LABEL_GLOBAL_CONGRATS')}
     text={t('CREATE_LOAN_CONFIRMATION')}
     showHomeButton={false}
+    line="loan_chosen_later"
     button="next_button"
     next={() => {
       void showDataPersonalDataFirstCallUPL();

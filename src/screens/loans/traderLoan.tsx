@@ -60,6 +60,7 @@ const trader: ListLoan<Reasons> = {
     }),
   fields: [purpose('traderPurpose', 'loan_purpose_caps'), source('traderSource', 'loan_source_caps')],
   first: noReasons,
+  lastLook: () => [[t('loan_paid_as'), t('loan_paid_as_credit')]],
   terms: <Terms />,
   ending: {
     files: {

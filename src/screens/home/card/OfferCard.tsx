@@ -8,7 +8,7 @@ import { Sizes } from '../../../components/theme/sizes';
 import { t } from '../../../i18n/t';
 import { HomeCard } from './HomeCard';
 
-const steps = ['home_offer_choose', 'home_offer_fill', 'home_offer_money'] as const;
+const steps = ['home_offer_open', 'home_offer_fill', 'home_offer_choose'] as const;
 
 /** The cash loan, and the way to it in three steps. */
 export const OfferCard = ({ open }: { open: () => void }) => (
