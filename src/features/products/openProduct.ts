@@ -8,7 +8,7 @@ import { netInfoStore } from '../../core/stores/netInfoStore';
 import { t } from '../../i18n/t';
 import type { MenuIsOpen } from '../menuGate/useMenuGate';
 import { checkIsLogin } from '../session/checkIsLogin';
-import { hasSession } from '../session/serverSession';
+import { checkSession } from '../session/serverSession';
 import { isDebtFree, tellDebt } from '../standing/isDebtFree';
 import { type Product, type ProductCode, productOf } from './catalogue';
 import { acceptsEmployer, checkStatus } from './checkStatus';
@@ -21,7 +21,7 @@ function isOnline(): boolean {
 
 /** Asks all that stands before a product. Whoever may not begin it has been told why. */
 async function mayBegin({ menu, start, skipsSingleLogin }: Product, menuIsOpen: MenuIsOpen): Promise<boolean> {
-  if (!(await hasSession())) return false;
+  if (!(await checkSession())) return false;
   // Goes out beside the menu's question.
   const isHeldHere = checkAhead();
   if (!(await menuIsOpen(menu))) return false;

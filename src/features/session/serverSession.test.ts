@@ -7,7 +7,7 @@ import { postAPIEncrypt, postAPIEncryptBackground } from '../../network/clients'
 import { Endpoints } from '../../network/endpoints';
 import { device } from '../../platform/device';
 import { clearDialogs, shownDialogs } from '../../platform/nativeDialog.sim';
-import { hasSession } from './serverSession';
+import { checkSession } from './serverSession';
 import { stopSessionTimer } from './sessionTimer';
 import { startSession } from './startSession';
 
@@ -35,10 +35,10 @@ beforeEach(async () => {
 const renewals = async () => (await backend.control(`requests?path=${Endpoints.SESSION}`)).length;
 
 test('without a session a tap opens one; of several that wait for it the last goes on', async () => {
-  expect(await hasSession()).toBe(true);
+  expect(await checkSession()).toBe(true);
   loginStore.session = null;
   const before = await renewals();
-  const taps = [hasSession(), hasSession()];
+  const taps = [checkSession(), checkSession()];
   expect(modalStore.loadingScreen).toBe(true);
   expect(await Promise.all(taps)).toEqual([false, true]);
   expect(modalStore.loadingScreen).toBe(false);
@@ -48,7 +48,7 @@ test('without a session a tap opens one; of several that wait for it the last go
 test('when no session opens the borrower is told', async () => {
   loginStore.session = null;
   await backend.control('faults', { path: Endpoints.SESSION, kind: 'drop', times: 2 });
-  expect(await hasSession()).toBe(false);
+  expect(await checkSession()).toBe(false);
   expect(modalStore.loadingScreen).toBe(false);
   expect(shownDialogs()).toHaveLength(1);
 });

@@ -89,7 +89,7 @@ let newest = 0;
  * Whether there is a server session; without one a new one is opened under the loading screen. Of several taps that
  * wait for it only the last one goes on.
  */
-export async function hasSession(): Promise<boolean> {
+export async function checkSession(): Promise<boolean> {
   const tap = ++newest;
   return (loginStore.session !== null || (await whileLoading(renewSession()))) && tap === newest;
 }

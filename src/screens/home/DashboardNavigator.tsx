@@ -1,7 +1,7 @@
 import { BankPopUp } from '../../components/home/BankPopUp';
 import { useMenuGate } from '../../features/menuGate/useMenuGate';
 import { openProduct } from '../../features/products/openProduct';
-import { hasSession } from '../../features/session/serverSession';
+import { checkSession } from '../../features/session/serverSession';
 import { populateMenu } from './loads/populateMenu';
 import { ProductMenu } from './menu/ProductMenu';
 
@@ -12,7 +12,7 @@ export function DashboardNavigator() {
     <ProductMenu
       home="DASHBOARD_BORROWER"
       open={item => void openProduct(item, menuIsOpen)}
-      reload={async () => (await hasSession()) && populateMenu()}
+      reload={async () => (await checkSession()) && populateMenu()}
       overlays={
         <>
           <BankPopUp />

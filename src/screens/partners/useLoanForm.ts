@@ -2,7 +2,7 @@ import { checkAhead } from '../../core/navigation/deviceCheck';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { useMenuGate } from '../../features/menuGate/useMenuGate';
 import { checkIsLogin } from '../../features/session/checkIsLogin';
-import { hasSession } from '../../features/session/serverSession';
+import { checkSession } from '../../features/session/serverSession';
 import { TransactionIdentities } from '../../network/transactionIdentities';
 
 /** Opens the form of the collateral loan, unless the server says that nobody can apply now. The screen draws `updateQuestion`. */
@@ -11,7 +11,7 @@ export function useLoanForm() {
   async function openLoanForm(): Promise<void> {
     if (!checkIsLogin()) return;
     checkAhead();
-    const isOpen = (await menuIsOpen(TransactionIdentities.CREATE_OMBREVIX_LOAN_TRANSACTION)) && (await hasSession());
+    const isOpen = (await menuIsOpen(TransactionIdentities.CREATE_OMBREVIX_LOAN_TRANSACTION)) && (await checkSession());
     if (isOpen) RouterDirector('OMBREVIX_CREATE_LOAN');
   }
   return { openLoanForm, updateQuestion };

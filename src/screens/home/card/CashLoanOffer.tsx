@@ -6,7 +6,7 @@ import { whileLoading } from '../../../core/overlays/whileLoading';
 import { productInProgress } from '../../../core/productInProgress';
 import type { MenuIsOpen } from '../../../features/menuGate/useMenuGate';
 import { rememberProduct, startCashLoan } from '../../../features/products/openProduct';
-import { hasSession } from '../../../features/session/serverSession';
+import { checkSession } from '../../../features/session/serverSession';
 import { standingStore } from '../../../features/standing/standingStore';
 import { t } from '../../../i18n/t';
 import { TransactionIdentities } from '../../../network/transactionIdentities';
@@ -20,7 +20,7 @@ interface Props {
 /** For whoever owes nothing: the cash loan, and a higher limit when the server offers one. */
 export const CashLoanOffer = observer(function CashLoanOffer({ menuIsOpen }: Props) {
   const upgrade = async () => {
-    if (!(await menuIsOpen(TransactionIdentities.UPGRADE_UPL)) || !(await hasSession())) return;
+    if (!(await menuIsOpen(TransactionIdentities.UPGRADE_UPL)) || !(await checkSession())) return;
     if (!(await whileLoading(Promise.resolve(checkAhead())))) return;
     rememberProduct('KASVIRO_FORM');
     await openUpgrade(productInProgress().id);
