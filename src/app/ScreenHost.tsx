@@ -1,14 +1,15 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef } from 'react';
+import { useContext, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { gates } from '../core/navigation/gates';
 import { mayShow } from '../core/navigation/mayShow';
 import { NavigationService } from '../core/navigation/navigationService';
 import { fromPlainParams } from '../core/navigation/plainParams';
-import type { RouteName } from '../core/navigation/screens';
+import { type RouteName, routes } from '../core/navigation/screens';
 import { CodeMissing } from './CodeMissing';
 import { LateMark } from './LateMark';
 import { loadScreen } from './loadScreen';
+import { IsWaiting } from './navigators/Stack';
 import { ScreenBoundary } from './ScreenBoundary';
 import { useLoaded } from './useLoaded';
 
@@ -37,6 +38,7 @@ export const ScreenHost = observer(function ScreenHost({ name, params }: Props) 
 
 function LoadedScreen({ name, params }: Props) {
   const { Component, retry } = useLoaded(name, () => loadScreen(name));
+  if (useContext(IsWaiting) && !(Component && routes[name].ahead)) return null;
   if (retry) return <CodeMissing retry={retry} />;
   return Component ? <Component {...fromPlainParams(params)} /> : <LateMark />;
 }

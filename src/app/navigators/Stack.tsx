@@ -8,7 +8,7 @@ import {
   type TypedNavigator,
   useNavigationBuilder,
 } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useReducer, useRef, useState } from 'react';
+import { createContext, useEffect, useLayoutEffect, useReducer, useRef, useState } from 'react';
 import { Animated, Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { afterNextFrame } from '../../platform/afterNextFrame';
 import { arrange, type Card, type Cards, settle } from './cards';
@@ -25,7 +25,7 @@ const BELOW = -0.3;
 const SHADE = 0.07;
 
 function StackNavigator(props: Props) {
-  const { state, descriptors, render } = useNavigationBuilder<State, object, Actions, Options, Events>(
+  const { state, describe, descriptors, render } = useNavigationBuilder<State, object, Actions, Options, Events>(
     StackRouter,
     props,
   );
@@ -61,15 +61,20 @@ function StackNavigator(props: Props) {
   const window = useWindowDimensions();
   const [width, setWidth] = useState(window.width);
   const top = all.findLast(card => !card.isGone);
+  const waiting = state.preloadedRoutes.map(route => {
+    const content = describe(route, true).render();
+    return { key: route.key, content, slides: true, shift: NOWHERE, isGone: false, isCovered: true };
+  });
   return render(
     <View style={styles.stack} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-      {all.map((card, index) => (
+      {[...all, ...waiting].map((card, index) => (
         <Layer
           key={card.key}
           card={card}
           above={card.isCovered ? undefined : all[index + 1]}
           width={width}
           isOnTop={card === top}
+          isWaiting={index >= all.length}
           // The second tap on a back button must not reach the screen that the first has uncovered.
           isDeaf={card !== top || isGone === true}
         />
@@ -78,10 +83,21 @@ function StackNavigator(props: Props) {
   );
 }
 
-type LayerProps = { card: Card; above?: Card; width: number; isOnTop: boolean; isDeaf: boolean };
+/** True in a screen that isn't open yet: it is prepared for a move that may happen. */
+export const IsWaiting = createContext(false);
+const NOWHERE = new Animated.Value(0);
+
+type LayerProps = {
+  card: Card;
+  above?: Card;
+  width: number;
+  isOnTop: boolean;
+  isWaiting: boolean;
+  isDeaf: boolean;
+};
 
 /** One screen. While others lie above it, it stays as it is and is only not drawn. */
-function Layer({ card: { content, shift, isCovered }, above, width, isOnTop, isDeaf }: LayerProps) {
+function Layer({ card: { content, shift, isCovered }, above, width, isOnTop, isWaiting, isDeaf }: LayerProps) {
   // Before the next screen is there, which may open the keyboard for a field of its own.
   useLayoutEffect(() => (isOnTop ? () => Keyboard.dismiss() : undefined), [isOnTop]);
   const between = (away: number, there: number) => ({ inputRange: [0, 1], outputRange: [there, away] });
@@ -96,7 +112,7 @@ function Layer({ card: { content, shift, isCovered }, above, width, isOnTop, isD
         isCovered && styles.covered,
       ]}
     >
-      {content}
+      <IsWaiting value={isWaiting}>{content}</IsWaiting>
       {above && <Animated.View style={[styles.shade, { opacity: above.shift.interpolate(between(0, SHADE)) }]} />}
     </Animated.View>
   );

@@ -1,4 +1,5 @@
 import { when } from 'mobx';
+import { afterNextFrame } from '../../platform/afterNextFrame';
 import { isSignedIn } from '../isSignedIn';
 import { isUnlocked } from '../stores/statusUserStore';
 import { rememberVisit } from '../visit';
@@ -25,6 +26,11 @@ function move(to: Destination, params?: RouteParams): void {
   else NavigationService.navigate(route, params);
 }
 
+function prepare(to: Destination, params?: RouteParams): () => void {
+  const route = screens[to]?.screen;
+  return !route || FRESH_STACK.has(route) ? () => {} : NavigationService.prepare(route, params);
+}
+
 /**
  * Opens a screen with what ScreenParams asks for it, after the session's time and the single login were checked. When
  * another move, a step back or a sign-out comes first, it stays closed.
@@ -43,7 +49,15 @@ export function RouterDirector<D extends Destination>(to: D, ...[params]: Params
     return;
   }
   showWaiting();
-  void isHeld.then(go);
+  let forget = () => {};
+  // Behind the frame that shows that the tap was heard.
+  void afterNextFrame().then(() => {
+    if (isNewest()) forget = prepare(to, params);
+  });
+  void isHeld.then(isAllowed => {
+    go(isAllowed);
+    forget();
+  });
 }
 
 /**

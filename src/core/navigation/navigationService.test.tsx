@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { Stack } from '../../app/navigators/Stack';
@@ -29,7 +29,11 @@ const App = () => (
       {(Object.keys(routes) as RouteName[]).map(name => (
         <Stack.Screen key={name} name={name}>
           {({ route }) =>
-            name === 'registrationNavigator' ? <Hub {...route.params} params={route.params ?? {}} /> : null
+            name === 'registrationNavigator' ? (
+              <Hub {...route.params} params={route.params ?? {}} />
+            ) : (
+              <Text>{name}</Text>
+            )
           }
         </Stack.Screen>
       ))}
@@ -131,12 +135,14 @@ test('a screen that is opened right after a step back stays', async () => {
 
 describe('a move that waits for the server', () => {
   let allow: () => void = () => {};
+  let refuse: () => void = () => {};
   beforeEach(() => {
     setGates({
       ...usual,
       isHeldHere: () =>
         new Promise(resolve => {
           allow = () => resolve(true);
+          refuse = () => resolve(false);
         }),
     });
     act(() => reset('DashboardBorrower'));
@@ -148,6 +154,15 @@ describe('a move that waits for the server', () => {
     await act(async () => allow());
     expect(scenes()).toEqual(['DashboardBorrower', 'Profile']);
     expect(moveWaits()).toBe(false);
+  });
+
+  test('is prepared out of sight meanwhile, and leaves nothing behind when it is refused', async () => {
+    const drawn = () => screen.queryByText('Profile', { includeHiddenElements: true });
+    await waitFor(() => expect(drawn()).not.toBeNull());
+    expect(drawn()).not.toBeVisible();
+    expect(scenes()).toEqual(['DashboardBorrower']);
+    await act(async () => refuse());
+    expect(drawn()).toBeNull();
   });
 
   test.each<[string, () => void, string[]]>([

@@ -1,4 +1,11 @@
-import { CommonActions, type NavigationAction, type NavigationState, StackActions } from '@react-navigation/native';
+import {
+  CommonActions,
+  type NavigationAction,
+  type NavigationState,
+  type ParamListBase,
+  StackActions,
+  type StackNavigationState,
+} from '@react-navigation/native';
 import { keepProduct, leaveProduct } from '../productInProgress';
 import { gates } from './gates';
 import { mayShow } from './mayShow';
@@ -12,6 +19,7 @@ type Container = {
   getRootState: () => NavigationState | undefined;
   dispatch: (action: NavigationAction) => void;
 };
+type Stack = StackNavigationState<ParamListBase>;
 type RouteInstance = NavigationState['routes'][number];
 
 let container: Container | null = null;
@@ -84,6 +92,23 @@ export const NavigationService = {
     const openings = Number(earlier.openings ?? 0) + 1;
     keepRoutes([...stack.slice(0, place), { ...found, params: { ...earlier, ...toPlainParams(params), openings } }]);
     products.set(found.key, keepProduct());
+  },
+
+  /**
+   * Brings a screen's code, and draws it out of sight where that changes nothing (`ahead` in screens.ts), for a move that
+   * the server has yet to allow. Gives what takes it away again, unless it was opened meanwhile.
+   */
+  prepare(name: RouteName, params?: RouteParams): () => void {
+    const stack = rootState();
+    if (!stack || !mayShow(name) || stack.routes.some(route => route.name === name)) return () => {};
+    dispatch(CommonActions.preload(name, toPlainParams(params)));
+    return () => {
+      const state = rootState() as Stack | undefined;
+      const preloadedRoutes = state?.preloadedRoutes.filter(route => route.name !== name);
+      if (preloadedRoutes?.length !== state?.preloadedRoutes.length) {
+        dispatch(CommonActions.reset({ ...state, preloadedRoutes } as Stack));
+      }
+    };
   },
 
   reset(name: RouteName, params?: RouteParams): void {

@@ -3,6 +3,8 @@ type Row = {
   screen: string;
   /** May be seen while the app is locked: by all, or only while nobody is signed in. The others wait for the PIN. */
   open?: true | 'guests';
+  /** Only shows what there is: it is drawn out of sight while the server is asked whether it may open. */
+  ahead?: true;
   /** A name without a screen, which nothing can open: RouterDirector doesn't take it. */
   empty?: true;
 };
@@ -29,9 +31,9 @@ export const screens = {
   CREATE_PIN: { screen: 'CreatePin', open: true },
   FORGOT_PIN: { screen: 'ForgotPin', open: true },
   FORGOT_PIN_NO_LOGIN: { screen: 'forgotPinNoLogin', open: true },
-  PROFILE: { screen: 'Profile' },
-  HELP_SUPPORT: { screen: 'HelpSupport', open: true },
-  CHAT: { screen: 'Chat' },
+  PROFILE: { screen: 'Profile', ahead: true },
+  HELP_SUPPORT: { screen: 'HelpSupport', open: true, ahead: true },
+  CHAT: { screen: 'Chat', ahead: true },
   CHAT_DETAIL: { screen: 'ChatDetail' },
   NOTIFICATION: { screen: 'Notification' },
   OTP_SERVICE_PAGE: { screen: 'OtpPage', open: true },
@@ -47,7 +49,7 @@ export const screens = {
   // Homes and product menu
   DASHBOARD_BORROWER: { screen: 'DashboardBorrower' },
   DASHBOARD_BORROWER_NO_LOGIN: { screen: 'DashboardBorrowerNoLogin', open: true },
-  DASHBOARD_NAVIGATOR: { screen: 'DashboardNavigator' },
+  DASHBOARD_NAVIGATOR: { screen: 'DashboardNavigator', ahead: true },
   DASHBOARD_NAVIGATOR_NO_LOGIN: { screen: 'DashboardNavigatorNoLogin', open: true },
   NO_LOGIN_PAGE: { screen: 'NoLoginPage', open: true },
 

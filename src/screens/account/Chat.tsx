@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '../../components/ActivityIndicator';
 import { LoadAgain } from '../../components/LoadAgain';
@@ -38,9 +38,18 @@ export function Chat() {
       }),
     [],
   );
-  useEffect(openInbox, []);
-  // A list that changes by itself would move away under the finger that ticks it.
-  usePolling(isRepeated => void (ticked || refreshInbox(isRepeated)));
+  /** The newest page was asked for when the inbox was drawn, which may be before it opens. */
+  const isAsked = useRef(false);
+  useEffect(() => {
+    openInbox();
+    isAsked.current = netInfoStore.isOnline;
+    if (isAsked.current) void refreshInbox();
+  }, []);
+  usePolling(isRepeated => {
+    // A list that changes by itself would move away under the finger that ticks it.
+    if (!isAsked.current && !ticked) void refreshInbox(isRepeated);
+    isAsked.current = false;
+  });
   return (
     <PageContainer>
       {ticked ? (
