@@ -94,6 +94,8 @@ const pictures = {
   NoHistoryTransaction: require('../../Assets/Images/Icons/NoHistoryTransaction.png'),
   IcoReceive: require('../../Assets/Images/Icons/IcoReceive.png'),
   IcoSend: require('../../Assets/Images/Icons/IcoSend.png'),
+  IcoHomeWhite: require('../../Assets/Images/Icons/ico_home.png'),
+  IcoHomeV2: require('../../Assets/Images/Icons/IcoHomeV2.png'),
   IcoHome: require('../../Assets/Images/Icons/ico_home_grey.png'),
   IcoHistory: require('../../Assets/Images/Icons/IcoHistory.png'),
   IcoPerson: require('../../Assets/Images/Icons/IcoPerson.png'),

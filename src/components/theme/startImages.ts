@@ -6,8 +6,6 @@ const pictures = {
   KelvoraLogoWhite: require('../../Assets/Images/Logo/KelvoraLogoWhite.png'),
   KelvoraLogoSide: require('../../Assets/Images/Logo/KelvoraLogoSide.png'),
   ojkAfpi: require('../../Assets/Images/Logo/ojkAfpi.png'),
-  IcoHomeWhite: require('../../Assets/Images/Icons/ico_home.png'),
-  IcoHomeV2: require('../../Assets/Images/Icons/IcoHomeV2.png'),
   BgUserPage: require('../../Assets/Images/Backgrounds/BgStatusUserPage.png'),
   S1: require('../../Assets/Images/Backgrounds/S1.png'),
   S2: require('../../Assets/Images/Backgrounds/S2.png'),
