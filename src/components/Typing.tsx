@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
-import type { TextInputInstance } from 'react-native';
+import { Keyboard, type TextInputInstance } from 'react-native';
 import { usePressGuard } from './usePressGuard';
 
 /** What phones and browsers tell of an element's place; stand-ins in tests don't. */
@@ -27,7 +27,8 @@ class Fields {
         next = field;
     }
     if (next) next.focus();
-    else this.press?.();
+    else if (this.press) this.press();
+    else Keyboard.dismiss();
   }
 }
 
@@ -45,6 +46,10 @@ export function useKeyboardButton({ action, spamAble }: { action?: () => void; s
   const fields = useFieldsHere();
   const press = usePressGuard(action, { buttonSpamAble: spamAble });
   useEffect(() => {
-    if (fields) fields.press = press;
+    if (!fields) return;
+    fields.press = press;
+    return () => {
+      fields.press = undefined;
+    };
   });
 }

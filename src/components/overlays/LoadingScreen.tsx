@@ -28,7 +28,7 @@ export const LoadingScreen = observer(function LoadingScreen({ loadingClose, sty
       modalBackgroundColor="transparent"
       label={text ?? t('kit_loading')}
     >
-      <View style={[styles.card, style]}>
+      <View style={[styles.card, text ? styles.wide : undefined, style]}>
         <ActivityIndicator indicatorSize={48} />
         {text && (
           <Text
@@ -49,9 +49,12 @@ const styles = StyleSheet.create({
   card: {
     maxWidth: 256,
     padding: 8,
+    gap: 4,
     borderWidth: 1,
     borderColor: Colors.SHADE_GREY,
     borderRadius: Sizes.bdr_rds_4,
     backgroundColor: Colors.WHITE,
   },
+  // It stays as wide when more is said.
+  wide: { width: 256, alignItems: 'center', paddingBottom: 16 },
 });

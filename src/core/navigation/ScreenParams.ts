@@ -14,7 +14,7 @@ import type { RealAnswer } from '../../network/answer';
 import type { TextLine } from '../../platform/abilities';
 import type { FavoriteEntry } from '../../screens/prepaid/favourites/favouriteRequests';
 import type { PrepaidHistoryEntry } from '../../screens/prepaid/history/purchases';
-import type { PaymentFilterSelection } from '../../screens/repayment/paymentFilter';
+import type { PaymentFilterDefaults, PaymentFilterSelection } from '../../screens/repayment/paymentFilter';
 import type { KtpRecord } from '../stores/emptyKtpRecord';
 import type { Destination, RouteName, RouteOf } from './screens';
 
@@ -116,8 +116,7 @@ export interface ScreenParams {
   // Repayment, withdrawal and history
   PaymentHistory: { defaultFilterPayment: PaymentFilterSelection };
   PaymentHistoryFilter: {
-    /** The choice that the history shows. */
-    defaultFilterPayment?: PaymentFilterSelection;
+    defaultFilterPayment?: PaymentFilterDefaults;
   };
 
   // Prepaid purchases

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Dialog } from '../../components/Dialog';
+import { VerificationValidLender } from '../../components/overlays/VerificationValidLender';
 import { isSignedIn } from '../../core/isSignedIn';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { useOnTop } from '../../core/navigation/useOnTop';
@@ -10,7 +10,6 @@ import { usePinQuestion } from '../../features/credentials/usePinQuestion';
 import { useMenuGate } from '../../features/menuGate/useMenuGate';
 import { rememberProduct } from '../../features/products/openProduct';
 import { getWallet } from '../../features/serverData/balances';
-import { t } from '../../i18n/t';
 import { postAPIBackground, postAPIEncryptBackground } from '../../network/clients';
 import { TransactionIdentities } from '../../network/transactionIdentities';
 import { checkBuyer, checkPin, hasPin, lacksOnlyPin, obstacle, turnAway } from './checkBuyer';
@@ -90,17 +89,13 @@ export function usePurchaseGate({ cachesMenu: cached }: { cachesMenu?: boolean }
   const close = () => setAsksForData(false);
   const questions = (
     <>
-      <Dialog
-        visible={asksForData}
-        close={close}
-        title={t('VERIFICATION_VALID_LENDER_LABEL')}
-        button={{
-          label: t('VERIFICATION_VALID_LENDER_ACCEPT'),
-          action: () => {
-            close();
-            if (lacksOnlyPin()) offerPin();
-            else completeData();
-          },
+      <VerificationValidLender
+        verificationVisible={asksForData}
+        verificationClose={close}
+        actionYes={() => {
+          close();
+          if (lacksOnlyPin()) offerPin();
+          else completeData();
         }}
       />
       {pinQuestion}

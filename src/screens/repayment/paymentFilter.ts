@@ -14,6 +14,9 @@ export interface PaymentFilterSelection {
   pickerfilterDateTo: number;
 }
 
+/** The choice that the history shows, as its filter gets it back. */
+export type PaymentFilterDefaults = PaymentFilterSelection;
+
 const everyPayment = () => ({ pickerPaymentLabel: t('funding_filter_status'), pickerPaymentValue: 'ALL_STATUS' });
 const everyProduct = () => ({ pickerProductLabel: t('funding_filter_produk'), pickerProductValue: 'ALL_PRODUCT_FORM' });
 
