@@ -15,6 +15,7 @@ import {
 import { isSignedIn } from '../../core/isSignedIn';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { t } from '../../i18n/t';
+import type { Refusal } from '../../network/accepted';
 import { CostCard } from './CostCard';
 import { CostPanel } from './CostPanel';
 import { type Costs, type Figure, figuresOf, money, type Quote } from './costs';
@@ -43,7 +44,7 @@ interface Ranges {
 
 export interface SliderLoan extends FormPageProps {
   /** What can be chosen; nothing when it didn't come. */
-  ranges: () => Promise<Ranges | undefined>;
+  ranges: () => Promise<Ranges | Refusal | undefined>;
   /** Where the tenors depend on the amount: those of another one. */
   tenorsOf?: (amount: number) => Promise<TenorRange | undefined>;
   costs: (choice: SliderChoice) => Promise<Quote | undefined>;

@@ -5,7 +5,7 @@ import { informationStoreBorrower } from '../../core/stores/informationStoreBorr
 import { loginStore } from '../../core/stores/loginStore';
 import { LoanSliders, quoteOf, type SliderApplication, type SliderLoan } from '../../features/loans';
 import { requestInAppReview } from '../../features/registration';
-import { accepted } from '../../network/accepted';
+import { accepted, Refusal, refusalOf } from '../../network/accepted';
 import { appsFlyerTrackEvent } from '../../network/analytics/appsFlyerEvents';
 import { netcoreTrackEventLoan } from '../../network/analytics/netcoreEvents';
 import type { RealAnswer } from '../../network/answer';
@@ -27,7 +27,7 @@ async function loadAmounts() {
   const data = { loanProductId: productId() };
   const answer = await postAPIEncryptBackgroundV2(Endpoints.BORROWER_AMOUNT_SLIDER, { data, reads: readAmounts });
   const amounts = accepted(answer)?.value;
-  if (amounts !== 'nothing') return amounts;
+  if (amounts !== 'nothing') return amounts ?? refusalOf(answer);
   leave('Amount Null');
   return undefined;
 }
@@ -71,7 +71,8 @@ const cashLoan: SliderLoan = {
   look: 'white',
   async ranges() {
     const amounts = await loadAmounts();
-    const tenors = amounts && (await loadTenors(amounts.least));
+    if (!amounts || amounts instanceof Refusal) return amounts;
+    const tenors = await loadTenors(amounts.least);
     return tenors && { amounts, tenors };
   },
   tenorsOf: loadTenors,

@@ -9,7 +9,7 @@ import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerSto
 import { showDataPersonalDataFirstCallUPL } from '../../features/idCard/showDataPersonalDataFirstCallUPL';
 import { LoanSliders, quoteOf, ResultPage, type SliderLoan } from '../../features/loans';
 import { t } from '../../i18n/t';
-import { accepted } from '../../network/accepted';
+import { accepted, refusalOf } from '../../network/accepted';
 import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
 import { postAPIEncryptBackground, postAPIEncryptBackgroundV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
@@ -33,7 +33,7 @@ const simulation: SliderLoan = {
   async ranges() {
     const answer = await postAPIEncryptBackground(Endpoints.BORROWER_TENOR_SLIDER_NO_LOGIN, { reads: readTenors });
     const tenors = accepted(answer)?.value;
-    if (tenors !== 'nothing') return tenors && { amounts, tenors };
+    if (tenors !== 'nothing') return tenors ? { amounts, tenors } : refusalOf(answer);
     CustomAlert('Tenor Kosong');
     return undefined;
   },

@@ -19,7 +19,7 @@ import { ResultPage, useFiling } from '../../../features/loans';
 import { type PageField, PageFields } from '../../../features/registration';
 import { businessAge, gender, regions, street, typed } from '../../../features/registration/fields';
 import type { TextKey } from '../../../i18n/texts';
-import { accepted } from '../../../network/accepted';
+import { accepted, type Refusal, refusalOf } from '../../../network/accepted';
 import { postAPIEncryptBackground } from '../../../network/clients';
 import { Endpoints } from '../../../network/endpoints';
 import { asNumber, listOf, recordOf } from '../../../network/readAnswer';
@@ -101,15 +101,13 @@ const limitFrom = (limits: readonly PickerItem[]): Field => ({
 const readLimits = recordOf({ plafonAmount: listOf(recordOf({ amount: asNumber })) });
 
 /** What the trader may ask for. The age of his business is that of his registration. */
-async function begin(): Promise<PickerItem[] | undefined> {
+async function begin(): Promise<PickerItem[] | Refusal | undefined> {
   const data = { idProduct: productInProgress().id };
   const answer = await postAPIEncryptBackground(Endpoints.BORROWER_UPGRADE_PLAFON_DATA, { data, reads: readLimits });
   const { lamaUsaha, lamaUsahaCode } = dataUsahaStore;
   Object.assign(paguPinjamanStore, { pilihPlafon: '', ...(lamaUsaha && { lamaUsaha, lamaUsahaCode }) });
-  return accepted(answer)?.value?.plafonAmount.map(({ amount }) => ({
-    pickerName: rupiah(amount),
-    pickerValue: amount,
-  }));
+  const limits = accepted(answer)?.value.plafonAmount;
+  return limits?.map(({ amount }) => ({ pickerName: rupiah(amount), pickerValue: amount })) ?? refusalOf(answer);
 }
 
 /** Who the trader is, and the limit that he asks for. */
