@@ -63,6 +63,31 @@ story('products: every card of the menu leads to its first screen', async stage 
   await reaches(page, 'CreateLoanUPLREAL');
 });
 
+story(
+  'products: of two cards tapped in one moment the first opens, and its form asks for that product',
+  async stage => {
+    const { page, backend } = stage;
+    await signInToHome(stage);
+    await openMenu(page);
+    await card(page, 'Kasviro').waitFor();
+    await page.evaluate(() => {
+      const cards = [...document.querySelectorAll<HTMLElement>('[role=button]')];
+      const tapped = ['Pedagang Pulsa', 'Kasviro'].map(name => cards.find(each => each.textContent.startsWith(name)));
+      for (const each of tapped) {
+        if (!each) throw new Error('a card is missing');
+        each.click();
+      }
+    });
+    await reaches(page, 'CreateLoan');
+    await page.getByRole('button', { name: /^TENOR/i }).waitFor();
+    const asked = await backend.control<{ request: { data: { loanProductId: number } } }[]>(
+      `requests?path=${Endpoints.BORROWER_DROP_TENORV2}`,
+    );
+    const products = asked.map(({ request }) => request.data.loanProductId);
+    if (products.join() !== '12') throw new Error(`tenors of product ${products}`);
+  },
+);
+
 story('products: one under maintenance says why, and asks nothing', async stage => {
   const { page, backend } = stage;
   const product = {
