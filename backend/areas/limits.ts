@@ -6,7 +6,7 @@ import { grantLimit, limitOf, upgradeOf } from '../limits';
 import { offers } from '../offers';
 import { fileOf } from '../pictures';
 import { type Product, productNamed, productOf } from '../products';
-import { isRegistrationComplete } from '../registration/checklists';
+import { missingSections } from '../registration/checklists';
 import { recordOf } from '../registration/records';
 import { sections } from '../registration/sections';
 import { type Reply, refusal, reply } from '../reply';
@@ -15,15 +15,15 @@ import { setStanding, standingOf } from '../standing';
 type SignedIn = Call & { account: Account };
 
 const UNKNOWN = 'Produk tidak dikenal.';
-const INCOMPLETE = 'Lengkapi semua data terlebih dahulu.';
+const incomplete = (missing: string[]) => refusal(`Lengkapi dulu: ${missing.join(', ')}.`);
 
 /** A limit that somebody with a complete registration asks for; a second request finds the first one. */
 function request({ account, world }: SignedIn, product: Product, amount: number | undefined, decided: boolean): Reply {
   const standing = standingOf(account, product);
   if (standing === 'waiting') return refusal('Pengajuan Anda sedang kami proses.');
   if (standing === 'approved') return refusal('Anda sudah memiliki limit untuk produk ini.');
-  const isReady = standing === 'review' || isRegistrationComplete({ account, world, product });
-  if (!isReady) return refusal(INCOMPLETE);
+  const missing = standing === 'review' ? [] : missingSections({ account, world, product });
+  if (missing.length > 0) return incomplete(missing);
   if (amount) grantLimit(account, product, amount);
   if (decided) setStanding(account, product, 'approved');
   else setStanding(account, product, 'waiting', Date.now() + world.settings.decisionSeconds * 1000);
@@ -48,7 +48,9 @@ const submit = (decided: boolean): Handler =>
 const isReady = (codeName: string): Handler =>
   signedIn(({ account, world }) => {
     const product = productNamed(codeName);
-    return product && isRegistrationComplete({ account, world, product }) ? reply() : refusal(INCOMPLETE);
+    const missing = product && missingSections({ account, world, product });
+    if (!missing) return refusal(UNKNOWN);
+    return missing.length > 0 ? incomplete(missing) : reply();
   });
 
 const ceilings = offers.PREPAID_RESELLER_FORM?.amounts ?? [];

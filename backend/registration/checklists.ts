@@ -71,5 +71,8 @@ export const describeChecklist = (filing: Filing & { product: Product }) =>
     mandatory,
   }));
 
-export const isRegistrationComplete = (filing: Filing & { product: Product }): boolean =>
-  rowsOf(filing.product).every(({ mandatory, isComplete }) => !mandatory || isComplete(filing));
+/** What a registration still needs, by name. */
+export const missingSections = (filing: Filing & { product: Product }): string[] =>
+  rowsOf(filing.product)
+    .filter(({ mandatory, isComplete }) => mandatory && !isComplete(filing))
+    .map(({ list }) => list);

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { t } from '../../i18n/t';
 import { type ListLoading, PickerFlatlist, PickerPopup } from '../PickerPopup';
 import type { PickerItem } from '../pickerItem';
@@ -22,8 +22,6 @@ interface Props {
   searchable?: boolean;
   /** What the list offers when the search finds nothing. */
   otherwise?: readonly PickerItem[];
-  /** Each new number opens the list without a tap, for a choice that follows from the last. 0 leaves it closed. */
-  turn?: number;
   /** Stands for a choice that a field of its own tells, with what is wrong about it. */
   instead?: Wording;
   /** A tap does nothing, as something else must be chosen first. */
@@ -43,14 +41,12 @@ export const SelectField = observer(function SelectField({
   note,
   searchable = false,
   otherwise,
-  turn = 0,
   instead,
   disabled,
   onPicked,
 }: Props) {
   const [open, setOpen] = useState(false);
   const close = () => setOpen(false);
-  useEffect(() => setOpen(turn > 0), [turn]);
   const openList = () => {
     if (loading?.hasFailed) loading.retry();
     setOpen(true);

@@ -7,6 +7,8 @@ import type { Form } from './Form';
 interface Options {
   /** The statuses that mean success, when it isn't "SUCCESS" alone. */
   accepts?: (status: string) => boolean;
+  /** Asked before the form is looked at as a whole; a refusal ends it. Gives nothing while that makes no sense yet. */
+  first?: () => Promise<Answer> | undefined;
   /** What the borrower reads while it is sent. */
   text?: TextKey;
 }
@@ -19,13 +21,15 @@ export async function submitForm<Draft extends object>(
   form: Form<Draft>,
   save: (draft: Draft) => Promise<Answer | undefined>,
   onSaved: (answer: RealAnswer) => void,
-  { accepts, text }: Options = {},
+  { accepts, first, text }: Options = {},
 ): Promise<void> {
   if (form.sending) return;
   form.sending = true;
   let answer: Answer | undefined;
   try {
     while (form.awaited) await whileLoading(form.awaited);
+    const early = first?.();
+    if (early && !accepted(await whileLoading(early))) return;
     if (!form.check()) return;
     answer = await whileLoading(save(form.draft), text);
   } finally {

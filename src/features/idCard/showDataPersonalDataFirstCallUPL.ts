@@ -1,6 +1,7 @@
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { whilePhoneWorks } from '../../core/overlays/whileLoading';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
+import { netcoreTrackStatus } from '../../network/analytics/netcoreEvents';
 import { pictureSize } from '../../platform/picture';
 import { photoOf } from '../capture/Photo';
 import { registrationPhotosUploadStore } from '../capture/registrationPhotosUploadStore';
@@ -15,7 +16,8 @@ const readAt = async (uri: string) => readKtp({ uri, ...(await pictureSize(uri))
  * when it can't; the borrower has been told why.
  */
 export async function showDataPersonalDataFirstCallUPL(): Promise<boolean> {
-  const reads = await mayReadCard(cashLoanPersonal, 'KASVIRO_FORM');
+  const load = () => cashLoanPersonal.load(() => netcoreTrackStatus('on personal data', 'SUCCESS'));
+  const reads = await mayReadCard({ load }, 'KASVIRO_FORM');
   if (reads !== undefined) await routerDataPersonalPhotoUPL(reads);
   return reads !== undefined;
 }

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
 import {
   type Check,
   FieldRow,
@@ -93,17 +92,11 @@ function Fields<Key extends string>({ form, keys, serves = () => true }: Props<K
     const found = await ask(postalCode);
     if (found?.refusal) form.refuse(keys.zipCode, found.refusal);
     if (!found || found.refusal) return;
-    // What is stored stays as it is.
     const names = [found.province, found.city, found.subDistrict, found.village];
-    const filled = regions.map((key, index) => [key, draft[key] || names[index] || '']);
+    const filled = regions.map((key, index) => [key, names[index] ?? '']);
     // With its regions there, what was said about the postal code no longer holds.
     form.fill(Object.fromEntries([...filled, [keys.zipCode, postalCode]]));
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, for a postal code that is stored without its regions
-  useEffect(() => {
-    if (draft[keys.zipCode].length === LENGTH && regions.some(key => !draft[key]))
-      form.waitFor(find(draft[keys.zipCode]), keys.zipCode);
-  }, []);
 
   const villages = (place?.villages ?? []).map(village => ({ ...village, pickerValue: village.pickerName }));
   const placeholder = isAsking ? 'kit_loading' : 'region_from_zip_code';

@@ -23,16 +23,18 @@ interface Settings {
 export function useCashLoanFiling({ onFiled = tellAtHome, tracks }: Settings = {}) {
   const { file, unknownOutcome } = useFiling('registration');
 
-  async function handIn(): Promise<void> {
+  /** Settles with whether the server has it. */
+  async function handIn(): Promise<boolean> {
     const filed = await file(async options => {
       const answer = await fileCashLoan(options);
       if (answer.kind === 'answer') tracks?.(answer.status);
       return answer;
     });
-    if (!filed) return;
+    if (!filed) return false;
     onFiled(filed);
     // Wherever the borrower is by then.
     setTimeout(() => void requestInAppReview('In-app Review - Submit data/Submit pengajuan'), REVIEW_AFTER);
+    return true;
   }
   return { handIn, unknownOutcome };
 }

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import {
   type Check,
   type Form,
@@ -18,6 +19,7 @@ import {
   type Wording,
 } from '../../components/form';
 import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
@@ -127,6 +129,8 @@ const Fields = observer(function Fields({ section, next, picks, top, line, page 
       />
       {picks && (
         <>
+          <View style={styles.line} />
+          <Text textLabel={t('LABEL_GLOBAL_ATTENTION')} textSize={Sizes.fnt_4} textFontWeight="bold" role="heading" />
           <Text textLabel={t('bankDrawdownInfo')} textSize={Sizes.fnt_3} />
           <Text textLabel={t('validBankText')} textSize={Sizes.fnt_3} />
         </>
@@ -134,3 +138,5 @@ const Fields = observer(function Fields({ section, next, picks, top, line, page 
     </FormScreen>
   );
 });
+
+const styles = StyleSheet.create({ line: { height: 1, backgroundColor: Colors.SHADE_GREY } });

@@ -1,11 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { RowButton } from '../../components/ButtonRow';
 import { ButtonV2 } from '../../components/ButtonV2';
 import { FormHeading, type FormPageProps, FormScreen, Loaded, type Wording } from '../../components/form';
 import { inFours } from '../../components/inFours';
 import { Text } from '../../components/Text';
 import { TextButton } from '../../components/TextButton';
+import { Typing, useKeyboardButton } from '../../components/Typing';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
 import { ValueRow } from '../../components/ValueRow';
@@ -26,6 +28,8 @@ interface Settings {
   next: PlainDestination | (() => unknown);
   /** Above the button, once there are enough: what comes next. */
   line?: Wording;
+  /** The second choice of the foot. */
+  second?: RowButton;
   /** Above the list. */
   top?: ReactNode;
 }
@@ -45,7 +49,15 @@ export function ContactsPage({
   );
 }
 
-const List = observer(function List({ contacts, add, next, top, line, page }: Settings & { page: FormPageProps }) {
+const List = observer(function List({
+  contacts,
+  add,
+  next,
+  top,
+  line,
+  second,
+  page,
+}: Settings & { page: FormPageProps }) {
   const { store, least, removesAny } = contacts;
   const { length } = store.listKontak;
   const isSaving = useRef(false);
@@ -72,18 +84,22 @@ const List = observer(function List({ contacts, add, next, top, line, page }: Se
       isSaving.current = false;
     }
   }
-  const addButton = <ButtonV2 invertColor textLabel={t('add_contact_button')} action={openAdd} />;
   return (
     <FormScreen
       {...page}
       line={length < least ? { text: t('contacts_missing', { count: least - length }) } : line}
       ready={length >= least}
+      second={second}
       onSubmit={() => void save()}
     >
       {top}
       {length === 0 && <Text textLabel={t('contacts_why')} textSize={Sizes.fnt_4} />}
-      {!add && <ContactFields form={typed.form} lasts />}
-      {!add && addButton}
+      {!add && (
+        <Typing>
+          <ContactFields form={typed.form} lasts />
+          <AddButton action={openAdd} />
+        </Typing>
+      )}
       {length > 0 && <FormHeading text="contacts_list" />}
       {store.listKontak.map((contact, index) => (
         <Card
@@ -93,10 +109,16 @@ const List = observer(function List({ contacts, add, next, top, line, page }: Se
           remove={removesAny || contact.isEditable ? () => contacts.remove(contact) : undefined}
         />
       ))}
-      {add && addButton}
+      {add && <AddButton action={openAdd} />}
     </FormScreen>
   );
 });
+
+/** After the last field of a contact, the keyboard's key presses this one, not the page's. */
+function AddButton({ action }: { action: () => void }) {
+  useKeyboardButton({ action });
+  return <ButtonV2 invertColor textLabel={t('add_contact_button')} action={action} />;
+}
 
 const Card = ({ contact, remove }: { contact: KerabatContact; remove?: () => void }) => (
   <View style={styles.card}>

@@ -14,7 +14,7 @@ import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { useOpenings } from '../../core/navigation/useOpening';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import type { TextKey } from '../../i18n/texts';
-import { type Answer, isSuccess } from '../../network/answer';
+import type { Answer } from '../../network/answer';
 import type { Section } from './createSection';
 import { StartNote, useStart } from './StartNote';
 
@@ -33,6 +33,8 @@ interface Settings<Draft extends object> {
   saves?: true;
   /** What the server must accept before it goes on. */
   asks?: (draft: Draft) => Promise<Answer>;
+  /** On a page that saves: the last field that the question needs. Those behind it are looked at once it is answered. */
+  asksAfter?: PageField<NoInfer<Draft>>;
   /** The first mistake also comes as an alert. */
   alerts?: true;
   /** Above the button: what comes next. */
@@ -71,6 +73,7 @@ function Fields<Draft extends object>({
   next,
   saves,
   asks,
+  asksAfter,
   alerts,
   line,
   filled,
@@ -81,12 +84,14 @@ function Fields<Draft extends object>({
   const go = () => RouterDirector(next);
   const start = useStart(form, fields, filled !== undefined);
 
-  async function send() {
-    const answer = await asks?.(section.draft);
-    return saves && (!answer || isSuccess(answer)) ? section.save() : answer;
-  }
+  const askAfter = (last: PageField<Draft>) => () => {
+    const needed = fields.slice(0, fields.indexOf(last) + 1).flatMap(field => field.checks);
+    return needed.some(({ field }) => field === form.firstWrong) ? undefined : asks?.(section.draft);
+  };
   async function submit() {
-    if (saves || asks) return submitForm(form, send, go, { text: 'loading_save' });
+    if (saves)
+      return submitForm(form, section.save, go, { text: 'loading_save', first: asksAfter && askAfter(asksAfter) });
+    if (asks) return submitForm(form, asks, go, { text: 'loading_save' });
     while (form.awaited) await whileLoading(form.awaited);
     if (form.check()) go();
   }

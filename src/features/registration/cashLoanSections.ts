@@ -2,12 +2,11 @@ import { dataKerabatStore } from '../../core/stores/dataKerabatStore';
 import { dformDataEmployeeStore } from '../../core/stores/dformDataEmployeeStore';
 import type { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
-import { netcoreTrackStatus } from '../../network/analytics/netcoreEvents';
 import { postAPIBackgroundByToken, postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { registrationPhotosUploadStore } from '../capture/registrationPhotosUploadStore';
 import { bankSection } from './BankPage';
-import { accountName, id } from './conversions';
+import { accountName, id, number } from './conversions';
 import { createContacts } from './createContacts';
 import { createSection, type SectionSettings } from './createSection';
 import type { DomicileSettings } from './domicileSection';
@@ -28,7 +27,6 @@ export const cashLoanCard = {
   closed: ['name'],
   load: [postAPIEncryptV2, Endpoints.SHOW_PERSONAL_DATA_UPL],
   save: [postAPIEncryptV2, Endpoints.SAVE_PERSONAL_DATA_UPL],
-  onLoaded: () => netcoreTrackStatus('on personal data', 'SUCCESS'),
   tracks: status => appsFlyerTrackStatus('ksv_reg_personal_data', status),
 } satisfies SectionSettings<typeof onBoardingBorrowerStore>;
 
@@ -68,17 +66,22 @@ export const employment = employmentSection({
   load: [postAPIEncryptV2, Endpoints.BORROWER_SHOW_EMPLOYMENT],
   save: [postAPIEncryptV2, Endpoints.BORROWER_UPL_SAVE_EMPLOYMENT],
   photo: registrationPhotosUploadStore.employeeCard,
-  onLoaded: () => netcoreTrackStatus('on employee data', 'SUCCESS'),
+  payDay: number,
   tracks: status => appsFlyerTrackStatus('ksv_reg_employment', status),
 });
 
-export const cashLoanBank = bankSection({
+const bank = bankSection({
   load: [postAPIEncryptV2, Endpoints.BORROWER_UPL_SHOW_DATA_BANK],
   save: [postAPIEncryptV2, Endpoints.BORROWER_UPL_SAVE_DATA_BANK],
   locks: ['accountNumber', 'bankNameVal'],
-  onLoaded: () => netcoreTrackStatus('on bank data', 'SUCCESS'),
   tracks: status => appsFlyerTrackStatus('ksv_reg_bank', status),
 });
+
+export const cashLoanBank = {
+  ...bank,
+  // A bank without an account isn't settled.
+  isLocked: (field: string) => bank.isLocked('accountNumber') && bank.isLocked(field),
+};
 
 export const cashLoanContacts = createContacts({
   store: dataKerabatStore,
@@ -87,6 +90,5 @@ export const cashLoanContacts = createContacts({
   least: 3,
   most: 4,
   oneFriend: true,
-  onLoaded: () => netcoreTrackStatus('on contacts data', 'SUCCESS'),
   tracks: status => appsFlyerTrackStatus('ksv_reg_family_contact', status),
 });

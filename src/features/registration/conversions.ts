@@ -14,6 +14,9 @@ const asIs = (value: unknown) => value;
 
 export const text: Conversion = { read: asText, write: asIs };
 
+/** Typed or chosen as text. */
+export const number: Conversion = { read: asText, write: Number };
+
 /** Of a list's item or a photo; it goes back as it came. */
 export const id: Conversion = { read: sent => asId(sent) ?? '', write: asIs };
 

@@ -21,14 +21,13 @@ interface ContactsSettings {
   oneFriend?: true;
   /** Contacts that the server has closed can be removed all the same. */
   removesAny?: true;
-  /** Hears that there were contacts to load. */
-  onLoaded?: () => void;
   /** Hears the status of each save. */
   tracks?: (status: string) => void;
 }
 
 export interface Contacts extends ContactsSettings {
-  fill: () => Promise<true | undefined>;
+  /** `heard` runs when there were contacts to load. */
+  fill: (heard?: () => void) => Promise<true | undefined>;
   add: (contact: Omit<KerabatContact, 'isEditable'>) => void;
   remove: (contact: KerabatContact) => void;
   send: () => Promise<Answer>;
@@ -51,7 +50,7 @@ export function createContacts(settings: ContactsSettings): Contacts {
   };
   return {
     ...settings,
-    async fill() {
+    async fill(heard) {
       const answer = await send(load, { data: withProduct() });
       if (answer.kind === 'none') return undefined;
       const found = accepted(answer, status => ['SUCCESS', 'EMPTY'].includes(status));
@@ -66,7 +65,7 @@ export function createContacts(settings: ContactsSettings): Contacts {
       runInAction(() => {
         store.listKontak = kept ? [...closed, ...typed.filter(isOpen).filter(isNew)] : stored;
       });
-      if (isSuccess(answer)) settings.onLoaded?.();
+      if (isSuccess(answer)) heard?.();
       return true;
     },
     add: contact => change([...store.listKontak, { ...contact, isEditable: true }]),

@@ -37,8 +37,6 @@ export interface SectionSettings<Draft extends object> {
   save?: ClientCall;
   /** What goes along with the save: `withProduct`, `withUsername` or more. */
   sends?: () => Record<string, unknown>;
-  /** Hears that the section was there to load. */
-  onLoaded?: () => void;
   /** Hears the status of each save. */
   tracks?: (status: string) => void;
   /** Runs once the server has it. */
@@ -50,8 +48,11 @@ export interface Section<Draft extends object> {
   /** What the borrower has changed since the section was loaded. */
   edited: Edited;
   isLocked: (field: string) => boolean;
-  /** Fills the draft from the server, then with what was typed and not saved. Gives nothing when no answer came. */
-  load: () => Promise<true | undefined>;
+  /**
+   * Fills the draft from the server, then with what was typed and not saved. Gives nothing when no answer came; `heard`
+   * runs when the server had a record.
+   */
+  load: (heard?: () => void) => Promise<true | undefined>;
   /** Takes values that the borrower has confirmed on another page, as those of his ID card; never into a closed field. */
   take: (values: Partial<Draft>) => void;
   save: () => Promise<Answer>;
@@ -124,7 +125,7 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
         taken = { ...taken, ...Object.fromEntries(open) };
         void keep();
       }),
-    async load() {
+    async load(heard) {
       if (!load) return true;
       await keep();
       const answer = await send(load, { data: withProduct(), reads: rows.reads });
@@ -142,7 +143,7 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
         // Sent before, but not saved yet.
         if (newPhoto && !hasPhotoId(photo.id.value)) photo.id.change(newPhoto);
       });
-      if (found) settings.onLoaded?.();
+      if (found) heard?.();
       return true;
     },
     async save() {

@@ -1,14 +1,15 @@
 import type { dformDataEmployeeStore } from '../../core/stores/dformDataEmployeeStore';
-import { countBefore, id, rupiah } from './conversions';
+import { type Conversion, countBefore, id, rupiah, text } from './conversions';
 import { createSection, type Section, type SectionSettings, withUsername } from './createSection';
 import type { JobDraft } from './fields';
 
 type EmploymentDraft = JobDraft & Pick<typeof dformDataEmployeeStore, 'employeeCardId'>;
 
 /** Where the borrower works, and the card that proves it. Products differ in their calls. */
-export const employmentSection = (
-  settings: Omit<SectionSettings<EmploymentDraft>, 'name' | 'rows'>,
-): Section<EmploymentDraft> =>
+export const employmentSection = ({
+  payDay = text,
+  ...settings
+}: Omit<SectionSettings<EmploymentDraft>, 'name' | 'rows'> & { payDay?: Conversion }): Section<EmploymentDraft> =>
   createSection({
     name: 'employment',
     rows: {
@@ -16,7 +17,7 @@ export const employmentSection = (
       officeName: 'officeName',
       industry: 'industry',
       salary: { load: 'salary', save: 'salary', as: rupiah },
-      salaryPaymentDate: 'salaryPaymentDate',
+      salaryPaymentDate: { load: 'salaryPaymentDate', save: 'salaryPaymentDate', as: payDay },
       streetName: 'officeAddress',
       rt: 'officeAddressRt',
       rw: 'officeAddressRw',

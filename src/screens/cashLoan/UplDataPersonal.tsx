@@ -1,11 +1,9 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { Waiting } from '../../components/form';
 import { Page } from '../../components/Page';
 import { PagePop } from '../../core/navigation/RouterDirector';
 import type { PropertiesOf } from '../../core/navigation/ScreenParams';
 import { useOnTop } from '../../core/navigation/useOnTop';
-import { photoOf } from '../../features/capture/Photo';
-import { registrationPhotosUploadStore } from '../../features/capture/registrationPhotosUploadStore';
 import { showDataPersonalDataFirstCallUPL } from '../../features/idCard/showDataPersonalDataFirstCallUPL';
 import { cashLoanPersonal, checkAge, SectionPage } from '../../features/registration';
 import * as fields from '../../features/registration/fields';
@@ -32,37 +30,34 @@ function Begin() {
   );
 }
 
-function PersonalForm() {
-  // The photo may need a while; the borrower fills in the form meanwhile.
-  useEffect(() => void photoOf(registrationPhotosUploadStore.ktp).send(), []);
-  return (
-    <SectionPage
-      title="UPL_DATA_DATA_PERSONAL_2"
-      look="white"
-      section={cashLoanPersonal}
-      fields={[
-        steps('PERSONAL_DATA_TITLE'),
-        ...fields.identity,
-        fields.bloodType,
-        fields.heading('form_card_address'),
-        fields.plainStreet,
-        fields.postalCode(),
-        fields.religion,
-        fields.maritalStatus,
-        fields.occupation(),
-        fields.nationality,
-        fields.optionalCardValidity,
-        fields.referralCode('NumericAlphabetic'),
-        fields.heading('form_domicile'),
-        fields.domicileAddress({ staysEditable: true }),
-        ...fields.household,
-      ]}
-      alerts
-      filled="card_filled"
-      asks={checkAge(postAPIEncryptV2)}
-      saves
-      line={nextStep('UPL_DATA_DATA_JOB_2')}
-      next="UPL_DATA_JOB"
-    />
-  );
-}
+const PersonalForm = () => (
+  <SectionPage
+    title="UPL_DATA_DATA_PERSONAL_2"
+    look="white"
+    section={cashLoanPersonal}
+    fields={[
+      steps('PERSONAL_DATA_TITLE'),
+      ...fields.identity,
+      fields.bloodType,
+      fields.heading('form_card_address'),
+      fields.plainStreet,
+      fields.postalCode(),
+      fields.religion,
+      fields.maritalStatus,
+      fields.occupation(),
+      fields.nationality,
+      fields.optionalCardValidity,
+      fields.referralCode('NumericAlphabetic'),
+      fields.heading('form_domicile'),
+      fields.domicileAddress({ staysEditable: true }),
+      ...fields.household,
+    ]}
+    alerts
+    filled="card_filled"
+    asks={checkAge(postAPIEncryptV2)}
+    asksAfter={fields.bloodType}
+    saves
+    line={nextStep('UPL_DATA_DATA_JOB_2')}
+    next="UPL_DATA_JOB"
+  />
+);

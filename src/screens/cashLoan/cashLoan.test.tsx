@@ -6,7 +6,7 @@ import { modalStore } from '../../core/stores/modalStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { photoOf } from '../../features/capture/Photo';
 import { registrationPhotosUploadStore } from '../../features/capture/registrationPhotosUploadStore';
-import { cashLoanPersonal } from '../../features/registration';
+import { cashLoanBank, cashLoanPersonal } from '../../features/registration';
 import { type JobDraft, officePhone, payDay, typedPayDay } from '../../features/registration/fields';
 import { loadStanding } from '../../features/standing/loadStanding';
 import { standing } from '../../features/standing/standingStore';
@@ -63,7 +63,11 @@ test('the job sends its own photo, and nothing is saved while that one is missin
   await led('UplDataBank');
   const { employeeCardId } = dformDataEmployeeStore;
   const workingExperience = '3 TAHUN,11 BULAN';
-  expect(await sent(Endpoints.BORROWER_UPL_SAVE_EMPLOYMENT)).toMatchObject({ employeeCardId, workingExperience });
+  expect(await sent(Endpoints.BORROWER_UPL_SAVE_EMPLOYMENT)).toMatchObject({
+    employeeCardId,
+    workingExperience,
+    salaryPaymentDate: expect.any(Number),
+  });
   expect(employeeCardId).toEqual(expect.any(Number));
 });
 
@@ -77,9 +81,10 @@ test('without a new photo the personal data keep the one that they have', async 
   expect(idFotoKtp).toEqual(expect.any(Number));
 });
 
-test('who is too young goes no further', async () => {
+test('who is too young goes no further, and hears it before he fills in the rest', async () => {
   await begin(complete, 11);
   await cashLoanPersonal.load();
+  store.rt = '';
   const responseMessage = 'Usia belum cukup';
   const value = { responseStatus: 'FAILED', responseMessage };
   await answer(Endpoints.CHECK_AGE_SERVER, value);
@@ -111,6 +116,40 @@ test('a half-typed contact holds nobody up; two presses file one application', a
   );
   expect((await sent(Endpoints.BORROWER_SAVE_KERABAT))?.contacts).toHaveLength(3);
   expect(await filed()).toHaveLength(1);
+});
+
+test('the server decides what is missing, not the list of steps; after its refusal the page shows the way', async () => {
+  await begin(complete, 11);
+  const open = { code: 'PERSONAL_PHOTO_DATA_TITLE', list: 'Data Foto', valid: false, mandatory: true };
+  await fault(
+    Endpoints.BORROWER_LIST_VALIDATION_UPL,
+    'answer',
+    { responseStatus: 'SUCCESS', data: { data: [open] } },
+    9,
+  );
+  const responseMessage = 'Foto belum kami terima';
+  await answer(Endpoints.UPL_SUBMIT, { responseStatus: 'FAILED', responseMessage });
+  render(<UplDataContacts />);
+  await screen.findByText('Setelah ini: Data Foto');
+  await press('SIMPAN');
+  await waitFor(() => expect(modalStore.confirmationText).toBe(responseMessage));
+  await press(/^Data Foto$/);
+  await led('UplDataPhotos');
+  await press('SIMPAN');
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('NotificationSuccess', expect.anything()));
+  expect(await filed()).toHaveLength(1);
+});
+
+test('a stored bank without an account can still be changed', async () => {
+  await begin(complete, 11);
+  const closedWith = async (nomorRekening: string) => {
+    const data = { bankId: 1, nomorRekening, isEditable: 'FALSE' };
+    await answer(Endpoints.BORROWER_UPL_SHOW_DATA_BANK, { responseStatus: 'SUCCESS', data });
+    await cashLoanBank.load();
+    return ['bankNameVal', 'accountNumber'].filter(cashLoanBank.isLocked);
+  };
+  expect(await closedWith('')).toEqual([]);
+  expect(await closedWith('BANK X - 0012345678')).toHaveLength(2);
 });
 
 test('an application whose answer got lost is looked for, and found', async () => {

@@ -1,15 +1,19 @@
+import { reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
+import { type ComponentProps, useEffect, useState } from 'react';
 import { AppConstants } from '../../core/appConstants';
 import { openOutcome } from '../../core/navigation/RouterDirector';
 import { documentsAt } from '../../features/capture/documents/cashLoanDocuments';
 import { DocumentsPage } from '../../features/capture/documents/DocumentsPage';
+import { saved } from '../../features/capture/documents/saveDocument';
 import { useCashLoanFiling } from '../../features/products/useCashLoanFiling';
-import { ContactsPage, cashLoanContacts } from '../../features/registration';
+import { ContactsPage } from '../../features/registration';
 import { t } from '../../i18n/t';
 import { netcoreTrackStatus } from '../../network/analytics/netcoreEvents';
 import type { RealAnswer } from '../../network/answer';
 import { HeaderUPL } from './HeaderUPL';
-import { finish, missingBeside } from './steps';
+import { contacts } from './sections';
+import { loadSteps, missingBeside, openStep, type StepCode } from './steps';
 
 const showResult = ({ message }: RealAnswer) =>
   openOutcome('NOTIFICATION_SUCCESS', {
@@ -19,10 +23,31 @@ const showResult = ({ message }: RealAnswer) =>
     textBottom: '',
   });
 
-/** The contacts; with them saved the application goes out, unless another step is missing. */
+/**
+ * Hands the application in after a step. The server alone decides whether it is complete; once it has refused, the page
+ * offers the way to the step that its list still misses.
+ */
+function useLastStep(here: StepCode, settings?: Parameters<typeof useCashLoanFiling>[0]) {
+  const { handIn, unknownOutcome } = useCashLoanFiling(settings);
+  const [wasTried, setWasTried] = useState(false);
+  const missing = missingBeside(here);
+  return {
+    unknownOutcome,
+    async file() {
+      if (await handIn()) return;
+      await loadSteps();
+      setWasTried(true);
+    },
+    foot: {
+      line: missing ? { text: t('next_step', { step: missing.list }) } : 'next_filed',
+      second: wasTried && missing ? { label: missing.list, action: () => openStep(missing.code) } : undefined,
+    } satisfies Pick<ComponentProps<typeof ContactsPage>, 'line' | 'second'>,
+  };
+}
+
+/** The contacts; with them saved the application goes out. */
 export const UplDataContacts = observer(function UplDataContacts() {
-  const missing = missingBeside('PERSONAL_FAMILY_CONTACT_DATA_TITLE');
-  const { handIn, unknownOutcome } = useCashLoanFiling({
+  const { file, foot, unknownOutcome } = useLastStep('PERSONAL_FAMILY_CONTACT_DATA_TITLE', {
     onFiled: showResult,
     tracks: status => netcoreTrackStatus('on application submitted', status),
   });
@@ -31,18 +56,28 @@ export const UplDataContacts = observer(function UplDataContacts() {
       <ContactsPage
         title="UPL_DATA_DATA_CONTACTS_2"
         look="white"
-        contacts={cashLoanContacts}
+        contacts={contacts}
         top={<HeaderUPL here="PERSONAL_FAMILY_CONTACT_DATA_TITLE" />}
-        line={missing ? { text: t('next_step', { step: missing.list }) } : 'next_filed'}
-        next={() => finish('PERSONAL_FAMILY_CONTACT_DATA_TITLE', handIn)}
+        {...foot}
+        next={file}
       />
       {unknownOutcome}
     </>
   );
 });
 
-export function UplDataPhotos() {
-  const { handIn, unknownOutcome } = useCashLoanFiling();
+/** The documents; once the server has them all the application goes out. */
+export const UplDataPhotos = observer(function UplDataPhotos() {
+  const { file, foot, unknownOutcome } = useLastStep('PERSONAL_PHOTO_DATA_TITLE');
+  // A photo arrives while the page is open, and may be the last one.
+  useEffect(
+    () =>
+      reaction(
+        () => saved.count,
+        () => void loadSteps(),
+      ),
+    [],
+  );
   return (
     <>
       <DocumentsPage
@@ -50,10 +85,10 @@ export function UplDataPhotos() {
         showHomeButton={false}
         top={<HeaderUPL here="PERSONAL_PHOTO_DATA_TITLE" />}
         submitLabel="submit_button"
-        line="next_filed"
-        onComplete={() => void finish('PERSONAL_PHOTO_DATA_TITLE', handIn)}
+        {...foot}
+        onComplete={() => void file()}
       />
       {unknownOutcome}
     </>
   );
-}
+});

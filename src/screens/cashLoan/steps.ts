@@ -1,7 +1,6 @@
 import { createPersonalStore } from '../../core/createStore';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
-import { whileLoading } from '../../core/overlays/whileLoading';
 import { showDataPersonalDataFirstCallUPL } from '../../features/idCard/showDataPersonalDataFirstCallUPL';
 import { type ChecklistSection, loadChecklist } from '../../features/registration';
 import { Refusal } from '../../network/accepted';
@@ -36,13 +35,5 @@ export function openStep(code: string): void {
 }
 
 /** What the server still misses, apart from one step. */
-export const missingBeside = (here: StepCode, steps: readonly ChecklistSection[] = stepStore.steps) =>
-  steps.find(({ code, mandatory, valid }) => mandatory && !valid && code !== here);
-
-/** After one of the last steps: opens what is still missing, or files the application. */
-export async function finish(here: StepCode, file: () => Promise<unknown>): Promise<void> {
-  const steps = await whileLoading(loadSteps());
-  const missing = missingBeside(here, steps);
-  if (missing) openStep(missing.code);
-  else await file();
-}
+export const missingBeside = (here: StepCode) =>
+  stepStore.steps.find(({ code, mandatory, valid }) => mandatory && !valid && code !== here);

@@ -1,7 +1,8 @@
 import { reaction } from 'mobx';
 import { type ReactNode, useState } from 'react';
+import type { RowButton } from '../../../components/ButtonRow';
 import { Foot } from '../../../components/Foot';
-import { LoadFailed, useNewest, Waiting } from '../../../components/form';
+import { LoadFailed, useNewest, Waiting, type Wording, word } from '../../../components/form';
 import { Page } from '../../../components/Page';
 import { useOnTop } from '../../../core/navigation/useOnTop';
 import { whileLoading } from '../../../core/overlays/whileLoading';
@@ -23,13 +24,14 @@ interface Props {
   top?: ReactNode;
   submitLabel?: TextKey;
   /** What comes next, once no document is missing. */
-  line?: TextKey;
+  line?: Wording;
+  second?: RowButton;
   /** The server has every document. */
   onComplete: () => void;
 }
 
 /** The documents that the server asks of the borrower, in its groups. The server alone judges whether one is missing. */
-export function DocumentsPage({ documents, back, showHomeButton, top, submitLabel, line, onComplete }: Props) {
+export function DocumentsPage({ documents, back, showHomeButton, top, submitLabel, line, second, onComplete }: Props) {
   const [groups, setGroups] = useState<DocumentGroup[]>();
   const place = usePlaceCheck();
   const { hasFailed, refusal, ask } = useNewest(async () => {
@@ -58,7 +60,7 @@ export function DocumentsPage({ documents, back, showHomeButton, top, submitLabe
   const missing = (groups ?? [])
     .flatMap(({ data }) => data)
     .filter(({ isMandatory, isValid }) => isMandatory && !isValid).length;
-  const next = missing ? t('document_missing', { count: missing }) : line && t(line);
+  const next = missing ? t('document_missing', { count: missing }) : line && word(line);
   const button = groups
     ? { label: t(submitLabel ?? 'document_submit'), action: () => void submit(), ready: !missing }
     : { label: t('kit_load_again'), action: () => void load(), ready: hasFailed };
@@ -67,7 +69,7 @@ export function DocumentsPage({ documents, back, showHomeButton, top, submitLabe
       title={t('UPL_DATA_DATA_PHOTOS_2')}
       back={back}
       showHomeButton={showHomeButton}
-      foot={<Foot line={groups && next} button={button} />}
+      foot={<Foot line={groups && next} button={button} second={second} />}
     >
       {top}
       <PlaceNotice {...place} />

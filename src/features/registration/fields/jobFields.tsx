@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import {
   FieldRow,
   FormHeading,
@@ -124,27 +123,22 @@ export const lengthOfWork = workTime(
 /** With one message for both. */
 export const lengthOfWorkAsOne = workTime('errBorrowerEmployeeDataLengthOfWork');
 
-function LengthOfWork({ form }: { form: FormPart<JobDraft> }) {
-  const [turn, setTurn] = useState(0);
-  return (
-    <>
-      <FormHeading text="borrowerEmployeeDataLenghOfWork" />
-      <FieldRow>
-        <SelectField
-          {...form.field('workExperienceYearName')}
-          label="LABEL_GLOBAL_YEAR"
-          placeholder={{ text: '0' }}
-          options={numbers(0, 40)}
-          onPicked={() => form.draft.workExperienceMonthName === '' && setTurn(turn + 1)}
-        />
-        <SelectField
-          {...form.field('workExperienceMonthName')}
-          label="LABEL_GLOBAL_MONTHS"
-          placeholder={{ text: '0' }}
-          options={numbers(0, 11)}
-          turn={turn}
-        />
-      </FieldRow>
-    </>
-  );
-}
+const LengthOfWork = ({ form }: { form: FormPart<JobDraft> }) => (
+  <>
+    <FormHeading text="borrowerEmployeeDataLenghOfWork" />
+    <FieldRow>
+      <SelectField
+        {...form.field('workExperienceYearName')}
+        label="LABEL_GLOBAL_YEAR"
+        placeholder={{ text: '0' }}
+        options={numbers(0, 40)}
+      />
+      <SelectField
+        {...form.field('workExperienceMonthName')}
+        label="LABEL_GLOBAL_MONTHS"
+        placeholder={{ text: '0' }}
+        options={numbers(0, 11)}
+      />
+    </FieldRow>
+  </>
+);
