@@ -133,7 +133,11 @@ test('the server decides what is missing, not the list of steps; after its refus
   await screen.findByText('Setelah ini: Data Foto');
   await press('SIMPAN');
   await waitFor(() => expect(modalStore.confirmationText).toBe(responseMessage));
-  await press(/^Data Foto$/);
+  await waitFor(() => {
+    const [, way] = screen.getAllByRole('button', { name: 'Data Foto' });
+    if (!way) throw new Error('only the step itself is there');
+    fireEvent.press(way);
+  });
   await led('UplDataPhotos');
   await press('SIMPAN');
   await waitFor(() => expect(opened).toHaveBeenCalledWith('NotificationSuccess', expect.anything()));
