@@ -82,6 +82,11 @@ export class Form<Draft extends object> {
     return [...this.loads].find(([, keys]) => wrong && keys.includes(wrong))?.[0];
   }
 
+  /** Ends once no field is loading any more: a stored name may turn out to be unknown. */
+  async loaded(): Promise<void> {
+    while (this.loads.size > 0) await Promise.all(this.loads.keys());
+  }
+
   /** The field that a check would lead to. */
   get firstWrong(): Key<Draft> | undefined {
     return this.checks.find(check => !this.holds(check))?.field;

@@ -28,7 +28,7 @@ export function useStart<Draft extends object>(
     let isOpen = mayBeFilled;
     async function find() {
       const opened = Date.now();
-      while (isOpen && form.awaited) await form.awaited;
+      await form.loaded();
       if (!isOpen) return;
       const first = fields.findIndex(({ checks }) => checks.length > 0);
       const wrong = form.firstWrong;
@@ -38,7 +38,7 @@ export function useStart<Draft extends object>(
       const index = fields[found - 1]?.checks.length === 0 ? found - 1 : found;
       setStart({ index, leads: !!wrong && !form.currentField && Date.now() - opened < AT_ONCE });
     }
-    void find();
+    if (isOpen) void find();
     return () => {
       isOpen = false;
     };
