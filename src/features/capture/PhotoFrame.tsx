@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '../../components/Button';
 import { Icon, type IconName } from '../../components/Icon';
 import { Image } from '../../components/Image';
@@ -30,9 +30,13 @@ export function PhotoFrame({
   icon = { iconName: 'user-plus' },
   capture,
   isWrong,
-  size = 200,
-  height = size,
+  size: asked,
+  height: askedHeight,
 }: Props) {
+  // What became of the photo stands below it, and is in sight also on a low screen.
+  const usual = Math.min(200, 0.3 * useWindowDimensions().height);
+  const size = asked ?? usual;
+  const height = askedHeight ?? size;
   const place = { width: size, maxWidth: '100%', height } as const;
   const isWide = useIsWide(address);
   if (!address) {
