@@ -26,6 +26,8 @@ interface Props {
   instead?: Wording;
   /** A tap does nothing, as something else must be chosen first. */
   disabled?: boolean;
+  /** The list opens, with what is known: the moment to ask for it anew. */
+  onOpen?: () => void;
   /** After the choice has been stored. */
   onPicked?: (item: PickerItem) => void;
 }
@@ -43,12 +45,14 @@ export const SelectField = observer(function SelectField({
   otherwise,
   instead,
   disabled,
+  onOpen,
   onPicked,
 }: Props) {
   const [open, setOpen] = useState(false);
   const close = () => setOpen(false);
   const openList = () => {
     if (loading?.hasFailed) loading.retry();
+    else onOpen?.();
     setOpen(true);
   };
   // A stored name gets its id from the list. Until that has come the check fails, but nothing is wrong with the choice.

@@ -49,11 +49,21 @@ export function useNewest<Question extends unknown[], Value>(
     return mine === newest.current ? value : undefined;
   }, []);
 
+  /** Asks for a known answer anew. That one stays until a newer has come. */
+  const refresh = useCallback(async (...question: Question): Promise<Value | undefined> => {
+    newest.current += 1;
+    const mine = newest.current;
+    const found = await latestLoad.current(...question);
+    if (mine !== newest.current || found === undefined || found instanceof Refusal) return undefined;
+    setState({ value: found, isAsking: false, hasFailed: false });
+    return found;
+  }, []);
+
   useEffect(
     () => () => {
       newest.current += 1;
     },
     [],
   );
-  return { ...state, ask, forget };
+  return { ...state, ask, refresh, forget };
 }

@@ -1,7 +1,7 @@
 import { createPersonalStore } from '../createStore';
 import type { ServerId } from '../received';
 
-/** What the app's start has learnt: the two main loans, the service's pages, the phone. */
+/** What the app's start has learnt: the two main loans, the service's pages, the phone; and what is to be paid next. */
 export const borrowerGlobalStore = createPersonalStore(
   () => ({
     loanProductIdPedagangPulsa: null as ServerId,
@@ -12,6 +12,9 @@ export const borrowerGlobalStore = createPersonalStore(
     productCodeHolvira: null as string | null,
     nameHolvira: null as string | null,
     codeNameHolvira: null as string | null,
+
+    /** Of the first unpaid bill; null when there is none. */
+    loan_amount: null as number | null,
 
     WebviewPageUrl: null as string | null,
     prefixUrl: null as string | null,

@@ -38,10 +38,11 @@ type ListChoice = Tenor & Amount;
 /** What is sent: the choice, and what else the form asks. */
 type ListApplication<More> = Tenor & Partial<Amount> & { fields: More };
 
-/** The positions of the chosen rows, as units and amounts repeat. */
 interface Chosen {
+  /** The position of the row, as units repeat. */
   tenor: number | '';
-  amount: number | '';
+  /** Its id, as the list may change. */
+  amount: ServerId;
 }
 
 export interface ListLoan<More extends object = object> extends FormPageProps {
@@ -112,7 +113,8 @@ export const LoanLists = observer(function LoanLists<More extends object>({ loan
   }, [tellsEmployer]);
 
   const tenor = rowOf(tenors.value, part.draft.tenor);
-  const amount = rowOf(amounts.value, part.draft.amount);
+  const amountOf = (rows: readonly Amount[] = []) => rows.find(({ id }) => id === part.draft.amount);
+  const amount = amountOf(amounts.value);
 
   const lastTenor = useRef<unknown>('');
   const takeTenor = (position: unknown) => {
@@ -126,8 +128,15 @@ export const LoanLists = observer(function LoanLists<More extends object>({ loan
     const chosen = rowOf(tenors.value, part.draft.tenor);
     if (chosen && loadAmounts) void amounts.ask(chosen);
   };
+  const refreshAmounts = async () => {
+    if (!tenor || !amounts.value) return;
+    const rows = await amounts.refresh(tenor);
+    if (!rows || amountOf(rows)) return;
+    part.clear('amount');
+    costs.forget();
+  };
   const askCosts = async () => {
-    const chosen = rowOf(amounts.value, part.draft.amount);
+    const chosen = amountOf(amounts.value);
     if (!tenor || !chosen || !loadCosts) return;
     // Whoever picks the same amount again wants another answer.
     costs.forget();
@@ -185,8 +194,12 @@ export const LoanLists = observer(function LoanLists<More extends object>({ loan
           label={labels.amount}
           placeholder={tenor ? 'LABEL_CHOOSE' : 'loan_tenor_first'}
           disabled={!tenor}
-          options={(amounts.value ?? []).map((row, at) => ({ pickerValue: at, pickerName: money(row.amount) }))}
+          options={(amounts.value ?? []).map(({ id, amount }) => ({
+            pickerValue: id ?? undefined,
+            pickerName: money(amount),
+          }))}
           loading={{ ...amounts, retry: askAmounts }}
+          onOpen={() => void refreshAmounts()}
           onPicked={() => void askCosts()}
         />
       )}

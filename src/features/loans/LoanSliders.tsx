@@ -47,6 +47,8 @@ export interface SliderLoan extends FormPageProps {
   ranges: () => Promise<Ranges | Refusal | undefined>;
   /** Where the tenors depend on the amount: those of another one. */
   tenorsOf?: (amount: number) => Promise<TenorRange | undefined>;
+  /** Where they may change with the tenor: the amounts, without a word about failing. */
+  amountsAgain?: () => Promise<Range | undefined>;
   costs: (choice: SliderChoice) => Promise<Quote | undefined>;
   amountWords: (amount: number) => string;
   /** In place of terms that must be ticked. */
@@ -113,9 +115,9 @@ const Form = observer(function Form({ loan, ranges }: { loan: SliderLoan; ranges
   };
   const checks = [...needs, ...why.checks, ...whence.checks, ...(terms ? [] : [ticked])] as Check<Draft>[];
   const form = useForm<Draft>(first, checks, { allAtOnce: true });
-  const { tenors, quoted, isAsking, hasFailed, unknown, missing, askAgain, changed } = useSliders(
+  const { amounts, tenors, quoted, isAsking, hasFailed, unknown, missing, askAgain, changed } = useSliders(
     loan,
-    ranges.tenors,
+    ranges,
     form,
   );
   const { apply, questions } = useApplication(ending);
@@ -146,7 +148,7 @@ const Form = observer(function Form({ loan, ranges }: { loan: SliderLoan; ranges
       line={line && !isAsking ? { text: line } : next}
       onSubmit={needsCosts ? askAgain : submit}
     >
-      <Fields form={form} amounts={ranges.amounts} tenors={tenors} amountWords={amountWords} changed={changed} />
+      <Fields form={form} amounts={amounts} tenors={tenors} amountWords={amountWords} changed={changed} />
       <CostCard
         figures={figuresOf(['submittedOn', 'interest', 'adminFee', 'serviceFee', 'billingDay'], quoted?.costs)}
       />
@@ -179,7 +181,7 @@ const Fields = memo(function Fields({ form, amounts, tenors, amountWords, change
         label="CREATE_LOAN_TENOR"
         range={tenors}
         words={tenorWords(tenors.unit)}
-        onChanged={changed.other}
+        onChanged={changed.tenor}
       />
       {/* Side by side only where both labels have a line's room. */}
       <FieldRow least={146}>
@@ -190,7 +192,7 @@ const Fields = memo(function Fields({ form, amounts, tenors, amountWords, change
         {...form.field('promoCode')}
         label="PROMO_CODE"
         placeholder="CREATE_LOAN_PROMO_CODE"
-        onChanged={changed.other}
+        onChanged={changed.promoCode}
       />
     </>
   );

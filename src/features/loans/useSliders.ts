@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { type FormPart, useNewest } from '../../components/form';
+import { type FormPart, type Range, useNewest } from '../../components/form';
 import { t } from '../../i18n/t';
 import { afterNextFrame } from '../../platform/afterNextFrame';
 import { useCosts } from './costs';
@@ -9,16 +9,16 @@ import type { SliderChoice, SliderLoan, TenorRange } from './LoanSliders';
 const PROMO_LENGTH = 6;
 const codeOf = (text: string) => (text.length < PROMO_LENGTH ? '' : text);
 
-const isSame = (one: TenorRange, other: TenorRange) =>
-  one.least === other.least && one.most === other.most && one.step === other.step && one.unit === other.unit;
+const isSame = (one: Range, other: Range) => JSON.stringify(one) === JSON.stringify(other);
 
 /** Keeps tenors and costs in step with what the sliders show. */
 export function useSliders(
-  { tenorsOf, costs: loadCosts }: SliderLoan,
-  firstTenors: TenorRange,
+  { tenorsOf, amountsAgain, costs: loadCosts }: SliderLoan,
+  first: { amounts: Range; tenors: TenorRange },
   form: FormPart<{ amount: number; tenor: number; promoCode: string }>,
 ) {
-  const [tenors, setTenors] = useState(firstTenors);
+  const [tenors, setTenors] = useState(first.tenors);
+  const [amounts, setAmounts] = useState(first.amounts);
   // Enciphering a question takes as long as a frame on a slow phone: the marker moves first.
   const newTenors = useNewest(async (amount: number) => {
     await afterNextFrame();
@@ -29,10 +29,11 @@ export function useSliders(
     return loadCosts(choice);
   });
 
-  const askCosts = (unit = tenors.unit) => {
+  const askCosts = async (unit = tenors.unit) => {
     const { amount, tenor, promoCode } = form.draft;
-    if (amount && tenor) void costs.ask({ amount, tenor, unit, promoCode: codeOf(promoCode) });
-    else costs.forget();
+    if (amount && tenor) return costs.ask({ amount, tenor, unit, promoCode: codeOf(promoCode) });
+    costs.forget();
+    return undefined;
   };
 
   /** Another amount has other tenors, of which the shortest is taken, unless another was chosen in the meantime. */
@@ -49,21 +50,35 @@ export function useSliders(
     return askCosts(found.unit);
   };
 
+  /** Nobody waits for the amounts, which hardly ever change: they are asked for once the costs are there. */
+  const takeTenor = async () => {
+    if (!(await askCosts())) return;
+    const found = await amountsAgain?.();
+    if (!found || isSame(found, amounts)) return;
+    setAmounts(found);
+    const { amount } = form.draft;
+    if (amount >= found.least && amount <= found.most) return;
+    form.fill({ amount: Math.min(found.most, Math.max(found.least, amount)) });
+    void takeAmount();
+  };
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, for ranges that leave no choice
-  useEffect(() => askCosts(), []);
+  useEffect(() => void askCosts(), []);
 
   // The fields keep theirs, whatever was drawn since.
-  const latest = useRef({ takeAmount, askCosts });
-  latest.current = { takeAmount, askCosts };
+  const latest = useRef({ takeAmount, takeTenor, askCosts });
+  latest.current = { takeAmount, takeTenor, askCosts };
   const [changed] = useState({
     amount: () => void latest.current.takeAmount(),
-    other: () => latest.current.askCosts(),
+    tenor: () => void latest.current.takeTenor(),
+    promoCode: () => void latest.current.askCosts(),
   });
 
   const isAsking = newTenors.isAsking || costs.isAsking;
   const hasFailed = newTenors.hasFailed || costs.hasFailed;
   const unknown = isAsking ? t('loan_counting') : hasFailed ? t('loan_not_counted') : costs.line;
   return {
+    amounts,
     tenors,
     quoted: costs.quoted,
     isAsking,

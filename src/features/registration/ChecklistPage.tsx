@@ -17,6 +17,8 @@ import { StepsLeft } from './StepsLeft';
 interface Props extends Partial<FormPageProps> {
   /** Without it there are no sections. */
   list?: ClientCall;
+  /** What goes along with the question for them. */
+  sends?: () => object;
   /** Hears what came with the sections. */
   onLoaded?: (data: Record<string, unknown>) => void;
   /** What a tap on a section does; without one it does nothing. */
@@ -33,12 +35,15 @@ export function ChecklistPage({
   look = 'navy',
   back,
   list,
+  sends,
   onLoaded,
   open,
   submit,
   then,
 }: Props) {
-  const { value, hasFailed, refusal, ask } = useNewest(async () => (list ? loadChecklist(list, onLoaded) : []));
+  const { value, hasFailed, refusal, ask } = useNewest(async () =>
+    list ? loadChecklist(list, onLoaded, sends?.()) : [],
+  );
   const [known, setKnown] = useState(value);
   const load = async () => {
     // What was saved just now would still be called empty: nobody is to act on the old rows.

@@ -13,8 +13,9 @@ export type ChecklistSection = NonNullable<ReturnType<typeof readRow>>;
 export async function loadChecklist(
   list: ClientCall,
   onLoaded?: (data: Record<string, unknown>) => void,
+  more?: object,
 ): Promise<ChecklistSection[] | Refusal | undefined> {
-  const answer = await send(list, { data: withProduct(), reads: readRows });
+  const answer = await send(list, { data: { ...more, ...withProduct() }, reads: readRows });
   const success = accepted(answer);
   if (success) onLoaded?.(asRecord(success.data));
   return success?.value.data ?? refusalOf(answer);

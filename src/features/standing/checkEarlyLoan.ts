@@ -1,4 +1,5 @@
 import type { ServerId } from '../../core/received';
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { accepted } from '../../network/accepted';
 import { postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
@@ -16,6 +17,10 @@ export async function checkEarlyLoan(loanProductId: ServerId): Promise<void> {
   );
   // A bill without an amount is none.
   const unpaid = answer?.value.data.filter(({ totalTagihan }) => totalTagihan !== 0);
-  if (unpaid) learn(standingStore.bills, unpaid);
-  else standingStore.bills.failed = true;
+  if (!unpaid) {
+    standingStore.bills.failed = true;
+    return;
+  }
+  learn(standingStore.bills, unpaid);
+  borrowerGlobalStore.loan_amount = unpaid[0]?.totalTagihan ?? null;
 }

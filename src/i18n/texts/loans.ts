@@ -110,6 +110,7 @@ export const loans = {
   paguPinjamanHeaderPenambahan: 'Penambahan Pagu Pinjaman',
   paguPinjamanNamaUsahaLabel: 'Nama Usaha',
   paguPinjamanErrNamaUsahaKosong: 'Nama usaha tidak boleh kosong',
+  limit_invalid: 'Data masih ada yang tidak valid atau tanggal lahir anda salah',
   paguPinjamanErrTahunLebih: 'Tanggal usaha tidak boleh lebih dari tahun sekarang',
   paguPinjamanHandphoneLabel: 'No Handphone Lain',
   paguPinjamanErrNoRekeningKosong: 'No Rekening tidak boleh kosong',

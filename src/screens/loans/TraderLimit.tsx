@@ -19,7 +19,7 @@ import { t } from '../../i18n/t';
 import { accepted } from '../../network/accepted';
 import { postAPIEncrypt, postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { asAmount, asFlag, asId, listOf, recordOf } from '../../network/readAnswer';
+import { asAmount, asId, asText, listOf, recordOf } from '../../network/readAnswer';
 
 const readLimits = recordOf({
   product: listOf(recordOf({ loanProductId: asId, plafon: asAmount, activeLoan: asAmount })),
@@ -43,14 +43,16 @@ async function askForMore() {
       await whileLoading(
         postAPIEncrypt(Endpoints.BORROWER_CHECK_UPGRADE_PLAFON, {
           data: { idProduct: productInProgress().id },
-          reads: recordOf({ flag: asFlag }),
+          reads: recordOf({ flag: asText }),
         }),
       ),
     ) ?? {};
+  if (!value) return;
+  const isRefused = value.flag === 'true';
   // Who has asked for one can't ask for another.
-  if (value) saw('increase', value.flag);
-  if (value?.flag) CustomAlert(message);
-  else if (value) RouterDirector('BORROWER_PAGU_PINJAMAN_FOTO');
+  saw('increase', isRefused);
+  if (isRefused) CustomAlert(message);
+  else RouterDirector('BORROWER_PAGU_PINJAMAN_FOTO');
 }
 
 /** What a trader may still borrow, and what he owes. */

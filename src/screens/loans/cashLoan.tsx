@@ -8,7 +8,7 @@ import { requestInAppReview } from '../../features/registration';
 import { accepted, Refusal, refusalOf } from '../../network/accepted';
 import { appsFlyerTrackEvent } from '../../network/analytics/appsFlyerEvents';
 import { netcoreTrackEventLoan } from '../../network/analytics/netcoreEvents';
-import type { RealAnswer } from '../../network/answer';
+import { isSuccess, type RealAnswer } from '../../network/answer';
 import { postAPIEncryptBackgroundV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { amountWords, readAmounts, readCosts, readTenors } from './cashLoanAnswers';
@@ -23,9 +23,14 @@ function leave(why: string) {
   CustomAlert(why);
 }
 
+const askAmounts = () =>
+  postAPIEncryptBackgroundV2(Endpoints.BORROWER_AMOUNT_SLIDER, {
+    data: { loanProductId: productId() },
+    reads: readAmounts,
+  });
+
 async function loadAmounts() {
-  const data = { loanProductId: productId() };
-  const answer = await postAPIEncryptBackgroundV2(Endpoints.BORROWER_AMOUNT_SLIDER, { data, reads: readAmounts });
+  const answer = await askAmounts();
   const amounts = accepted(answer)?.value;
   if (amounts !== 'nothing') return amounts ?? refusalOf(answer);
   leave('Amount Null');
@@ -76,6 +81,10 @@ const cashLoan: SliderLoan = {
     return tenors && { amounts, tenors };
   },
   tenorsOf: loadTenors,
+  async amountsAgain() {
+    const answer = await askAmounts();
+    return isSuccess(answer) && answer.value !== 'nothing' ? answer.value : undefined;
+  },
   costs: async choice =>
     quoteOf(
       await postAPIEncryptBackgroundV2(Endpoints.BORROWER_DETAIL_NILAI_PENCAIRAN_UPL, {

@@ -7,6 +7,7 @@ import { money } from '../../features/loans';
 import { Endpoints as E } from '../../network/endpoints';
 import { backend, begin, fault, opened, requests, reset } from '../screenTest';
 import { CreateLoanUPLREAL } from './cashLoan';
+import { CreateLoanUPLNoLogin } from './simulation';
 import { CreateLoan, CreateLoanNoLogin } from './traderLoan';
 
 async function signIn(loanProductId: number) {
@@ -192,6 +193,45 @@ describe('cash loan', () => {
     await screen.findByText('Biaya belum bisa dihitung', {}, { timeout: 6000 });
     press('Muat ulang');
     await waitFor(() => expect(look()).not.toBe('-'));
+  });
+});
+
+describe('simulation', () => {
+  async function tryOut() {
+    await choose(/^Pinjaman Untuk/, 'Biaya Pendidikan');
+    await choose(/^Sumber Dana/, 'Gaji');
+    press('Tambah: Nilai Pinjaman');
+    press('Tambah: Tenor');
+    fireEvent.press(screen.getByRole('checkbox'));
+  }
+
+  test.each([
+    ['costs that don’t come', 'drop', undefined, 'Biaya belum bisa dihitung'],
+    ['an unknown promo code', 'answer', refusal, 'Ditolak'],
+  ])('%s stop nobody on the way into the registration', async (_, kind, value, told) => {
+    await signIn(11);
+    await fault(E.BORROWER_DETAIL_NILAI_PENCAIRAN_UPL_NO_LOGIN, kind, value, 2);
+    render(<CreateLoanUPLNoLogin />);
+    await tryOut();
+    await screen.findByText(told, {}, { timeout: 6000 });
+    press('Ajukan Pinjaman');
+    await waitFor(() => expect(opened).toHaveBeenCalledWith('CreateLoanUPLConfirmation', undefined));
+  });
+
+  test('what a guest has tried out is there again once he has signed in', async () => {
+    render(<CreateLoanUPLNoLogin />);
+    await tryOut();
+    press('Ajukan Pinjaman');
+    await screen.findByRole('button', { name: 'Login' });
+    expect(opened).not.toHaveBeenCalled();
+    screen.unmount();
+
+    await signIn(11);
+    render(<CreateLoanUPLNoLogin />);
+    await screen.findByRole('button', { name: /^Pinjaman Untuk, Biaya Pendidikan/ });
+    fireEvent.press(screen.getByRole('checkbox'));
+    press('Ajukan Pinjaman');
+    await waitFor(() => expect(opened).toHaveBeenCalledWith('CreateLoanUPLConfirmation', undefined));
   });
 });
 

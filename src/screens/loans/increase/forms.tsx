@@ -1,25 +1,29 @@
+import { useEffect } from 'react';
 import {
   DateField,
   FormScreen,
   hasLength,
-  Loaded,
   LockedField,
   needed,
   type PickerItem,
   SelectField,
   TextField,
   useForm,
+  useNewest,
 } from '../../../components/form';
+import type { ListLoading } from '../../../components/PickerPopup';
 import { rupiah } from '../../../core/formatters';
 import { openOutcome, RouterDirector } from '../../../core/navigation/RouterDirector';
+import { CustomAlert } from '../../../core/overlays/CustomAlert';
 import { productInProgress } from '../../../core/productInProgress';
 import { dataUsahaStore } from '../../../core/stores/dataUsahaStore';
 import { loginStore } from '../../../core/stores/loginStore';
 import { ResultPage, useFiling } from '../../../features/loans';
 import { type PageField, PageFields } from '../../../features/registration';
 import { businessAge, gender, regions, street, typed } from '../../../features/registration/fields';
+import { t } from '../../../i18n/t';
 import type { TextKey } from '../../../i18n/texts';
-import { accepted, type Refusal, refusalOf } from '../../../network/accepted';
+import { accepted } from '../../../network/accepted';
 import { postAPIEncryptBackground } from '../../../network/clients';
 import { Endpoints } from '../../../network/endpoints';
 import { asNumber, listOf, recordOf } from '../../../network/readAnswer';
@@ -85,7 +89,26 @@ const otherPhone: Field = {
 
 const business = typed('namaUsaha', 'paguPinjamanErrNamaUsahaKosong', { label: 'paguPinjamanNamaUsahaLabel' });
 
-const limitFrom = (limits: readonly PickerItem[]): Field => ({
+/** How long he has it is that of his registration. */
+const age: Field = {
+  ...businessAge,
+  checks: [needed('lamaUsahaCode', 'paguPinjamanErrTahunLebih')],
+};
+
+const readLimits = recordOf({ plafonAmount: listOf(recordOf({ amount: asNumber })) });
+
+/** What the trader may ask for. */
+async function loadLimits(): Promise<PickerItem[] | undefined> {
+  const data = { idProduct: productInProgress().id };
+  const answer = await postAPIEncryptBackground(Endpoints.BORROWER_UPGRADE_PLAFON_DATA, { data, reads: readLimits });
+  if (answer.kind === 'none') CustomAlert(t('INFO_GLOBAL_ERROR_OCCURED', { word: 'PLAFON LIST' }));
+  return accepted(answer)?.value?.plafonAmount.map(({ amount }) => ({
+    pickerName: rupiah(amount),
+    pickerValue: amount,
+  }));
+}
+
+const limitFrom = (limits: readonly PickerItem[], loading: ListLoading): Field => ({
   draw: form => (
     <SelectField
       {...form.field('pilihPlafon')}
@@ -93,46 +116,38 @@ const limitFrom = (limits: readonly PickerItem[]): Field => ({
       placeholder="dataPengajuanPlafonTitlePopUp"
       title="dataPengajuanPlafonTitlePopUp"
       options={limits}
+      loading={loading}
     />
   ),
   checks: [needed('pilihPlafon', 'paguPinjamanErrPlafonKosong')],
 });
 
-const readLimits = recordOf({ plafonAmount: listOf(recordOf({ amount: asNumber })) });
-
-/** What the trader may ask for. The age of his business is that of his registration. */
-async function begin(): Promise<PickerItem[] | Refusal | undefined> {
-  const data = { idProduct: productInProgress().id };
-  const answer = await postAPIEncryptBackground(Endpoints.BORROWER_UPGRADE_PLAFON_DATA, { data, reads: readLimits });
-  const { lamaUsaha, lamaUsahaCode } = dataUsahaStore;
-  Object.assign(paguPinjamanStore, { pilihPlafon: '', ...(lamaUsaha && { lamaUsaha, lamaUsahaCode }) });
-  const limits = accepted(answer)?.value.plafonAmount;
-  return limits?.map(({ amount }) => ({ pickerName: rupiah(amount), pickerValue: amount })) ?? refusalOf(answer);
-}
-
 /** Who the trader is, and the limit that he asks for. */
-export const PaguPinjamanData2 = () => (
-  <Loaded title={HEADER} load={begin}>
-    {limits => <PersonAndLimit limits={limits} />}
-  </Loaded>
-);
-
-function PersonAndLimit({ limits }: { limits: PickerItem[] }) {
+export function PaguPinjamanData2() {
+  const { value: limits = [], isAsking, hasFailed, ask } = useNewest(loadLimits);
+  useEffect(() => {
+    const { lamaUsaha, lamaUsahaCode } = dataUsahaStore;
+    Object.assign(paguPinjamanStore, { pilihPlafon: '', ...(lamaUsaha && { lamaUsaha, lamaUsahaCode }) });
+    void ask();
+  }, [ask]);
   const fields: readonly Field[] = [
     birthplace,
     gender,
     birthDate,
     otherPhone,
     business,
-    businessAge,
-    limitFrom(limits),
+    age,
+    limitFrom(limits, { isAsking, hasFailed, retry: () => void ask() }),
   ];
   const checks = fields.flatMap(field => field.checks);
   const form = useForm(paguPinjamanStore, checks, { allAtOnce: true });
   const { file, unknownOutcome } = useFiling('increase');
 
   async function submit() {
-    if (!form.check()) return;
+    if (!form.check()) {
+      CustomAlert(t('limit_invalid'));
+      return;
+    }
     const request = limitRequest(form.draft);
     const answer = await file(options => secureSubmit('BORROWER_UPGRADE_PLAFON_PROCESS2', request, options));
     if (!answer) return;
@@ -140,7 +155,7 @@ function PersonAndLimit({ limits }: { limits: PickerItem[] }) {
     openOutcome('BORROWER_PAGU_PINJAMAN_CONFIRMATION');
   }
   return (
-    <FormScreen title={HEADER} submitLabel="next_button" onSubmit={() => void submit()}>
+    <FormScreen title={HEADER} submitLabel="next_button" line="next_filed" onSubmit={() => void submit()}>
       <PageFields fields={fields} form={form} />
       {unknownOutcome}
     </FormScreen>

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Foot } from '../../../components/Foot';
 import { Loaded } from '../../../components/form';
+import { Icon } from '../../../components/Icon';
 import { Image } from '../../../components/Image';
 import { Page } from '../../../components/Page';
 import { Text } from '../../../components/Text';
@@ -10,6 +11,7 @@ import { Sizes } from '../../../components/theme/sizes';
 import { ValueRow } from '../../../components/ValueRow';
 import { RouterDirector } from '../../../core/navigation/RouterDirector';
 import type { ServerId } from '../../../core/received';
+import { hasPhotoId } from '../../../core/stores/onBoardingBorrowerStore';
 import { useStoredPicture } from '../../../features/capture/useStoredPicture';
 import { type LookupName, loadLookup } from '../../../features/lookups';
 import { withProduct } from '../../../features/registration';
@@ -18,6 +20,7 @@ import type { TextKey } from '../../../i18n/texts';
 import { accepted, refusalOf } from '../../../network/accepted';
 import { type ClientCall, send } from '../../../network/clients';
 import { asId, asRecord, asText } from '../../../network/readAnswer';
+import { type ReviewedText, uplReviewStore } from './uplReviewStore';
 
 /** How a value is shown that isn't shown as it came; the name of a list for the id of one of its rows. */
 type Shown = LookupName | ((value: unknown) => string);
@@ -26,8 +29,9 @@ type Shown = LookupName | ((value: unknown) => string);
 export interface Review {
   load: ClientCall;
   /** The field that holds its id. */
-  photo?: { title: TextKey; field: string };
-  rows: readonly (readonly [label: TextKey, field: string, shown?: Shown])[];
+  photo?: { title: TextKey; field: 'employeeCardId' | 'idFotoKtp' };
+  /** `sent` is the answer's field, where that isn't the store's. */
+  rows: readonly (readonly [label: TextKey, field: ReviewedText, shown?: Shown, sent?: string])[];
 }
 
 export const openChecklist = () => RouterDirector('UPGRADE_PAGU_NAVIGATOR_UPL');
@@ -38,28 +42,30 @@ async function nameOf(list: LookupName, id: unknown): Promise<string> {
   return rows?.findLast(({ pickerValue }) => pickerValue === id)?.pickerName ?? '';
 }
 
-/** Every value in words; a list that didn't come leaves its own row empty. */
+/** Fills the review's part of the store, every value in words; a list that didn't come leaves its own row empty. */
 async function loadReview({ load, rows, photo }: Review) {
   const answer = await send(load, { data: withProduct() });
   const success = accepted(answer);
   if (!success) return refusalOf(answer);
   const record = asRecord(success.data);
   const values = await Promise.all(
-    rows.map(([, field, shown = asText]) =>
-      typeof shown === 'string' ? nameOf(shown, record[field]) : shown(record[field]),
-    ),
+    rows.map(async ([, field, shown = asText, sent = field]) => [
+      field,
+      typeof shown === 'string' ? await nameOf(shown, record[sent]) : shown(record[sent]),
+    ]),
   );
-  return { values, photoId: photo && asId(record[photo.field]) };
+  Object.assign(uplReviewStore, Object.fromEntries(values), photo && { [photo.field]: asId(record[photo.field]) });
+  return true;
 }
 
 /** Shows only what its own load has brought. Nothing can be changed here. */
 export const ReviewPage = ({ review }: { review: Review }) => (
   <Loaded title="summary_data" back={openChecklist} load={() => loadReview(review)}>
-    {({ values, photoId }) => (
+    {() => (
       <ReviewFrame>
-        {review.photo && <Photo title={t(review.photo.title)} id={photoId} />}
-        {review.rows.map(([label], at) => (
-          <ValueRow key={label} label={t(label)} value={values[at] || '-'} />
+        {review.photo && <Photo title={t(review.photo.title)} id={uplReviewStore[review.photo.field]} />}
+        {review.rows.map(([label, field]) => (
+          <ValueRow key={label} label={t(label)} value={uplReviewStore[field] || '-'} />
         ))}
       </ReviewFrame>
     )}
@@ -83,7 +89,7 @@ function Photo({ title, id }: { title: string; id?: ServerId }) {
   return (
     <View style={styles.photo}>
       <Text textLabel={title} textSize={Sizes.fnt_3} />
-      {address ? (
+      {hasPhotoId(id) ? (
         <Image
           imageSource={{ uri: address }}
           imageStyle={styles.picture}
@@ -92,7 +98,9 @@ function Photo({ title, id }: { title: string; id?: ServerId }) {
           label={title}
         />
       ) : (
-        <Text textLabel="-" textSize={Sizes.fnt_4} textFontWeight="bold" textColor={Colors.MAIN_PRIMARY} />
+        <View style={[styles.picture, styles.none]}>
+          <Icon iconName="address-card" iconSize={72} iconColor={Colors.SOFT_GREY} />
+        </View>
       )}
     </View>
   );
@@ -100,5 +108,6 @@ function Photo({ title, id }: { title: string; id?: ServerId }) {
 
 const styles = StyleSheet.create({
   photo: { gap: 8 },
+  none: { alignItems: 'center', justifyContent: 'center' },
   picture: { width: 144, height: 144, borderRadius: Sizes.bdr_rds_1, backgroundColor: Colors.WHITE_GREY },
 });

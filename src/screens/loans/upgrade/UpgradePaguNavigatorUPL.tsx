@@ -1,6 +1,6 @@
 import { openOutcome, RouterDirector } from '../../../core/navigation/RouterDirector';
 import { useFiling } from '../../../features/loans';
-import { ChecklistPage } from '../../../features/registration';
+import { ChecklistPage, withUsername } from '../../../features/registration';
 import { postAPIEncryptV2 } from '../../../network/clients';
 import { Endpoints } from '../../../network/endpoints';
 import { requestUpgrade } from './requestUpgrade';
@@ -18,6 +18,7 @@ export function UpgradePaguNavigatorUPL() {
       <ChecklistPage
         title="formPengajuanUpgradePlafon"
         list={[postAPIEncryptV2, Endpoints.BORROWER_LIST_VALIDATION_UPL]}
+        sends={withUsername}
         back={() => RouterDirector('DASHBOARD_BORROWER')}
         open={{
           PERSONAL_DATA_TITLE: () => RouterDirector('UPGRADE_PAGU_REVIEW_PRIBADI'),

@@ -9,16 +9,17 @@ import { loginStore } from '../../../core/stores/loginStore';
 import { money } from '../../../features/loans';
 import { accountNumber, bankOfAccount, withProduct } from '../../../features/registration';
 import { t } from '../../../i18n/t';
-import { accepted, refusalOf } from '../../../network/accepted';
+import { accepted } from '../../../network/accepted';
 import { postAPIEncryptV2 } from '../../../network/clients';
 import { Endpoints } from '../../../network/endpoints';
 import { asAmount, asNumber, asRecords, asText, recordOf } from '../../../network/readAnswer';
 import { openChecklist, type Review, ReviewFrame, ReviewPage } from './ReviewPage';
+import { uplReviewStore } from './uplReviewStore';
 
 const bank: Review = {
   load: [postAPIEncryptV2, Endpoints.BORROWER_UPL_SHOW_DATA_BANK],
   rows: [
-    ['bank_name', 'nomorRekening', value => asText(bankOfAccount.read(value))],
+    ['bank_name', 'namaBank', value => asText(bankOfAccount.read(value)), 'nomorRekening'],
     ['ACCOUNT_BANK_NAME_LABEL', 'namaRekening'],
     ['ACCOUNT_NUMBER', 'nomorRekening', value => asText(accountNumber.read(value))],
   ],
@@ -35,9 +36,9 @@ const domicile: Review = {
     ['city', 'kabupaten'],
     ['sub_district', 'kecamatan'],
     ['village', 'kelurahan'],
-    ['LABEL_TEMPAT_TINGGAL', 'statusKepemilikanRumahId', 'residence'],
-    ['LABEL_LAMA_TINGGAL', 'lamaTinggalId', 'lengthOfStay'],
-    ['LABEL_EDUCATION', 'educationLevelId', 'education'],
+    ['LABEL_TEMPAT_TINGGAL', 'statusKepemilikanRumah', 'residence', 'statusKepemilikanRumahId'],
+    ['LABEL_LAMA_TINGGAL', 'lamaTinggal', 'lengthOfStay', 'lamaTinggalId'],
+    ['LABEL_EDUCATION', 'educationLevel', 'education', 'educationLevelId'],
     ['MOTHER_NAME', 'namaIbu'],
   ],
 };
@@ -59,8 +60,8 @@ const employment: Review = {
     ['village', 'officeAddressVillage'],
     ['zip_code', 'officeAddressPostCode'],
     ['borrowerEmployeeDataCompanyPhone', 'officePhone'],
-    ['borrowerEmployeeDataEmployeeStatus', 'employmentStatusId', 'employmentStatus'],
-    ['borrowerEmployeeDataJobTitle', 'positionId', 'position'],
+    ['borrowerEmployeeDataEmployeeStatus', 'employmentStatus', 'employmentStatus', 'employmentStatusId'],
+    ['borrowerEmployeeDataJobTitle', 'job', 'position', 'positionId'],
     ['borrowerEmployeeDataLenghOfWork', 'workingExperience'],
   ],
 };
@@ -104,20 +105,21 @@ async function loadContacts() {
     data: { username: loginStore.telephone, ...withProduct() },
     reads: recordOf({ contacts: sent => asRecords(sent).flatMap(contact => readContact(contact) ?? []) }),
   });
-  // "EMPTY" says that there are none.
-  if (answer.kind === 'answer' && answer.status === 'EMPTY') return [];
-  return accepted(answer)?.value.contacts ?? refusalOf(answer);
+  if (answer.kind === 'none') return undefined;
+  // A refusal, such as "EMPTY", leaves the list empty.
+  uplReviewStore.contacts = accepted(answer)?.value.contacts ?? [];
+  return true;
 }
 
 /** The people whom the borrower has named. */
 export const ReviewDataKontakKeluarga = () => (
   <Loaded title="summary_data" back={openChecklist} load={loadContacts}>
-    {contacts => (
+    {() => (
       <ReviewFrame>
-        {contacts.length === 0 && (
+        {uplReviewStore.contacts.length === 0 && (
           <Text textLabel={t('dataFamilyTitleNull')} textSize={Sizes.fnt_4} textFontAlign="center" />
         )}
-        {contacts.map(({ name, contactNo, relationship }, at) => (
+        {uplReviewStore.contacts.map(({ name, contactNo, relationship }, at) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the list only shows
           <View key={at} style={styles.contact}>
             <ValueRow label={t('borrowerDataKerabatNamaKontak')} value={name} />
