@@ -6,7 +6,7 @@ import { NavigationService } from '../../core/navigation/navigationService';
 import { leaveProduct, productInProgress } from '../../core/productInProgress';
 import { settings } from '../../core/settings';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
-import type { ProductMenuItem } from '../../core/stores/createLoanNavigatorStore';
+import { createLoanNavigatorStore, type ProductMenuItem } from '../../core/stores/createLoanNavigatorStore';
 import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
@@ -17,7 +17,7 @@ import { clearDialogs, pressDialogButton, shownDialogs } from '../../platform/na
 import type { MenuIsOpen } from '../menuGate/useMenuGate';
 import { stopSessionTimer } from '../session/sessionTimer';
 import { learn, standingStore } from '../standing/standingStore';
-import { openGuestProduct, openProduct, startCashLoan } from './openProduct';
+import { openGuestProduct, openProduct, startCashLoan, startProduct } from './openProduct';
 
 let backend: Awaited<ReturnType<typeof startTestBackend>>;
 beforeAll(async () => {
@@ -254,6 +254,16 @@ test('of two products tapped in one moment the first begins, and stays whatever 
   expect(gatesAsked).toEqual(['PEDAGANG_PULSA']);
   expect(productInProgress().id).toBe(12);
   expect(await backend.control(`requests?path=${CASH}`)).toEqual([]);
+});
+
+test('a banner that is quicker than the list of products waits for that', async () => {
+  createLoanNavigatorStore.listMenuKelvoraWithProvider = null;
+  const tap = startProduct('KELVORA_PAYLATER_FORM', menuIsOpen);
+  expect(modalStore.loadingScreen).toBe(true);
+  expect(gatesAsked).toEqual([]);
+  createLoanNavigatorStore.listMenuKelvoraWithProvider = [item('KELVORA_PAYLATER_FORM', { loanProductId: 13 })];
+  await tap;
+  expect(productInProgress()).toMatchObject({ codeName: 'KELVORA_PAYLATER_FORM', id: 13 });
 });
 
 test('a product that a gate refuses changes nothing, and asks nobody about the employer', async () => {

@@ -1,3 +1,4 @@
+import { when } from 'mobx';
 import { checkAhead } from '../../core/navigation/deviceCheck';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
@@ -44,6 +45,9 @@ const keyOf = ({ codeName, loanProductId, providerId }: ProductMenuItem): Produc
   id: loanProductId ?? null,
   providerId: providerId ?? 0,
 });
+
+/** How long a tap waits for the list of products, in milliseconds; the client may try twice. */
+const LIST_TIME = 8000;
 
 let isStarting = false;
 
@@ -93,7 +97,17 @@ export const rememberProduct = (codeName: ProductCode): void => beginProduct(key
 /** Starts a product that isn't a card: the home's cash-loan offer, or what a banner advertises. */
 export async function startProduct(codeName: ProductCode, menuIsOpen: MenuIsOpen): Promise<void> {
   const product = productOf(codeName);
-  if (product) await start(listed(codeName), product, menuIsOpen);
+  if (!product) return;
+  const isKnown = () =>
+    product.isPurchase ||
+    listed(codeName).loanProductId !== undefined ||
+    createLoanNavigatorStore.listMenuKelvoraWithProvider !== null;
+  // A banner may be quicker than the home's list, which names most products.
+  if (!isKnown() && netInfoStore.isOnline) {
+    await whileLoading(when(isKnown, { timeout: LIST_TIME }).catch(() => CustomAlert(t('products_failed'))));
+    if (!isKnown()) return;
+  }
+  await start(listed(codeName), product, menuIsOpen);
 }
 
 /** The cash-loan offer of the signed-in home, and its banner. */
