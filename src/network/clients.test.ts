@@ -226,6 +226,8 @@ describe('what may have been carried out', () => {
     ['no answer in time', [hangs], 'outcomeUnknown', UNKNOWN],
     ['a page instead of JSON', [responds(200, '<html>'), works], 'outcomeUnknown', UNKNOWN],
     ['an answer without a status', [responds(200, '{"callback":{}}'), works], 'outcomeUnknown', UNKNOWN],
+    ['a page that is missing', [responds(404, '<html>'), works], 'outcomeUnknown', UNKNOWN],
+    ['the same in JSON', [responds(200, '{"status":"404","message":"Page Not Found"}')], 'outcomeUnknown', UNKNOWN],
     ['an expired session', [expired, works], 'sessionEnded', ''],
   ])('is sent once: %s', async (_what, script, result, screen) => {
     networkGives(script, keys.push);

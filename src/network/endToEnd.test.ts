@@ -44,6 +44,8 @@ test('signs in and loads the account, each under its own key and token', async (
     status: 'SUCCESS',
     data: { telephone: PHONE, userType: 'B' },
   });
+  const [exchange] = await arrived(Endpoints.Mervani);
+  expect(exchange.request).toEqual({ version: '25', username: PHONE, data: expect.objectContaining({}) });
 });
 
 test('the server refuses a wrong request token, a wrong key and an ended session', async () => {

@@ -96,10 +96,12 @@ function read<Value>(
   reads?: Reader<Value>,
 ): Answer<Value> | undefined {
   const checksStatus = !client.quiet && !client.outside;
-  if (checksStatus && response.status === 404) return notFound(errorConnectionMessage404);
+  // Something on the way may say so after the server has done what can't be done twice.
+  const knowsMissing = checksStatus && kindOf(endpoint) !== 'submit';
+  if (knowsMissing && response.status === 404) return notFound(errorConnectionMessage404);
   if (checksStatus && (response.status < 200 || response.status > 299)) return undefined;
   const body = asRecord(JSON.parse(response.text));
-  if (checksStatus && body.status === '404' && body.message === 'Page Not Found')
+  if (knowsMissing && body.status === '404' && body.message === 'Page Not Found')
     return notFound(errorConnectionMessage);
   const callback = client.outside ? withoutEnvelope(body) : body.callback;
   if (typeof callback !== 'object' || callback === null) return undefined;
