@@ -1,7 +1,11 @@
+import { action } from 'mobx';
+import { useEffect } from 'react';
 import { Loaded } from '../../components/form';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import {
   cashLoanCard,
+  cashLoanPersonal,
   checkAge,
   createSection,
   employment,
@@ -9,6 +13,7 @@ import {
   withProduct,
 } from '../../features/registration';
 import * as pages from '../../features/registration/pages';
+import { t } from '../../i18n/t';
 import { accepted } from '../../network/accepted';
 import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
@@ -16,7 +21,8 @@ import { Endpoints } from '../../network/endpoints';
 // Earlier forms of the personal data and of the job, on three pages each. No screen opens them.
 
 const CHECKLIST = 'REGISTRATION_BORROWER_NAVIGATOR';
-const card = createSection(cashLoanCard);
+// The server has closed what the first step of today loaded.
+const card = { ...createSection(cashLoanCard), isLocked: cashLoanPersonal.isLocked };
 
 export const DataPersonalUPL1 = () => (
   <SectionPage
@@ -30,9 +36,31 @@ export const DataPersonalUPL1 = () => (
 
 const address = pages.cardAddressByCode();
 
-export const DataPersonalUPL2 = () => <SectionPage {...address} section={card} next="BORROWER_UPL_DATA_PERSONAL_3" />;
+/** The account and the home are asked for anew after the address. */
+const beginAddress = action(() => {
+  Object.assign(onBoardingBorrowerStore, {
+    bankName: t('BANK_NAME_BORROWER'),
+    bankNameVal: '',
+    accountNumber: '',
+    statusTempatTinggal: '',
+    statusTempatTinggalVal: '',
+  });
+});
 
-export const DataPersonalUPL3 = () => <SectionPage {...pages.restOfCard} section={card} next={CHECKLIST} />;
+export function DataPersonalUPL2() {
+  useEffect(beginAddress, []);
+  return <SectionPage {...address} section={card} next="BORROWER_UPL_DATA_PERSONAL_3" />;
+}
+
+const beginRest = action(() => {
+  onBoardingBorrowerStore.nationality ||= 'WNI';
+  onBoardingBorrowerStore.kodeReferral = '';
+});
+
+export function DataPersonalUPL3() {
+  useEffect(beginRest, []);
+  return <SectionPage {...pages.restOfCard} section={card} next={CHECKLIST} />;
+}
 
 /** Whether only postal codes of one region are served. A refusal is told, and leaves the page open for all. */
 async function loadRegion() {
@@ -43,17 +71,20 @@ async function loadRegion() {
 const inRegion = pages.cardAddressByCode(postalCode => /^1/.test(postalCode));
 
 /** The second page, for a product that may serve one region alone. */
-export const DataPersonalUplZipCode = () => (
-  <Loaded title="register_as_borrower" load={loadRegion}>
-    {({ isLimited }) => (
-      <SectionPage
-        {...(isLimited ? inRegion : address)}
-        section={{ ...card, isLocked: () => false }}
-        next="BORROWER_DATA_PERSONAL_3"
-      />
-    )}
-  </Loaded>
-);
+export function DataPersonalUplZipCode() {
+  useEffect(beginAddress, []);
+  return (
+    <Loaded title="register_as_borrower" load={loadRegion}>
+      {({ isLimited }) => (
+        <SectionPage
+          {...(isLimited ? inRegion : address)}
+          section={{ ...card, isLocked: () => false }}
+          next="BORROWER_DATA_PERSONAL_3"
+        />
+      )}
+    </Loaded>
+  );
+}
 
 export const UplDataEmployee1 = () => (
   <SectionPage {...pages.company} section={employment} loads next="BORROWER_DATA_EMPLOYEE_2" />
