@@ -95,7 +95,7 @@ export class Photo implements Progress {
   }
 
   private async sendNewest(): Promise<Stored | undefined> {
-    let replaces = this.slot.isSpent?.() ? null : this.slot.id.value;
+    let replaces = this.slot.isSpent?.() ? '' : this.slot.id.value;
     while (this.file && this.state !== 'sent') {
       const { file, slot } = this;
       this.set({ state: 'sending', trouble: undefined, share: 0 });

@@ -1,6 +1,6 @@
 import { observable } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { type Check, FormScreen, Loaded, needed, TextField, useForm } from '../../components/form';
 import { Figure, Panel } from '../../components/Panel';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
@@ -29,7 +29,7 @@ import {
 } from '../../features/loans';
 import { withUsername } from '../../features/registration';
 import { t } from '../../i18n/t';
-import { askCosts, invoice, loadLimit, type Wish } from './loan';
+import { askCosts, dropSpentInvoice, invoice, loadInvoice, loadLimit, type Wish } from './loan';
 
 interface Draft extends Reasons {
   /** As it is shown. */
@@ -39,8 +39,9 @@ interface Draft extends Reasons {
 }
 
 /** The invoice outlives the form, until a loan was filed with it. */
-const newDraft = () =>
-  observable({
+function newDraft() {
+  dropSpentInvoice();
+  return observable({
     // Stands first: compiled code turns an accessor behind a spread into a plain value.
     get idFotoInvoice() {
       return dataCreditCardStore.idFotoInvoice;
@@ -52,6 +53,7 @@ const newDraft = () =>
     promoCode: '',
     ...noReasons,
   });
+}
 
 const why = purpose('purpose');
 const whence = source('source');
@@ -101,6 +103,13 @@ const LoanForm = observer(function LoanForm({ limit }: { limit: number | null })
   const { quoted, line, hasFailed, ask, forget } = useCosts(askCosts);
   const { apply, questions } = useApplication(ending);
   const place = usePlaceCheck();
+  useEffect(() => {
+    const takeKept = async () => {
+      const kept = await loadInvoice();
+      if (!hasPhotoId(form.draft.idFotoInvoice)) form.fill({ idFotoInvoice: kept });
+    };
+    form.waitFor(takeKept(), 'idFotoInvoice');
+  }, [form]);
 
   const count = () => {
     const amount = digitsOf(draft.amount);
@@ -111,7 +120,9 @@ const LoanForm = observer(function LoanForm({ limit }: { limit: number | null })
   async function submit() {
     // A new photo may still be on its way.
     const isThere = await whileLoading(photoArrives({ ...invoice, id: form.field('idFotoInvoice').field }));
-    if (!isThere || !form.check()) return;
+    if (!isThere) return;
+    while (form.awaited) await whileLoading(form.awaited);
+    if (!form.check()) return;
     const { purpose, source, idFotoInvoice } = draft;
     if (quoted) apply({ ...quoted.choice, purpose, source, idFotoInvoice });
     else if (line) CustomAlert(line);
@@ -123,7 +134,14 @@ const LoanForm = observer(function LoanForm({ limit }: { limit: number | null })
       submitLabel={hasFailed ? 'kit_load_again' : 'APPLY_LOAN'}
       ready={!line || hasFailed}
       line={line ? { text: line } : undefined}
-      amount={{ label: t('paylater_received'), value: costs?.received ?? '-' }}
+      amount={{
+        label: t('paylater_received'),
+        value: costs?.received ?? '-',
+        terms: [
+          [t('paylater_instalment'), costs?.instalment ?? '-'],
+          [t('paylater_due'), costs?.billingDay ?? '-'],
+        ],
+      }}
       onSubmit={() => void (hasFailed ? count() : submit())}
     >
       <Panel scrolls>
@@ -143,14 +161,7 @@ const LoanForm = observer(function LoanForm({ limit }: { limit: number | null })
       {why.draw(form)}
       {whence.draw(form)}
       <TextField {...form.field('promoCode')} label="PROMO_CODE" placeholder="paylater_promo" onChanged={count} />
-      <CostCard
-        figures={[
-          [t('CREATE_LOAN_TENOR'), costs?.tenor ?? '-'],
-          [t('paylater_instalment'), costs?.instalment ?? '-'],
-          [t('paylater_due'), costs?.billingDay ?? '-'],
-        ]}
-        promise="paylater_agreement"
-      />
+      <CostCard figures={[[t('CREATE_LOAN_TENOR'), costs?.tenor ?? '-']]} promise="paylater_agreement" />
       {questions}
     </FormScreen>
   );

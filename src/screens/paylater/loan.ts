@@ -1,13 +1,14 @@
 import { productInProgress } from '../../core/productInProgress';
+import type { ServerId } from '../../core/received';
 import { dataCreditCardStore } from '../../core/stores/dataCreditCardStore';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
 import type { PhotoKind } from '../../features/capture/PhotoSlot';
-import { type Costs, money, phrase, quoteOf } from '../../features/loans';
+import { type Costs, moneyIfKnown, phrase, quoteOf } from '../../features/loans';
 import { accepted } from '../../network/accepted';
 import { isSuccess } from '../../network/answer';
 import { postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { asAmount, asId, asText, known, type Reader, recordOf } from '../../network/readAnswer';
+import { asAmount, asId, asText, type Reader, recordOf } from '../../network/readAnswer';
 
 /** What the costs belong to. */
 export interface Wish {
@@ -19,25 +20,28 @@ export interface Wish {
 
 const productId = () => productInProgress().id;
 
-/** What may still be borrowed. The invoice that the server keeps comes along, unless there is a newer one. */
+/** What may still be borrowed. A refusal is told; the limit stays open, and the application doesn't need it. */
 export async function loadLimit(): Promise<{ limit: number | null } | undefined> {
-  const [limit, kept] = await Promise.all([
-    postAPIEncryptBackground(Endpoints.CHECK_PLAFON_PAYLATER, {
-      data: { loanProductId: productId() },
-      reads: recordOf({ amount: asAmount }),
-    }),
-    postAPIEncryptBackground(Endpoints.SHOW_INVOICE_PHOTO, {
-      data: { productId: productId(), invoicePicId: '' },
-      reads: recordOf({ invoicePicId: asId }),
-    }),
-  ]);
+  const limit = await postAPIEncryptBackground(Endpoints.CHECK_PLAFON_PAYLATER, {
+    data: { loanProductId: productId() },
+    reads: recordOf({ amount: asAmount }),
+  });
+  return limit.kind === 'none' ? undefined : { limit: accepted(limit)?.value.amount ?? null };
+}
+
+/** The invoice that the server keeps; "" for none. */
+export async function loadInvoice(): Promise<ServerId> {
+  const kept = await postAPIEncryptBackground(Endpoints.SHOW_INVOICE_PHOTO, {
+    data: { productId: productId(), invoicePicId: '' },
+    reads: recordOf({ invoicePicId: asId }),
+  });
+  return isSuccess(kept) ? (kept.value.invoicePicId ?? '') : '';
+}
+
+/** A new application doesn't begin with the invoice of one that was filed, or may have been. */
+export function dropSpentInvoice() {
   if (isSpent()) dataCreditCardStore.idFotoInvoice = '';
   dataCreditCardStore.spentInvoice = '';
-  if (isSuccess(kept) && !hasPhotoId(dataCreditCardStore.idFotoInvoice)) {
-    dataCreditCardStore.idFotoInvoice = kept.value.invoicePicId ?? '';
-  }
-  // A refusal is told; the limit stays open, and the application doesn't need it.
-  return limit.kind === 'none' ? undefined : { limit: accepted(limit)?.value.amount ?? null };
 }
 
 const isSpent = () =>
@@ -61,16 +65,16 @@ const readFigures = recordOf({
   Tenor: asText,
   Cicilan_per_bulan: asAmount,
   Tanggal_jatuh_Tempo_tiap_bulan: asText,
-  Uang_yang_diterima: known(asAmount),
+  Uang_yang_diterima: asAmount,
 });
 
 const readCosts: Reader<Costs> = sent => {
   const found = readFigures(sent);
   return (
     found && {
-      received: money(found.Uang_yang_diterima),
+      received: moneyIfKnown(found.Uang_yang_diterima),
       tenor: phrase(found.Tenor),
-      instalment: money(found.Cicilan_per_bulan),
+      instalment: moneyIfKnown(found.Cicilan_per_bulan),
       billingDay: phrase(found.Tanggal_jatuh_Tempo_tiap_bulan),
     }
   );

@@ -119,7 +119,7 @@ describe('the loan', () => {
     const first = dataCreditCardStore.idFotoInvoice;
     await photograph();
     const uploads = await backend.control(`requests?path=${E.UPLOAD_IMAGE_LAT_LONG}`);
-    expect(uploads.at(-1).request.uploadFileId).toBeNull();
+    expect(uploads.at(-1).request.uploadFileId).toBe('');
     expect(dataCreditCardStore.idFotoInvoice).not.toBe(first);
 
     screen.unmount();

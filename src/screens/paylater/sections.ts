@@ -1,6 +1,5 @@
-import { createPersonalStore } from '../../core/createStore';
-import { emptyContacts } from '../../core/stores/dataKerabatStore';
-import { emptyEmployment } from '../../core/stores/dformDataEmployeeStore';
+import { dataFamilyStore } from '../../core/stores/dataFamilyStore';
+import { dformDataEmployeePaylaterStore } from '../../core/stores/dformDataEmployeePaylaterStore';
 import { paylaterStore } from '../../core/stores/paylaterStore';
 import { idIn, type PhotoSlot } from '../../features/capture/PhotoSlot';
 import { registrationPhotosUploadStore } from '../../features/capture/registrationPhotosUploadStore';
@@ -17,10 +16,6 @@ import { postAPIEncrypt, postAPIEncryptBackground } from '../../network/clients'
 import { Endpoints } from '../../network/endpoints';
 
 /** The sections of the paylater registration. */
-
-// What they fill. The rest stands in `core/stores/paylaterStore`, as the ID card's pages fill it too.
-const dataFamilyStore = createPersonalStore(emptyContacts);
-const dformDataEmployeePaylaterStore = createPersonalStore(emptyEmployment);
 
 /** The photos, each with the field that holds its id. */
 export const slots = {
