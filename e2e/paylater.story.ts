@@ -59,8 +59,7 @@ async function register(page: Page) {
     await choose(page, 'Posisi Pekerjaan', 'STAF');
     await choose(page, 'Status Kepegawaian', 'Karyawan Tetap');
     await choose(page, 'Tahun', '3');
-    // The months follow by themselves.
-    await page.getByRole('radio', { name: '11', exact: true }).click();
+    await choose(page, 'Bulan', '11');
     await press(page, 'SIMPAN');
   });
   await complete(page, 'Data Bank', async () => {
