@@ -32,7 +32,7 @@ export function fetchCardAddress(call: ClientCall, draft: AddressDraft): void {
 
 /** For whoever wants it now: waits for it, and asks once more if no answer came. */
 export async function cardAddressIsHere(): Promise<boolean> {
-  if (await whileLoading(answered)) return true;
+  if (await whileLoading(answered, 'kit_loading_data')) return true;
   answered = ask();
-  return whileLoading(answered);
+  return whileLoading(answered, 'kit_loading_data');
 }

@@ -39,20 +39,26 @@ export const street = ({ label, type, ...messages }: StreetTexts = ofCard): Page
 /** For a server that takes no marks. */
 export const plainStreet = street({ ...ofCard, type: 'NumericAlphabetic' });
 
-const regionChecks = [
-  needed('province', 'LABEL_PROVINCE_ERROR'),
-  needed('city', 'LABEL_CITY_ERROR'),
-  needed('subDistrict', 'LABEL_SUBDISTRICT_ERROR'),
-  needed('village', 'LABEL_VILLAGE_ERROR'),
-  needed('zipCode', 'LABEL_ZIPCODE_ERRROR'),
-] as const;
+const ofCardRegions: Record<keyof RegionDraft, TextKey> = {
+  province: 'LABEL_PROVINCE_ERROR',
+  city: 'LABEL_CITY_ERROR',
+  subDistrict: 'LABEL_SUBDISTRICT_ERROR',
+  village: 'LABEL_VILLAGE_ERROR',
+  zipCode: 'LABEL_ZIPCODE_ERRROR',
+};
 
 export type Unmatched = ComponentProps<typeof RegionCascade>['unmatched'];
 
-/** Chosen from province to village. */
-export const regions = (unmatched?: Unmatched): PageField<RegionDraft> => ({
+/** Chosen from province to village; the messages are those of the ID card's address unless others are given. */
+export const regions = (unmatched?: Unmatched, messages = ofCardRegions): PageField<RegionDraft> => ({
   draw: form => <RegionCascade form={form} unmatched={unmatched} />,
-  checks: regionChecks,
+  checks: [
+    needed('province', messages.province),
+    needed('city', messages.city),
+    needed('subDistrict', messages.subDistrict),
+    needed('village', messages.village),
+    needed('zipCode', messages.zipCode),
+  ],
 });
 
 /** Found by a typed postal code; `serves` tells which ones the product reaches. */

@@ -35,6 +35,14 @@ const businessStreet = street({
   rw: 'errBorrowerPedagangPulsaAlamatRW',
 });
 
+const ofBusinessRegions = {
+  province: 'provinceValid',
+  city: 'cityValid',
+  subDistrict: 'sub_districtValid',
+  village: 'villageValid',
+  zipCode: 'zip_codeValid',
+} as const;
+
 /** The whole business but for its tax number, which only farmers are asked for. */
 export const business = (unmatched?: Unmatched): readonly Field[] => [
   businessName,
@@ -42,5 +50,5 @@ export const business = (unmatched?: Unmatched): readonly Field[] => [
   businessPlace,
   heading('form_business_address'),
   businessStreet,
-  regions(unmatched),
+  regions(unmatched, ofBusinessRegions),
 ];
