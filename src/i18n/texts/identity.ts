@@ -17,7 +17,6 @@ export const identity = {
   camera_flash_off: 'Matikan lampu',
   camera_title: 'Ambil Foto',
   camera_readable: 'Apakah semua tulisan terbaca?',
-  camera_selfie_why: 'Foto ini memastikan bahwa Anda sendiri yang mendaftar. Letakkan wajah di dalam garis.',
   camera_paper: 'Dekatkan sampai dokumen memenuhi layar',
   camera_clear: 'Apakah fotonya jelas?',
   camera_refused:

@@ -39,7 +39,7 @@ export function CameraV2({ data }: ScreenParams['CameraV2']) {
   return (
     <GuidedCamera
       title={t(step.title)}
-      hint={[t(step.hint), step.why && t(step.why)].filter(Boolean).join('. ')}
+      hint={t(step.hint)}
       facing={step.facing}
       guide={step.guide}
       outline={step.outline}
