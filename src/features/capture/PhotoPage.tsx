@@ -6,7 +6,6 @@ import { Notice } from '../../components/Notice';
 import { Page } from '../../components/Page';
 import { Text } from '../../components/Text';
 import { Sizes } from '../../components/theme/sizes';
-import { PagePop } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
 import { t } from '../../i18n/t';
@@ -15,6 +14,7 @@ import { PhotoAdvice } from './PhotoAdvice';
 import { PhotoFrame } from './PhotoFrame';
 import type { PhotoSlot } from './PhotoSlot';
 import { again, PhotoStatus } from './PhotoStatus';
+import { PlacePage } from './PlaceNotice';
 import { usePhoto } from './usePhoto';
 import { usePlaceCheck } from './usePlaceCheck';
 
@@ -55,17 +55,14 @@ export const PhotoPage = observer(function PhotoPage({
     else CustomAlert(word(missing));
   };
   const isUnsent = state === 'failed' || state === 'taken';
-  const isBarred = place.isRefused && !address;
   const sendAgain = { label: t('photo_again'), action: () => void again(photo, () => photo.send()) };
   const retake = { label: t('PHOTO_RETAKE'), action: capture };
   // The server wouldn't take the same picture.
   const [button, second] = photo.trouble?.kind === 'refused' ? [retake, sendAgain] : [sendAgain, retake];
-  const foot = isBarred ? (
-    <Foot
-      button={{ label: t('place_allow'), action: place.allow }}
-      second={{ label: t('LABEL_GLOBAL_CAPS_CLOSE'), action: PagePop }}
-    />
-  ) : isUnsent ? (
+  if (place.isRefused && !address) {
+    return <PlacePage title={title} back={back} showHomeButton={showHomeButton} allow={place.allow} />;
+  }
+  const foot = isUnsent ? (
     <Foot line={photo.trouble?.kind === 'cut' ? t('photo_better_signal') : undefined} button={button} second={second} />
   ) : (
     <Foot
@@ -80,13 +77,9 @@ export const PhotoPage = observer(function PhotoPage({
       {slot.subject && (
         <Text textLabel={t(slot.subject)} textSize={Sizes.fnt_5} textFontWeight="bold" textFontAlign="center" />
       )}
-      {isBarred ? (
-        <Notice tone="wrong" text={t('place_refused')} />
-      ) : (
-        <View style={styles.frame}>
-          <PhotoFrame label={title} address={address} icon={slot.icon} capture={isSending ? undefined : capture} />
-        </View>
-      )}
+      <View style={styles.frame}>
+        <PhotoFrame label={title} address={address} icon={slot.icon} capture={isSending ? undefined : capture} />
+      </View>
       <PhotoStatus progress={photo} />
       {!address && <PhotoAdvice guide={slot.guide} hint={slot.hint} />}
       {isUnsent && hasPhotoId(slot.id.value) && (

@@ -5,7 +5,7 @@ import { dataCreditCardStore } from '../../core/stores/dataCreditCardStore';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
 import type { PhotoKind } from '../../features/capture/PhotoSlot';
 import { PhotoUploader } from '../../features/capture/PhotoUploader';
-import { PlaceNotice } from '../../features/capture/PlaceNotice';
+import { PlacePage } from '../../features/capture/PlaceNotice';
 import { troubleOf } from '../../features/capture/uploadImageWithLocation';
 import { usePlaceCheck } from '../../features/capture/usePlaceCheck';
 import { withProduct } from '../../features/registration';
@@ -69,6 +69,7 @@ const Photos = observer(function Photos() {
   const isComplete = hasPhotoId(dataCreditCardStore.idFotoCreditCard) && hasPhotoId(dataCreditCardStore.idFotoTagihan);
   const place = usePlaceCheck();
   const check = () => postAPI(Endpoints.IS_VALID_CREDITCARD_DATA_PAYLATER);
+  if (place.isRefused && !isComplete) return <PlacePage {...page} title={t(page.title)} allow={place.allow} />;
   return (
     <FormScreen
       {...page}
@@ -76,7 +77,6 @@ const Photos = observer(function Photos() {
       ready={isComplete}
       onSubmit={() => void submitForm(form, check, toChecklist)}
     >
-      <PlaceNotice {...place} />
       <PhotoUploader photo={front} {...form.field('idFotoCreditCard')} />
       <PhotoUploader photo={bill} {...form.field('idFotoTagihan')} />
     </FormScreen>

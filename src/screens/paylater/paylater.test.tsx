@@ -5,12 +5,12 @@ import { paylaterStore } from '../../core/stores/paylaterStore';
 import { photoOf } from '../../features/capture/Photo';
 import { idIn } from '../../features/capture/PhotoSlot';
 import { Endpoints as E } from '../../network/endpoints';
-import { backend, begin, choose, fault, opened, press, requests, reset, type } from '../screenTest';
+import { answer, backend, begin, choose, fault, opened, press, requests, reset, type } from '../screenTest';
 import { Checklist } from './Checklist';
 import { CreateLoan } from './CreateLoan';
 import { CreditCard } from './CreditCard';
 import { invoice } from './loan';
-import { DataPersonal1 } from './registration';
+import { DataDomicile, DataPersonal1 } from './registration';
 import { personal } from './sections';
 
 const PAYLATER = 13;
@@ -43,6 +43,23 @@ test('a name stays as it is known, but one that no form accepts can be typed', a
   expect(paylaterStore.name).toBe('Li Wei');
 });
 
+test('the address that was saved is there to be changed, and comes back when the switch goes off again', async () => {
+  await begin('03', PAYLATER);
+  render(<DataDomicile />);
+  const street = () => screen.getByLabelText('Alamat Domisili').props.value;
+  const same = await screen.findByRole('switch', { name: 'Domisili sesuai KTP' });
+  expect(same).not.toBeChecked();
+  const saved = street();
+  expect(saved).not.toBe('');
+  fireEvent.press(same);
+  await waitFor(() => expect(screen.getByRole('switch')).toBeChecked());
+  fireEvent.press(screen.getByRole('switch'));
+  await waitFor(() => expect(street()).toBe(saved));
+  await press('SIMPAN');
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('RegistrationNavigatorPaylater', undefined));
+  expect(await requests(E.SAVE_RESIDENCE_DATA_PAYLATER)).toEqual([expect.objectContaining({ alamat: saved })]);
+});
+
 test('the photo of a credit card counts once it is saved; the server judges whether both are there', async () => {
   await begin('12', PAYLATER);
   render(<CreditCard />);
@@ -67,6 +84,13 @@ describe('the loan', () => {
     render(<CreateLoan />);
     await screen.findByRole('button', { name: /^Sumber Dana Pelunasan, PILIH/ });
   };
+
+  const photograph = () =>
+    act(async () => {
+      const photo = photoOf({ ...invoice, id: idIn(dataCreditCardStore, 'idFotoInvoice') });
+      await photo.take({ uri: 'file:///invoice.jpg', width: 600, height: 800 });
+      await photo.send();
+    });
 
   test('says all that is missing at once', async () => {
     await open();
@@ -100,14 +124,28 @@ describe('the loan', () => {
     expect(screen.queryByText(/^Rp\.\s1\.9/)).toBeNull();
   });
 
+  test('takes the invoice that the server keeps, though it comes late, and is filed with a figure missing', async () => {
+    await begin('03', PAYLATER);
+    await photograph();
+    const invoicePicId = dataCreditCardStore.idFotoInvoice;
+    await waitFor(async () => expect(await requests(E.INSERT_IMAGE_INVOICE)).toHaveLength(1));
+    // As after a restart.
+    dataCreditCardStore.idFotoInvoice = '';
+    await fault(E.SHOW_INVOICE_PHOTO, 'delay', 800);
+    render(<CreateLoan />);
+    await choose(/^Pinjaman Untuk/, 'Biaya Pendidikan');
+    await choose(/^Sumber Dana/, 'Gaji');
+    const data = { Tenor: '3 Bulan', Cicilan_per_bulan: 690_000, Uang_yang_diterima: null };
+    await answer(E.DETAIL_LOAN_PAYLATER, { responseStatus: 'SUCCESS', data });
+    type('Nilai Pinjaman', '2000000');
+    await screen.findByText(/^Rp\.\s690\.000$/);
+    await press('Ajukan Pinjaman');
+    await waitFor(() => expect(opened).toHaveBeenCalledWith('CreateLoanResult', undefined), { timeout: 3000 });
+    expect(await requests(E.CREATE_LOAN_PAYLATER)).toEqual([expect.objectContaining({ invoicePicId })]);
+  });
+
   test('that may have been filed keeps its invoice: the next one needs its own', async () => {
     await open();
-    const invoices = photoOf({ ...invoice, id: idIn(dataCreditCardStore, 'idFotoInvoice') });
-    const photograph = () =>
-      act(async () => {
-        await invoices.take({ uri: 'file:///invoice.jpg', width: 600, height: 800 });
-        await invoices.send();
-      });
     await photograph();
     type('Nilai Pinjaman', '2000000');
     await choose(/^Pinjaman Untuk/, 'Biaya Pendidikan');

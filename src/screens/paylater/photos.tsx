@@ -1,5 +1,6 @@
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
+import { SimpleDialog } from '../../core/overlays/SimpleDialog';
 import { PhotoPage } from '../../features/capture/PhotoPage';
 import { registrationPhotosUploadStore } from '../../features/capture/registrationPhotosUploadStore';
 import { t } from '../../i18n/t';
@@ -27,14 +28,19 @@ const pages = {
   },
 } as const;
 
-const Photo = ({ of }: { of: keyof typeof pages }) => {
+interface Props {
+  of: keyof typeof pages;
+  goOn?: () => void;
+}
+
+const Photo = ({ of, goOn }: Props) => {
   const { slot, line, missing, next } = pages[of];
   return (
     <PhotoPage
       slot={slot}
       then={line}
       missing={missing && { text: t('custom_empty_photo_err', { title: missing }) }}
-      next={() => RouterDirector(next)}
+      next={goOn ?? (() => RouterDirector(next))}
       back={() => RouterDirector('PAYLATER_REGISTRATION_NAVIGATOR')}
       showHomeButton={false}
     />
@@ -44,8 +50,10 @@ const Photo = ({ of }: { of: keyof typeof pages }) => {
 export const CardPhoto = () => <Photo of="DATA_PERSONAL" />;
 export const EmployeeCardPhoto = () => <Photo of="DATA_EMPLOYMENT" />;
 
+const tellNoRoute = () => void SimpleDialog('', t('LABEL_ROUTER_ERROR_NO_PRODUCT_ID'));
+
 /** An earlier page for any of them, which no screen opens. */
 export function SectionPhoto({ data }: ScreenParams['PhotoUploadPaylater']) {
   const of = data?.fromWhere;
-  return <Photo of={of && of in pages ? (of as keyof typeof pages) : 'DATA_PERSONAL'} />;
+  return of && of in pages ? <Photo of={of as keyof typeof pages} /> : <Photo of="DATA_PERSONAL" goOn={tellNoRoute} />;
 }
