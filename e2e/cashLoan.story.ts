@@ -147,6 +147,9 @@ story('cash loan: a new borrower gets from the home to one filed application', a
     ['Cici', '081200003333', 'Teman'],
   ] as const) {
     await hand.write({ 'Nama Kontak': name, 'Nomor Kontak': number });
+    // The key adds the contact, or says what it lacks; it never files the application.
+    await hand.next();
+    await page.getByText('Hubungan dengan kontak harus diisi').waitFor();
     await hand.choose('Hubungan dengan Kontak', relationship);
     // A button takes one press a second.
     await page.waitForTimeout(1000);

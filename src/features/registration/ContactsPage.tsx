@@ -17,6 +17,7 @@ import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { dataKerabatStore, type KerabatContact } from '../../core/stores/dataKerabatStore';
 import { t } from '../../i18n/t';
+import type { TextKey } from '../../i18n/texts';
 import { accepted } from '../../network/accepted';
 import type { Contacts } from './createContacts';
 import { ContactFields, hasRoom, useNewContact } from './NewContact';
@@ -33,6 +34,19 @@ interface Settings {
   /** Above the list. */
   top?: ReactNode;
 }
+
+/** What a contact's card says, and above it. */
+const listWords: Record<'phone' | 'relationship', TextKey> & { heading: Wording } = {
+  heading: 'contacts_list',
+  phone: 'contact_phone',
+  relationship: 'contact_relationship',
+};
+/** As in the fields above, where they are typed on the same page. */
+const formWords: typeof listWords = {
+  heading: { text: `${t('UPL_DATA_DATA_CONTACTS_2')} :` },
+  phone: 'borrowerDataKerabatNomorKontak',
+  relationship: 'borrowerDataKerabatHubunganKekerabatan',
+};
 
 /** The borrower's relatives and emergency contacts. */
 export function ContactsPage({
@@ -84,6 +98,7 @@ const List = observer(function List({
       isSaving.current = false;
     }
   }
+  const words = add ? listWords : formWords;
   return (
     <FormScreen
       {...page}
@@ -100,12 +115,13 @@ const List = observer(function List({
           <AddButton action={openAdd} />
         </Typing>
       )}
-      {length > 0 && <FormHeading text="contacts_list" />}
+      {length > 0 && <FormHeading text={words.heading} />}
       {store.listKontak.map((contact, index) => (
         <Card
           // biome-ignore lint/suspicious/noArrayIndexKey: two contacts may be alike
           key={index}
           contact={contact}
+          words={words}
           remove={removesAny || contact.isEditable ? () => contacts.remove(contact) : undefined}
         />
       ))}
@@ -120,11 +136,17 @@ function AddButton({ action }: { action: () => void }) {
   return <ButtonV2 invertColor textLabel={t('add_contact_button')} action={action} />;
 }
 
-const Card = ({ contact, remove }: { contact: KerabatContact; remove?: () => void }) => (
+interface CardProps {
+  contact: KerabatContact;
+  words: typeof listWords;
+  remove?: () => void;
+}
+
+const Card = ({ contact, words, remove }: CardProps) => (
   <View style={styles.card}>
     <ValueRow label={t('borrowerDataKerabatNamaKontak')} value={contact.name} />
-    <ValueRow label={t('contact_phone')} value={inFours(contact.contactNo)} />
-    <ValueRow label={t('contact_relationship')} value={contact.relationship} />
+    <ValueRow label={t(words.phone)} value={inFours(contact.contactNo)} />
+    <ValueRow label={t(words.relationship)} value={contact.relationship} />
     {remove && (
       <TextButton
         text={t('LABEL_GLOBAL_DELETE_CONTACT')}
