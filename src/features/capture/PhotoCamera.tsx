@@ -25,6 +25,8 @@ interface PhotoCameraProps {
   quality?: number;
   /** The camera's side after a retake; the one in use if not given. */
   retakesWith?: 'back';
+  /** The preview has a cross and a check in place of words. */
+  signs?: boolean;
   back: () => void;
   use: (photo: Picture) => void;
 }
@@ -38,6 +40,7 @@ export function PhotoCamera({
   width = 600,
   quality = 1,
   retakesWith,
+  signs,
   back,
   use,
 }: PhotoCameraProps) {
@@ -65,6 +68,7 @@ export function PhotoCamera({
           back();
         }}
         fills
+        signs={signs}
       />
     );
   }

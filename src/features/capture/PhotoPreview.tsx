@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../components/Button';
 import { ButtonV2 } from '../../components/ButtonV2';
+import { Icon } from '../../components/Icon';
 import { Image } from '../../components/Image';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
@@ -21,10 +22,12 @@ interface Props {
   back: () => void;
   /** Behind the whole page, as the camera showed it. */
   fills?: boolean;
+  /** A cross and a check in place of the buttons' words. */
+  signs?: boolean;
 }
 
 /** A picture, large, before it is used. */
-export function PhotoPreview({ title, address, question, useLabel, use, retake, back, fills }: Props) {
+export function PhotoPreview({ title, address, question, useLabel, use, retake, back, fills, signs }: Props) {
   const picture = (style: object) =>
     address ? (
       <Image
@@ -48,23 +51,45 @@ export function PhotoPreview({ title, address, question, useLabel, use, retake, 
             textStyle={styles.question}
           />
         ) : null}
-        <View style={styles.foot}>
-          {retake && (
-            <Button action={retake} buttonStyle={styles.retake}>
-              <Text
-                textLabel={t('PHOTO_RETAKE')}
-                textSize={Sizes.fnt_5}
-                textFontWeight="500"
-                textColor={Colors.WHITE}
-              />
-            </Button>
+        <View style={[styles.foot, signs && styles.signs]}>
+          {signs ? (
+            <>
+              <Sign label={t('PHOTO_RETAKE')} icon="times" colour={Colors.RED} action={retake} />
+              <Sign label={useLabel} icon="check" colour={Colors.GREEN} action={use} />
+            </>
+          ) : (
+            <>
+              {retake && (
+                <Button action={retake} buttonStyle={styles.retake}>
+                  <Text
+                    textLabel={t('PHOTO_RETAKE')}
+                    textSize={Sizes.fnt_5}
+                    textFontWeight="500"
+                    textColor={Colors.WHITE}
+                  />
+                </Button>
+              )}
+              <ButtonV2 textLabel={useLabel} disabled={!address} action={use} buttonStyle={styles.use} />
+            </>
           )}
-          <ButtonV2 textLabel={useLabel} disabled={!address} action={use} buttonStyle={styles.use} />
         </View>
       </View>
     </CameraPage>
   );
 }
+
+interface SignProps {
+  label: string;
+  icon: 'times' | 'check';
+  colour: string;
+  action?: () => void;
+}
+
+const Sign = ({ label, icon, colour, action }: SignProps) => (
+  <Button label={label} action={action} buttonStyle={styles.sign}>
+    <Icon iconName={icon} iconSize={40} iconColor={colour} />
+  </Button>
+);
 
 const styles = StyleSheet.create({
   middle: { flex: 1, padding: 16 },
@@ -72,6 +97,8 @@ const styles = StyleSheet.create({
   ground: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   question: { padding: 16, paddingBottom: 0 },
   foot: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, padding: 16 },
+  signs: { justifyContent: 'space-around' },
+  sign: { width: 64, height: 64, justifyContent: 'center', borderRadius: 32, backgroundColor: Colors.WHITE },
   retake: { flexGrow: 1, flexBasis: 110, minHeight: 52, justifyContent: 'center' },
   use: { flexGrow: 2, flexBasis: 150 },
 });

@@ -1,4 +1,5 @@
 import { Foot } from '../../components/Foot';
+import { Message } from '../../components/Message';
 import { Notice } from '../../components/Notice';
 import { Page, type PageProps } from '../../components/Page';
 import { PagePop } from '../../core/navigation/RouterDirector';
@@ -22,6 +23,6 @@ export const PlacePage = ({ allow, ...page }: Pick<Place, 'allow'> & Omit<PagePr
       />
     }
   >
-    <Notice tone="wrong" text={t('place_refused')} />
+    <Message tone="wrong" icon={{ iconName: 'times-circle' }} text={t('place_refused')} />
   </Page>
 );

@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { PagePop, PageRefresh } from '../../core/navigation/RouterDirector';
 import { useOpenings } from '../../core/navigation/useOpening';
 import type { Picture } from '../../platform/abilities';
@@ -16,7 +17,8 @@ export function TextCamera({
   imageWidth,
   imageQuality,
   back = PagePop,
-}: TextCameraParams & { back?: () => void }) {
+  signs,
+}: TextCameraParams & Pick<Partial<ComponentProps<typeof PhotoCamera>>, 'back' | 'signs'>) {
   async function use(photo: Picture) {
     const base64 = await pictureAsBase64(photo.uri);
     dropPicture(photo);
@@ -34,6 +36,7 @@ export function TextCamera({
       width={imageWidth}
       quality={imageQuality}
       retakesWith="back"
+      signs={signs}
       back={back}
       use={photo => void use(photo)}
     />

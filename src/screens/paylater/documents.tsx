@@ -58,5 +58,5 @@ export const Viewer = ({ data }: ScreenParams['PaylaterPersonalWebPDFViewer']) =
 
 /** A camera that leads back to the list. No screen opens it. */
 export const Camera64 = (params: ScreenParams['Camera64Paylater']) => (
-  <TextCamera {...params} back={documents.open.list} />
+  <TextCamera {...params} signs back={documents.open.list} />
 );
