@@ -24,6 +24,7 @@ export interface Section {
 const NIK = /^\d{16}$/;
 const npwp = optional(matches(/^\d{15}$/));
 const neighbourhood = matches(/^\d{1,4}$/);
+const digits = matches(/^\d+$/);
 /** 0 stands for no fixed day. */
 const payDay: Read = (sent, filing) => (Number(sent) <= 31 ? amount(sent, filing) : undefined);
 
@@ -86,8 +87,8 @@ const domicile: Section = {
   name: 'domicile',
   fields: [
     ['alamat', filled],
-    ['rt', neighbourhood],
-    ['rw', neighbourhood],
+    ['rt', digits],
+    ['rw', digits],
     ['provinsi', filled],
     ['kabupaten', filled],
     ['kecamatan', filled],

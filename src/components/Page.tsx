@@ -39,7 +39,9 @@ export function Page({
   const content = useRef<ViewInstance>(null);
   const show = useCallback((view: ViewInstance) => {
     if (!content.current) return;
-    view.measureLayout(content.current, (_x, y) => scroll.current?.scrollTo({ y: Math.max(0, y - 4), animated: true }));
+    // Just below what stands above it, of which nothing is left in sight.
+    const showAt = (_x: number, y: number) => scroll.current?.scrollTo({ y: y > 0 ? y + 4 : 0, animated: true });
+    view.measureLayout(content.current, showAt);
   }, []);
   const Header = look === 'white' ? HeaderPlainV2 : HeaderPlain;
   return (
