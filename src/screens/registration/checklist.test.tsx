@@ -5,11 +5,11 @@ import { dataUsahaStore } from '../../core/stores/dataUsahaStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { postAPIEncrypt } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { answer, begin, fault, opened, press } from '../screenTest';
+import { answer, begin, fault, opened, press, requests } from '../screenTest';
 import { RegistrationNavigator } from './RegistrationNavigator';
 
-async function open(lastDigits: string) {
-  await begin(lastDigits, 12, 'PREPAID_RESELLER_FORM');
+async function open(lastDigits: string, product = 'PREPAID_RESELLER_FORM') {
+  await begin(lastDigits, 12, product);
   render(
     <NavigationContext value={navigation as ContextType<typeof NavigationContext>}>
       <RegistrationNavigator />
@@ -61,4 +61,12 @@ test('a complete one goes on to the limit, unless the server refuses', async () 
   expect(opened).not.toHaveBeenCalled();
   await press('SIMPAN');
   await waitFor(() => expect(opened).toHaveBeenCalledWith('CreatePlafon', undefined));
+});
+
+test('with a product that has a checklist of its own, nothing is asked and nothing can be handed in', async () => {
+  await open('13', 'AGRICULTURE_FORM');
+  await press('SIMPAN');
+  expect(modalStore.confirmationText).toBe('Anda perlu melengkapi semua data terlebih dahulu');
+  expect(screen.queryByText(/selesai/)).toBeNull();
+  expect(await requests(Endpoints.BORROWER_LIST_VALIDATION)).toEqual([]);
 });
