@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { type Check, type Form, hasLength, needed, TextField, useForm } from '../../components/form';
 import { dropDraft, keepDraft, keptDraft } from '../../core/drafts';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { productInProgress } from '../../core/productInProgress';
 import type { KerabatContact } from '../../core/stores/dataKerabatStore';
 import { t } from '../../i18n/t';
 import { asText, recordOf } from '../../network/readAnswer';
@@ -33,10 +34,11 @@ const checksFor = ({ store: { listKontak }, oneFriend }: Contacts): Check<Contac
 ];
 
 /** Whether another contact may follow; says so when not. */
-export function hasRoom({ store, most }: Contacts): boolean {
-  if (store.listKontak.length <= most) return true;
-  CustomAlert(t('maksimalContactKeluarga'));
-  return false;
+export function hasRoom({ store, most, products }: Contacts): boolean {
+  const isFull = store.listKontak.length > most;
+  const isOther = products && !products.includes(productInProgress().codeName);
+  if (isFull || isOther) CustomAlert(t(isOther ? 'wrongProductCode' : 'maksimalContactKeluarga'));
+  return !isFull && !isOther;
 }
 
 const NAME = 'newContact';
@@ -63,7 +65,7 @@ function useKept(form: Form<ContactDraft>, lasts: boolean) {
 export function useNewContact(contacts: Contacts, draft = nothing) {
   const form = useForm(draft, checksFor(contacts));
   const add = () => {
-    if (!hasRoom(contacts) || !form.check()) return false;
+    if (!form.check() || !hasRoom(contacts)) return false;
     const { name, contactNo, relationship } = form.draft;
     contacts.add({ name, contactNo, relationship });
     form.clear('name', 'contactNo', 'relationship');

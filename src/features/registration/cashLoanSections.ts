@@ -90,5 +90,6 @@ export const cashLoanContacts = createContacts({
   least: 3,
   most: 4,
   oneFriend: true,
+  products: ['KASVIRO_FORM'],
   tracks: status => appsFlyerTrackStatus('ksv_reg_family_contact', status),
 });

@@ -17,6 +17,8 @@ interface ContactsSettings {
   least: number;
   /** With more than these, none can be added. */
   most: number;
+  /** The products whose contacts these are; with another one in progress nothing can be added. */
+  products?: readonly string[];
   /** At most one contact is a friend. */
   oneFriend?: true;
   /** Contacts that the server has closed can be removed all the same. */
