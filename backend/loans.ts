@@ -82,10 +82,16 @@ const oneInstalment = (account: Account, daysLeft: number): Loan => ({
   instalments: [{ due: Date.now() + daysLeft * DAY, amount: 2_180_000 }],
 });
 
+const undecided = (account: Account): Loan => ({
+  ...earlierLoan(account, 7001, 'KASVIRO_FORM', 2_000_000, 0),
+  decidedAt: Date.now() + 3 * DAY,
+});
+
 /** Whoever takes a payment notes it at the instalment. */
 export const loansOf = stateOf((account: Account): Loan[] => {
   if (account.state === 'billDue') return [oneInstalment(account, 5)];
   if (account.state === 'overdue') return [oneInstalment(account, -9)];
+  if (account.state === 'inProcess') return [undecided(account)];
   if (account.state !== 'borrower') return [];
   return [
     earlierLoan(account, 7001, 'KASVIRO_FORM', 3_000_000, 50, 1),

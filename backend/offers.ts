@@ -55,6 +55,9 @@ export const offers: Record<string, Offer> = {
 
 const promos: Record<string, { feeOff: number }> = { HEMAT50: { feeOff: 0.5 }, TANPABIAYA: { feeOff: 1 } };
 
+/** As people here write it: "0,5". */
+export const inWriting = (percent: number): string => percent.toLocaleString('id-ID');
+
 export const isPromo = (code: string): boolean => code === '' || Object.hasOwn(promos, code);
 
 /** A loan in days is repaid at once, one in months month by month. */

@@ -177,7 +177,7 @@ story('cash loan: a new borrower gets from the home to one filed application', a
   await hand.photograph();
   await page.getByRole('button', { name: 'Foto Ulang: Tagihan Listrik' }).waitFor();
   await hand.tap('SIMPAN');
-  await page.getByText('Pengajuan Anda sudah kami terima.').waitFor();
+  await page.getByText('Data Anda sudah kami terima.').waitFor();
   await reaches(page, 'DashboardBorrower');
 
   const effects = await backend.control<{ kind: string }[]>('effects');

@@ -56,14 +56,14 @@ export const home: Area = {
     if (!product) return refusal('Produk tidak dikenal.');
     const loan = loansOf(account).find(loan => loan.product === product && statusOf(loan) === 'waiting');
     const waits = loan !== undefined || standingOf(account, product) === 'waiting';
-    // A registration that was handed in names no amount.
-    const amount = loan?.amount ?? (account.state === 'inProcess' && 2_000_000);
+    // Whoever has handed in his registration has no loan yet, and no amount.
+    const title = loan ? 'Pinjaman Anda sedang diproses' : 'Data Anda sedang diperiksa';
     return reply({
       data: {
         stastusActiveLoan: waits ? 'PROSES' : '',
-        stastusActiveLoanDesc1: waits ? 'Pinjaman Anda sedang diproses' : '',
+        stastusActiveLoanDesc1: waits ? title : '',
         stastusActiveLoanDesc2: waits ? product.name : '',
-        stastusActiveLoanDesc3: waits && amount ? `Rp ${amount.toLocaleString('id-ID')}` : '',
+        stastusActiveLoanDesc3: loan ? `Rp ${loan.amount.toLocaleString('id-ID')}` : '',
         stastusActiveLoanDesc4: waits ? 'Kami memberi kabar paling lambat dalam 3 hari kerja.' : '',
       },
     });

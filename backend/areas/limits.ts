@@ -34,7 +34,7 @@ function request({ account, world }: SignedIn, product: Product, amount: number 
     amount,
   });
   return reply({
-    responseMessage: decided ? 'Limit pinjaman Anda disetujui.' : 'Pengajuan Anda sudah kami terima.',
+    responseMessage: decided ? 'Limit pinjaman Anda disetujui.' : 'Data Anda sudah kami terima.',
     data: { statusApproval: decided ? 'Success' : 'Waiting' },
   });
 }

@@ -17,7 +17,7 @@ import {
 import { type Area, type Handler, signedIn } from '../area';
 import { dateText, dayOfMonth } from '../dates';
 import { limitOf } from '../limits';
-import { costsOf, isPromo, PENALTY } from '../offers';
+import { costsOf, inWriting, isPromo, PENALTY } from '../offers';
 import { fileOf } from '../pictures';
 import { productOf } from '../products';
 import { refusal, reply } from '../reply';
@@ -48,8 +48,8 @@ const describeCosts = ({ offer, amount, tenor, unit }: Choice) => {
   const { received, adminFee, dueDates } = costsOf(offer, amount, tenor, unit);
   const now = Date.now();
   return {
-    interest: offer.interest,
-    penalty: PENALTY,
+    interest: inWriting(offer.interest),
+    penalty: inWriting(PENALTY),
     nilaiPencairan: received,
     gracePeriode: '2 Hari',
     adminFee,
@@ -97,8 +97,8 @@ const cashLoanCosts: Handler = ({ data }) => {
       jasaLayanan: 0,
       tanggalPengajuan: dateText(Date.now()),
       tanggalPenagihan: dayOfMonth(Date.now()),
-      Bunga: `${choice.offer.interest}% per bulan`,
-      Penalti: `${PENALTY}% per hari`,
+      Bunga: `${inWriting(choice.offer.interest)}% per bulan`,
+      Penalti: `${inWriting(PENALTY)}% per hari`,
     },
   });
 };

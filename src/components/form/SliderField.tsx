@@ -28,6 +28,8 @@ interface Props {
   range: Range;
   /** A value in words. */
   words: (value: number) => string;
+  /** Both ends in other words. */
+  ends?: readonly [least: string, most: string];
   /** After another value has been stored. */
   onChanged?: (value: number) => void;
 }
@@ -36,7 +38,7 @@ interface Props {
  * A value on a line. The buttons beside it go one step, so that every value can be reached exactly. What changes with
  * each step are parts of their own: the marker keeps up with the finger when nothing else is drawn.
  */
-export const SliderField = observer(function SliderField({ field, label, range, words, onChanged }: Props) {
+export const SliderField = observer(function SliderField({ field, label, range, words, ends, onChanged }: Props) {
   const { least, most, step } = range;
   const isFixed = least === most;
   const choose = (wanted: number) => {
@@ -75,8 +77,8 @@ export const SliderField = observer(function SliderField({ field, label, range, 
         {stepButton('add', step)}
       </View>
       <View style={styles.ends}>
-        <Text textLabel={unbroken(words(least))} textSize={Sizes.fnt_3} />
-        <Text textLabel={unbroken(words(most))} textSize={Sizes.fnt_3} />
+        <Text textLabel={unbroken(ends?.[0] ?? words(least))} textSize={Sizes.fnt_3} />
+        <Text textLabel={unbroken(ends?.[1] ?? words(most))} textSize={Sizes.fnt_3} />
       </View>
       <FieldError error={field.error} />
     </FieldPlace>

@@ -51,6 +51,9 @@ export interface SliderLoan extends FormPageProps {
   amountsAgain?: () => Promise<Range | undefined>;
   costs: (choice: SliderChoice) => Promise<Quote | undefined>;
   amountWords: (amount: number) => string;
+  amountEnds?: readonly [least: string, most: string];
+  /** A shorter text is no promo code; 6 if not given. */
+  promoLength?: number;
   /** In place of terms that must be ticked. */
   terms?: ReactNode;
   /** Above the button, once the costs are there. */
@@ -93,17 +96,7 @@ const firstOf = ({ least, most }: Range, before = 0) =>
   least === most ? most : before >= least && before <= most ? before : 0;
 
 const Form = observer(function Form({ loan, ranges }: { loan: SliderLoan; ranges: Ranges }) {
-  const {
-    ranges: _ranges,
-    tenorsOf: _tenorsOf,
-    costs: _costs,
-    amountWords,
-    terms,
-    line: next,
-    tried,
-    ending,
-    ...page
-  } = loan;
+  const { title, look, back, showHomeButton, terms, line: next, tried, ending } = loan;
   const before = tried?.choice;
   const first = {
     ...noReasons,
@@ -139,7 +132,10 @@ const Form = observer(function Form({ loan, ranges }: { loan: SliderLoan; ranges
 
   return (
     <FormScreen
-      {...page}
+      title={title}
+      look={look}
+      back={back}
+      showHomeButton={showHomeButton}
       panel={<CostPanel costs={quoted?.costs} times={quoted && countOf(quoted.choice)} isAsking={isAsking} />}
       submitLabel={needsCosts ? 'kit_load_again' : 'APPLY_LOAN'}
       ready={files ? !line || hasFailed : !missing}
@@ -148,7 +144,14 @@ const Form = observer(function Form({ loan, ranges }: { loan: SliderLoan; ranges
       line={line && !isAsking ? { text: line } : next}
       onSubmit={needsCosts ? askAgain : submit}
     >
-      <Fields form={form} amounts={amounts} tenors={tenors} amountWords={amountWords} changed={changed} />
+      <Fields
+        form={form}
+        amounts={amounts}
+        tenors={tenors}
+        amountWords={loan.amountWords}
+        amountEnds={loan.amountEnds}
+        changed={changed}
+      />
       <CostCard
         figures={figuresOf(['submittedOn', 'interest', 'adminFee', 'serviceFee', 'billingDay'], quoted?.costs)}
       />
@@ -159,14 +162,14 @@ const Form = observer(function Form({ loan, ranges }: { loan: SliderLoan; ranges
 });
 
 interface FieldsProps
-  extends Pick<SliderLoan, 'amountWords'>,
+  extends Pick<SliderLoan, 'amountWords' | 'amountEnds'>,
     Pick<ReturnType<typeof useSliders>, 'tenors' | 'changed'> {
   form: ReturnType<typeof useForm<Draft>>;
   amounts: Range;
 }
 
 /** Apart from the figures: these change with every step of a slider, which must not make its marker stumble. */
-const Fields = memo(function Fields({ form, amounts, tenors, amountWords, changed }: FieldsProps) {
+const Fields = memo(function Fields({ form, amounts, tenors, amountWords, amountEnds, changed }: FieldsProps) {
   return (
     <>
       <SliderField
@@ -174,6 +177,7 @@ const Fields = memo(function Fields({ form, amounts, tenors, amountWords, change
         label="CREATE_LOAN_LOAN_VALUE"
         range={amounts}
         words={amountWords}
+        ends={amountEnds}
         onChanged={changed.amount}
       />
       <SliderField

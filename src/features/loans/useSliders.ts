@@ -5,15 +5,11 @@ import { afterNextFrame } from '../../platform/afterNextFrame';
 import { useCosts } from './costs';
 import type { SliderChoice, SliderLoan, TenorRange } from './LoanSliders';
 
-/** A shorter text is no promo code. */
-const PROMO_LENGTH = 6;
-const codeOf = (text: string) => (text.length < PROMO_LENGTH ? '' : text);
-
 const isSame = (one: Range, other: Range) => JSON.stringify(one) === JSON.stringify(other);
 
 /** Keeps tenors and costs in step with what the sliders show. */
 export function useSliders(
-  { tenorsOf, amountsAgain, costs: loadCosts }: SliderLoan,
+  { tenorsOf, amountsAgain, costs: loadCosts, promoLength = 6 }: SliderLoan,
   first: { amounts: Range; tenors: TenorRange },
   form: FormPart<{ amount: number; tenor: number; promoCode: string }>,
 ) {
@@ -31,7 +27,8 @@ export function useSliders(
 
   const askCosts = async (unit = tenors.unit) => {
     const { amount, tenor, promoCode } = form.draft;
-    if (amount && tenor) return costs.ask({ amount, tenor, unit, promoCode: codeOf(promoCode) });
+    if (amount && tenor)
+      return costs.ask({ amount, tenor, unit, promoCode: promoCode.length < promoLength ? '' : promoCode });
     costs.forget();
     return undefined;
   };

@@ -110,7 +110,7 @@ test('a half-typed contact holds nobody up; two presses file one application', a
   fireEvent.changeText(await screen.findByLabelText('Nama Kontak'), 'Dedi');
   await press('SIMPAN');
   await press('SIMPAN');
-  const textTop = 'Pengajuan Anda sudah kami terima.';
+  const textTop = 'Data Anda sudah kami terima.';
   await waitFor(() =>
     expect(opened).toHaveBeenCalledWith('NotificationSuccess', expect.objectContaining({ textTop, textBottom: '' })),
   );

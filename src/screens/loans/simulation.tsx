@@ -52,6 +52,7 @@ const simulation: SliderLoan = {
       }),
     ),
   amountWords: rupiah,
+  promoLength: 1,
   line: 'loan_tried',
   tried: {},
   ending: { goesOn: () => void goOn() },
@@ -68,6 +69,7 @@ const older: SliderLoan = {
   look: 'navy',
   showHomeButton: true,
   amountWords,
+  amountEnds: ['Rp. 1 Jt', 'Rp. 7,5 Jt'],
   terms: <TermCondition agreeLabel="" termLabel={t('syarat_ketentuan_kasviro')} />,
   ending: {
     goesOn: () =>
