@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
 import { home, openHome, reaches, signInToHome } from './journey';
-import { back, choose, enterPin, fill, openProduct, press } from './steps';
+import { back, choose, closeDialog, enterPin, fill, openProduct, press } from './steps';
 import { type Stage, story } from './story';
 
 const loansFiled = async ({ backend }: Stage) =>
@@ -133,6 +133,7 @@ story('loans: a trader asks for a higher limit with three photos, his address an
   await choose(page, 'Lama Usaha', 'Lebih dari 2 Tahun');
   await choose(page, 'Plafon', 'Rp 3.000.000', 'Pilih Plafon');
   await press(page, 'SELANJUTNYA');
+  await closeDialog(page, 'Ok');
   // A calendar that was closed without a choice has chosen nothing.
   await page.getByText('Tanggal lahir tidak boleh kosong').waitFor();
   // The form scrolls to it, and its button takes no second press within a second.

@@ -15,6 +15,7 @@ const withProvider = () => ({ ...withLoanProduct(), providerId: productInProgres
 const loanOf = ({ area, submit }: ReturnType<typeof farming>): ListLoan => ({
   ...page,
   tellsEmployer: true,
+  agreed: ['billingDay'],
   tenors: async () => accepted(await askProvider()) && askTenors(Endpoints.TENOR_LIST_AGRICULTURE, withProvider()),
   amounts: tenor => askAmounts(Endpoints.VALUE_OF_LOAN_AGRICULTURE_LIST, { ...withProvider(), ...tenor }),
   costs: ({ id: loanProductDetailId, ...choice }) =>
