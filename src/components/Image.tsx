@@ -1,14 +1,7 @@
 import { type ReactNode, useState } from 'react';
-import {
-  type ImageSourcePropType,
-  type ImageStyle,
-  type ImageURISource,
-  Image as PlatformImage,
-  type StyleProp,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { type ImageSourcePropType, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 import { toggleImage } from '../core/overlays/toggleImage';
+import { PictureFrame } from '../platform/PictureFrame';
 import { Button } from './Button';
 import { StartImages } from './theme/startImages';
 
@@ -49,23 +42,16 @@ function Picture({ imageSource, imageStyle, imageResizeMode = 'contain', label }
   const [failed, setFailed] = useState<string>();
   // Our own pictures are numbers to a phone and paths to a browser; in both they are here at once.
   const isHere = address === undefined || address.startsWith('/');
-  // A bundled picture is a number to the platform, though its types ask for a record here.
   const whileLoading = isHere || address === failed ? undefined : StartImages.loadingBuffering;
   return (
-    <PlatformImage
+    <PictureFrame
       // A new address makes a new picture, so that the old one isn't shown while the new one loads.
       key={address}
       source={imageSource}
-      defaultSource={whileLoading as ImageURISource}
-      loadingIndicatorSource={whileLoading as ImageURISource}
+      whileLoading={whileLoading}
       onError={() => setFailed(address)}
       resizeMode={imageResizeMode}
-      resizeMethod="resize"
-      alt={label}
-      // The browser build reads these instead of `alt`.
-      role={label === undefined ? undefined : 'img'}
-      aria-label={label}
-      aria-hidden={label === undefined || undefined}
+      label={label}
       style={imageStyle}
     />
   );

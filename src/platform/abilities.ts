@@ -1,4 +1,5 @@
 import type { Ref } from 'react';
+import type { ImageSourcePropType, ImageStyle, StyleProp } from 'react-native';
 import type { StoredName } from './storedValues';
 
 // What a phone can do. The phone file, its browser twin and its stand-in for tests all keep to these shapes.
@@ -272,4 +273,15 @@ export interface Marketing {
   login(id: string): boolean;
   updateProfile(profile: Values): boolean;
   clearIdentity(): boolean;
+}
+
+export interface PictureFrameProps {
+  source?: ImageSourcePropType;
+  /** Stands in for a picture that is on its way. */
+  whileLoading?: ImageSourcePropType;
+  resizeMode: 'contain' | 'stretch' | 'cover';
+  /** Without it screen readers pass the picture over. */
+  label?: string;
+  style?: StyleProp<ImageStyle>;
+  onError: () => void;
 }
