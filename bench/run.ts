@@ -55,9 +55,9 @@ async function main() {
 
   await step('Cold start', 10, async () => {
     const { ratio, bytes } = await coldStart(browser, app.url, shell.url);
-    add('Cold start', '1.3 times the shell', ratio.toFixed(2), ratio <= 1.3);
+    add('Cold start', '1.1 times the shell', ratio.toFixed(2), ratio <= 1.1);
     const size = bytes / 1024;
-    add('Script of the first screen', '330 KiB gzipped', `${size.toFixed(0)} KiB`, size <= 330);
+    add('Script of the first screen', '310 KiB gzipped', `${size.toFixed(0)} KiB`, size <= 310);
   });
   await step('Late screens', 1, async () => {
     const { name, bytes } = largestLateFile(folders.app);
@@ -66,18 +66,18 @@ async function main() {
   });
   await step('Phone bytecode', 1, async () => {
     const ratio = bytecodeSize(folders.appPhone) / bytecodeSize(folders.shellPhone);
-    add('Phone bytecode', '2 times the shell', ratio.toFixed(2), ratio <= 2);
+    add('Phone bytecode', '1.5 times the shell', ratio.toFixed(2), ratio <= 1.5);
   });
   await step('List of 2,000 rows', 5, async () => {
     const list = await longList(browser, app.url, shell.url);
-    add('List: longest frame', '700 ms', ms(list.app.longest), list.app.longest <= 700);
+    add('List: longest frame', '150 ms', ms(list.app.longest), list.app.longest <= 150);
     const slow = `${percent(list.app.slow)}; the shell ${percent(list.shell.slow)}`;
-    add('List: slow frames', '5 points over the shell', slow, list.app.slow <= list.shell.slow + 0.05);
+    add('List: slow frames', 'no more than the shell', slow, list.app.slow <= list.shell.slow);
     add('List: rows that exist', 'about what shows', String(list.drawn), list.drawn < 100);
   });
   await step('Memory', 5, async () => {
     const growth = await memoryGrowth(browser, app.url);
-    add('Memory after 20 rounds', 'within 10 %', `${percent(growth - 1)} more`, growth <= 1.1);
+    add('Memory after 20 rounds', '5 % more', `${percent(growth - 1)} more`, growth <= 1.05);
   });
   await step('Home', 2, async () => {
     const { asked, twice } = await homeLoads(browser, app.url);
@@ -104,8 +104,12 @@ async function main() {
       life.map(ms).join(', '),
       life.every(time => time <= 200),
     );
-    const three = usable.filter(time => time <= 500).length / usable.length >= 0.75;
-    add('Tap to a usable screen', '500 ms for 3 of 4', usable.map(ms).join(', '), three);
+    add(
+      'Tap to a usable screen',
+      '300 ms',
+      usable.map(ms).join(', '),
+      usable.every(time => time <= 300),
+    );
   });
 
   await browser.close();
