@@ -198,7 +198,7 @@ const deeds: Record<string, Deed> = {
     account: complete,
     product: 12,
     page: () => <CreatePlafon />,
-    fill: () => choose(/^Pagu Pinjaman, PILIH/, 'Rp 1.500.000'),
+    fill: () => choose(/^Pagu Pinjaman, Pagu/, 'Rp 1.500.000'),
     buttons: ['SIMPAN'],
     ends: 'CreatePlafonResult',
     unknown: 'Lihat produk',
