@@ -58,7 +58,7 @@ export const products = [
     '#B5651D',
     'PT',
   ),
-  product('OMBREVIX_FORM', 17, 'OMB', 'Ombrevix', 'Pinjaman dengan agunan', '#22405F', 'O'),
+  product('OMBREVIX_FORM', 17, 'OMB', 'Tolvanix', 'Pinjaman dengan jaminan QVX', '#22405F', 'T'),
 ];
 
 /** Ids come back as they were sent, or as their text. */

@@ -161,7 +161,7 @@ story(
     const path = Endpoints.OMBREVIX_SUBMIT_LOAN;
     await signInToHome(stage);
     const openForm = async () => {
-      await openProduct(page, 'Ombrevix');
+      await openProduct(page, 'Tolvanix');
       await press(page, 'SELANJUTNYA');
     };
     await openForm();

@@ -18,7 +18,7 @@ story(
   async stage => {
     const { page, backend } = stage;
     await signInToHome(stage, halfway);
-    await openProduct(page, 'Ombrevix');
+    await openProduct(page, 'Tolvanix');
     await press(page, 'SELANJUTNYA');
     await page.getByText('2 langkah lagi').waitFor();
 

@@ -24,7 +24,7 @@ story(
     await openMenu(page);
     await card(page, 'Pedagang Pulsa').click();
     await back(page, page.getByRole('heading', { name: 'Pengajuan Pinjaman' }));
-    await card(page, 'Ombrevix').click();
+    await card(page, 'Tolvanix').click();
     await back(page, page.getByText('Silahkan login terlebih dahulu.'));
     await press(page, 'Profil');
     await page.getByText('Anda belum terdaftar di aplikasi Kelvora').waitFor();
@@ -43,7 +43,7 @@ story('products: every card of the menu leads to its first screen', async stage 
     ['Pertanian Modal', 'CreateLoanAgriculture'],
     ['Pertanian Paylater', 'CreateLoanAgriculture'],
     ['Pinjaman Peternak', 'CreateLoanPeternak'],
-    ['Ombrevix', 'OmbrevixDisclaimer'],
+    ['Tolvanix', 'OmbrevixDisclaimer'],
     ['Transaksi Prabayar', 'PurchasePrepaid'],
     ['Bank Pravenko', 'BankPravenkoHome'],
   ];

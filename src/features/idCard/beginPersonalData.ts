@@ -16,9 +16,8 @@ import { ktpProducts } from './ktpProducts';
  */
 export async function mayReadCard(section: Pick<Section<KtpRecord>, 'load'>, codeName: ProductCode) {
   checkAhead();
-  const reads = isOnOffOCR(codeName);
   if (!(await whileLoading(section.load())) || !(await PermissionCameraLocationExt())) return undefined;
-  return reads;
+  return isOnOffOCR(codeName);
 }
 
 /** Opens the personal data of a product: loads them, then has the ID card read, or photographed, or shown. */

@@ -24,8 +24,6 @@ export const partners = {
   OMBREVIX_INFO_CREATE_LOAN_1: 'Jumlah QVX yang ditransfer ke Omba Crypto Wallet',
   OMBREVIX_TOTAL_QVX_ERR: 'Jumlah QVX Tidak Valid',
   OMBREVIX_TOTAL_QVX_ERR_2: 'Jumlah QVX Tidak Valid, contoh valid 123.456',
-  qvx_meant: '{{meant}} (bukan {{other}})',
-  qvx_retype: 'Artinya {{meant}} QVX. Jika maksud Anda {{other}} QVX, ketik {{digits}}.',
   OMBREVIX_TRANSACTION_ID: 'Transaction ID',
   OMBREVIX_INFO_CREATE_LOAN_2: 'Transaction ID dari pengiriman QVX ke Omba Crypto Wallet',
   OMBREVIX_TRANSACTION_ID_ERR: 'Transaction ID Tidak Valid',

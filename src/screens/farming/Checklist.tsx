@@ -2,19 +2,20 @@ import { openOutcome, RouterDirector } from '../../core/navigation/RouterDirecto
 import { useOnTop } from '../../core/navigation/useOnTop';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
+import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { beginPersonalData } from '../../features/idCard/beginPersonalData';
 import { useFiling } from '../../features/loans';
 import { ChecklistPage } from '../../features/registration';
 import { postAPIEncrypt } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { farming } from './products';
-import { askProvider, business, personal, withLoanProduct } from './sections';
+import { business, checkProvider, personal, withLoanProduct } from './sections';
 
 /** The sections of a farmer's registration. Once they are complete, they are handed in for a limit. */
 export function Checklist() {
   const { area, codeName } = farming();
   const { file, unknownOutcome } = useFiling('limit');
-  useOnTop(() => void askProvider());
+  useOnTop(() => void checkProvider());
 
   async function openBusiness() {
     if (await whileLoading(business.load())) {
@@ -27,7 +28,10 @@ export function Checklist() {
       { accepts: () => true },
     );
     if (answer?.status === 'SUCCESS') openOutcome(`${area}_CREATE_LOAN`);
-    else if (answer) CustomAlert(answer.message, () => RouterDirector('DASHBOARD_BORROWER'), { declineAble: false });
+    else if (answer) {
+      onBoardingBorrowerStore.createLoanResult = answer.message;
+      CustomAlert(answer.message, () => RouterDirector('DASHBOARD_BORROWER'), { declineAble: false });
+    }
   }
   return (
     <>

@@ -7,13 +7,14 @@ import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { onBoardingBorrowerStore as store } from '../../core/stores/onBoardingBorrowerStore';
 import type { ProductCode } from '../../features/products/catalogue';
+import { postAPIEncrypt } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { shownDialogs } from '../../platform/nativeDialog.sim';
-import { answer, backend, begin, choose, opened, press, reset } from '../screenTest';
+import { answer, backend, begin, choose, opened, press, requests, reset } from '../screenTest';
 import { Checklist } from './Checklist';
 import { CreateLoan, CreateLoanNoLogin } from './loan';
 import { DataPersonal2 } from './registration';
-import { contacts, personal } from './sections';
+import { contacts, personal, withLoanProduct } from './sections';
 
 const products = { AGRICULTURE_FORM: 14, AGRICULTURE_INTEREST_PAYLATER_FORM: 16 } satisfies {
   [Code in ProductCode]?: number;
@@ -84,6 +85,7 @@ test('a refused limit is told, and leads home; an accepted one opens the loan of
   await screen.findByText('Semua langkah selesai');
   await press('SIMPAN');
   await waitFor(() => expect(modalStore.confirmationText).toBe('Belum dapat kami setujui'));
+  expect(store.createLoanResult).toBe('Belum dapat kami setujui');
   modalStore.confirmationAction?.();
   await waitFor(() => expect(reset).toHaveBeenCalled());
   await press('SIMPAN');
@@ -101,6 +103,23 @@ test('without a lender there are no tenors, and the borrower learns why, beside 
   expect(productInProgress().providerId).toBe(0);
   await press(/^Tenor, Ketuk untuk muat ulang/);
   await choose(/^Tenor, PILIH/, '3 Bulan');
+});
+
+test('one tap files the loan, so what it pays out and when it is due stand at the button', async () => {
+  await beginWith('AGRICULTURE_INTEREST_PAYLATER_FORM');
+  await postAPIEncrypt(Endpoints.SUBMIT_LOAN_CEILING_AGRICULTURE, { data: withLoanProduct() });
+  render(<CreateLoan />);
+  await choose(/^Tenor, PILIH/, '3 Bulan');
+  const nilaiPencairan = 4_950_000;
+  const costs = { nilaiPencairan, tanggalPenagihan: '25 Maret 2027', interest: null };
+  await answer(Endpoints.NET_VALUE_AGRICULTURAL, { responseStatus: 'SUCCESS', data: costs });
+  await choose(/^Jumlah Pinjaman, PILIH/, 'Rp. 5.000.000');
+  await screen.findByText('25 Maret 2027');
+  screen.getByText('Rp. 4.950.000');
+  expect(await requests(Endpoints.NET_VALUE_AGRICULTURAL)).toMatchObject([{ amount: '5000000', tenor: 3 }]);
+  await press('Ajukan Pinjaman');
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('CreateLoanResultPeternak', undefined));
+  expect(store.createLoanResult).toMatch(/: \d{16}$/);
 });
 
 test('a guest sees one example, and is asked to sign in whatever was chosen', async () => {

@@ -7,7 +7,7 @@ import { accepted } from '../../network/accepted';
 import { Endpoints } from '../../network/endpoints';
 import { asRecord, asText } from '../../network/readAnswer';
 import { farming } from './products';
-import { askProvider, withLoanProduct } from './sections';
+import { checkProvider, withLoanProduct } from './sections';
 
 const page = { title: 'APPLY_LOAN_AGRICULTURE', showHomeButton: false } as const;
 const withProvider = () => ({ ...withLoanProduct(), providerId: productInProgress().providerId });
@@ -15,11 +15,11 @@ const withProvider = () => ({ ...withLoanProduct(), providerId: productInProgres
 const loanOf = ({ area, submit }: ReturnType<typeof farming>): ListLoan => ({
   ...page,
   tellsEmployer: true,
-  agreed: ['billingDay'],
-  tenors: async () => accepted(await askProvider()) && askTenors(Endpoints.TENOR_LIST_AGRICULTURE, withProvider()),
+  tenors: async () => accepted(await checkProvider()) && askTenors(Endpoints.TENOR_LIST_AGRICULTURE, withProvider()),
   amounts: tenor => askAmounts(Endpoints.VALUE_OF_LOAN_AGRICULTURE_LIST, { ...withProvider(), ...tenor }),
-  costs: ({ id: loanProductDetailId, ...choice }) =>
-    askCosts(Endpoints.NET_VALUE_AGRICULTURAL, { ...choice, loanProductDetailId }),
+  costs: ({ id: loanProductDetailId, amount, ...tenor }) =>
+    askCosts(Endpoints.NET_VALUE_AGRICULTURAL, { amount: String(amount), loanProductDetailId, ...tenor }),
+  agreed: ['billingDay'],
   ending: {
     files: {
       submit,

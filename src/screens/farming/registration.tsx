@@ -44,6 +44,7 @@ export const DataPersonal1 = () => (
     ]}
     back={toChecklist}
     line="next_address"
+    filled="card_filled"
     next={`${farming().area}_DATA_PERSONAL_2`}
   />
 );
@@ -59,6 +60,7 @@ export const DataPersonal2 = () => (
       farming().family,
     ]}
     line="next_job"
+    filled="card_filled"
     next={`${farming().area}_DATA_PERSONAL_3`}
   />
 );
@@ -67,6 +69,7 @@ export const DataPersonal3 = () => (
   <SectionPage
     section={personal}
     fields={[fields.heading('form_job'), fields.occupation('position'), fields.nationality, fields.taxNumber]}
+    filled="card_filled"
     saves
     next={checklist()}
   />

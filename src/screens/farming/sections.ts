@@ -71,7 +71,7 @@ export const withLoanProduct = () => ({
 const readProviders = recordOf({ data: listOf(recordOf({ providerId: asId })) });
 
 /** Learns who lends to this borrower; 0 stands for nobody in particular. */
-export async function askProvider() {
+export async function checkProvider() {
   const answer = await postAPIEncryptBackground(Endpoints.CHECK_PROVIDER, {
     data: withLoanProduct(),
     reads: readProviders,

@@ -37,7 +37,7 @@ test('shows a guest what a cash loan costs, and fills the product menu meanwhile
   expect(modalStore.loadingScreen).toBe(false);
   tapCashLoan();
   await waitFor(() => expect(opened).toEqual(['CreateLoanUPLNoLogin']));
-  await waitFor(() => expect(menu()?.slice(-3)).toEqual(['Ombrevix', 'Transaksi Prabayar', 'Bank Pravenko']));
+  await waitFor(() => expect(menu()?.slice(-3)).toEqual(['Tolvanix', 'Transaksi Prabayar', 'Bank Pravenko']));
   await waitFor(() => expect(dashboardStore.countLender).toBe('18,204'));
 });
 

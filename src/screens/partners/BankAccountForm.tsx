@@ -13,9 +13,11 @@ import {
   useNewest,
 } from '../../components/form';
 import { TermCondition } from '../../components/terms/TermCondition';
+import { resetStore } from '../../core/createStore';
 import { millisToSentDate } from '../../core/dateHelpers';
 import { isSignedIn } from '../../core/isSignedIn';
 import { openOutcome, RouterDirector } from '../../core/navigation/RouterDirector';
+import { regisBankPravenkoStore } from '../../core/stores/regisBankPravenkoStore';
 import { emailValidator, isAlphabetValidator } from '../../core/validators';
 import { useFiling } from '../../features/loans';
 import { RegionCascade } from '../../features/lookups';
@@ -23,7 +25,7 @@ import { useSignInPrompt } from '../../features/signUp/useSignInPrompt';
 import { t } from '../../i18n/t';
 import { postAPIEncrypt } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { type BankAccount, emptyAccount, loadKnown, missingIn } from './bankAccount';
+import { type BankAccount, loadKnown, missingIn } from './bankAccount';
 
 const checks: Check<BankAccount>[] = [
   needed('name', 'empty_name'),
@@ -57,7 +59,8 @@ const toRequest = ({ name, dateOfBirth, zipCode, ktp, phoneNumber, email }: Bank
 
 /** Asks the partner bank for an account. What the server knows of the borrower is filled in once it comes. */
 export function BankPravenkoRegistration() {
-  const form = useForm(emptyAccount, checks, { allAtOnce: true });
+  useState(() => resetStore(regisBankPravenkoStore));
+  const form = useForm(regisBankPravenkoStore, checks, { allAtOnce: true });
   const known = useNewest(loadKnown);
   const { askToSignIn, signInPrompt } = useSignInPrompt();
   const { file, unknownOutcome } = useFiling('account');
@@ -91,7 +94,7 @@ export function BankPravenkoRegistration() {
     >
       <TextField {...form.field('name')} label="NAME_BORROWER" autoComplete="name" />
       <DateField {...form.field('dateOfBirth')} ofBirth label="birth_date" placeholder="birth_date" />
-      <TextField {...form.field('ktp')} label="KTP" type="numeric" length={16} />
+      <TextField {...form.field('ktp')} label="KTP" length={16} />
       <TextField {...form.field('phoneNumber')} label="phone_number" type="phone-pad" />
       <TextField {...form.field('email')} label="email" type="email-address" autoComplete="email" />
       <RegionCascade form={form} unmatched="keeps" typesZipCode />

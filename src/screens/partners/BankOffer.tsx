@@ -19,7 +19,7 @@ import { Endpoints } from '../../network/endpoints';
 import { asRecord } from '../../network/readAnswer';
 
 /** The partner bank takes over the personal data of the trader's registration, so they must be there. */
-async function hasPersonalData(): Promise<boolean> {
+async function checkValidPersonal(): Promise<boolean> {
   checkAhead();
   const data = { productId: borrowerGlobalStore.loanProductIdPedagangPulsa };
   const answer = await whileLoading(postAPIEncrypt(Endpoints.CHECK_VALID_PERSONAL, { data }));
@@ -31,7 +31,7 @@ async function hasPersonalData(): Promise<boolean> {
 
 /** Guests may look at the form; it asks them to sign in at its end. */
 async function goOn() {
-  if (!isSignedIn() || (await hasPersonalData())) RouterDirector('REGISTER_BANK_PRAVENKO');
+  if (!isSignedIn() || (await checkValidPersonal())) RouterDirector('REGISTER_BANK_PRAVENKO');
 }
 
 const steps = () =>

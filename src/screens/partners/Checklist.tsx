@@ -62,7 +62,7 @@ export function OmbrevixRegistrationNavigator() {
 
 /** What the server said to it. The way on is the loan form, whose own gate knows who may apply. */
 export function OmbrevixCreatePlafonResult({ data }: ScreenParams['OmbrevixCreatePlafonResult']) {
-  const { openLoanForm, updateQuestion } = useLoanForm();
+  const { buttonOmbrevixCreateLoan, updateQuestion } = useLoanForm();
   const isGranted = isSuccess(data);
   return (
     <>
@@ -72,7 +72,7 @@ export function OmbrevixCreatePlafonResult({ data }: ScreenParams['OmbrevixCreat
         message={data.message}
         line={isGranted ? { text: t('next_step', { step: t('then_loan') }) } : undefined}
         button="submit_button"
-        next={openLoanForm}
+        next={buttonOmbrevixCreateLoan}
       />
       {updateQuestion}
     </>

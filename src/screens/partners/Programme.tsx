@@ -3,8 +3,8 @@ import { ButtonRow } from '../../components/ButtonRow';
 import { Foot } from '../../components/Foot';
 import { FormHeading } from '../../components/form';
 import { Notice } from '../../components/Notice';
-import { Page } from '../../components/Page';
 import { Points } from '../../components/Points';
+import { ProgrammePage } from '../../components/ProgrammePage';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
@@ -27,26 +27,32 @@ const register = () => RouterDirector('OMBREVIX_REGISTRATION_NAVIGATOR');
 
 /** What the collateral loan is, where the collateral goes, and the way to the borrower's next step. */
 export function OmbrevixDisclaimer() {
-  const { openLoanForm, updateQuestion } = useLoanForm();
+  const { buttonOmbrevixCreateLoan, updateQuestion } = useLoanForm();
   const { askToSignIn, signInPrompt } = useSignInPrompt();
   const partner = settings.collateralPartner;
 
   /** The server answers as it does for the trader's loan. */
-  const goOn = () => {
+  const checkStatusCreateLoanOmbrevix = () => {
     checkAhead();
     const check = {
       ...traderCheck,
       asks: [postAPIEncrypt, Endpoints.OMBREVIX_CHECK_STATUS_LOAN] as const,
       first: register,
-      outcomes: { NEW: register, OK: openLoanForm },
+      outcomes: { NEW: register, OK: buttonOmbrevixCreateLoan },
     };
     return checkStatus(check, productInProgress());
   };
   return (
-    <Page
+    <ProgrammePage
       title="Tolvanix"
-      look="navy"
-      foot={<Foot button={{ label: t('next_button'), action: () => (isSignedIn() ? void goOn() : askToSignIn()) }} />}
+      foot={
+        <Foot
+          button={{
+            label: t('next_button'),
+            action: () => (isSignedIn() ? void checkStatusCreateLoanOmbrevix() : askToSignIn()),
+          }}
+        />
+      }
     >
       <Text textLabel={t('OMBREVIX_body_1')} textSize={Sizes.fnt_4} />
       <FormHeading text={{ text: 'Cara Menggunakan Tolvanix:' }} />
@@ -59,7 +65,7 @@ export function OmbrevixDisclaimer() {
       <Points text={t('OMBREVIX_body_4', partner)} />
       {signInPrompt}
       {updateQuestion}
-    </Page>
+    </ProgrammePage>
   );
 }
 

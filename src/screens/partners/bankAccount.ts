@@ -1,31 +1,12 @@
 import { textToMillis } from '../../core/dateHelpers';
 import { loginStore } from '../../core/stores/loginStore';
+import type { regisBankPravenkoStore } from '../../core/stores/regisBankPravenkoStore';
 import { operatingSystem } from '../../features/credentials/operatingSystem';
-import type { RegionDraft } from '../../features/lookups';
 import { accepted } from '../../network/accepted';
 import { asNumber, asRecord, asText } from '../../network/readAnswer';
 import { secureLoad } from '../../network/secureSubmit';
 
-/** What the partner bank wants to know. */
-export interface BankAccount extends RegionDraft {
-  name: string;
-  dateOfBirth: number | '';
-  ktp: string;
-  phoneNumber: string;
-  email: string;
-  address: string;
-}
-
-const place = { province: '', city: '', subDistrict: '', village: '', zipCode: '' };
-export const emptyAccount: BankAccount = {
-  name: '',
-  dateOfBirth: '',
-  ktp: '',
-  phoneNumber: '',
-  email: '',
-  address: '',
-  ...place,
-};
+export type BankAccount = typeof regisBankPravenkoStore;
 
 /** A moment, or a day such as "1990-03-05". */
 const readDay = (sent: unknown) =>
@@ -52,9 +33,12 @@ export async function loadKnown(): Promise<BankAccount | undefined> {
   };
 }
 
+const place = ['province', 'city', 'subDistrict', 'village', 'zipCode'];
+
 /** Of what is known, that for which nothing was typed meanwhile. Regions belong together: two places don't mix. */
 export function missingIn(typed: BankAccount, known: BankAccount): Partial<BankAccount> {
   const isEmpty = (field: string) => typed[field as keyof BankAccount] === '';
-  const hasPlace = !Object.keys(place).every(isEmpty);
-  return Object.fromEntries(Object.entries(known).filter(([field]) => isEmpty(field) && !(hasPlace && field in place)));
+  const hasPlace = !place.every(isEmpty);
+  const isWanted = (field: string) => isEmpty(field) && !(hasPlace && place.includes(field));
+  return Object.fromEntries(Object.entries(known).filter(([field]) => isWanted(field)));
 }

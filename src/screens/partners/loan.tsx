@@ -1,4 +1,5 @@
 import { TermConditionColumn } from '../../components/terms/TermConditionColumn';
+import { DigitSeperator } from '../../core/formatters';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { productInProgress } from '../../core/productInProgress';
 import {
@@ -12,15 +13,16 @@ import {
   source,
   typedMoney,
 } from '../../features/loans';
+import type { PageField } from '../../features/registration';
 import { typed } from '../../features/registration/fields';
 import { t } from '../../i18n/t';
 import { Endpoints } from '../../network/endpoints';
-import { inWriting, quantity } from './quantity';
 
 /** What the borrower wants, and the crypto assets that he has sent for it. */
 interface Collateral {
   /** As it is shown, "Rp. 1.500.000". */
   loanValue: string;
+  /** As it was typed, with a decimal point. */
   totalQvx: string;
   transactionId: string;
 }
@@ -31,6 +33,24 @@ const amount = typed('loanValue', 'OMBREVIX_TOTAL_LOAN_ERR', {
   length: 11,
   format: typedMoney,
 });
+
+/** "1.1234567" becomes "1.123456". */
+const sixDecimals = (text: string) => /^[^.]*(\..{0,6})?/.exec(text)?.[0] ?? '';
+
+const typedQuantity = typed('totalQvx', 'OMBREVIX_TOTAL_QVX_ERR', {
+  label: 'OMBREVIX_TOTAL_QVX',
+  note: 'OMBREVIX_INFO_CREATE_LOAN_1',
+  type: 'decimal',
+  format: sixDecimals,
+});
+const isNumber = (text: string) => /^\d+(\.\d+)?$/.test(text);
+const quantity: PageField<Pick<Collateral, 'totalQvx'>> = {
+  ...typedQuantity,
+  checks: [...typedQuantity.checks, { field: 'totalQvx', passes: isNumber, message: 'OMBREVIX_TOTAL_QVX_ERR_2' }],
+};
+
+/** How the server will understand it, in Indonesian writing: "1.250" is "1,25". */
+const inWriting = (text: string) => DigitSeperator(text.replace(/(\.\d*?)0+$/, '$1'), t('languageType'));
 
 const transfer = typed('transactionId', 'OMBREVIX_TRANSACTION_ID_ERR', {
   label: 'OMBREVIX_TRANSACTION_ID',

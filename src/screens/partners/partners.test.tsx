@@ -143,13 +143,12 @@ test('the loan form says all that is missing, and sends what was typed', async (
   await press('Ajukan Pinjaman');
   screen.getByText('Jumlah QVX Tidak Valid, contoh valid 123.456');
   type('Jumlah QVX', '1.250');
-  screen.getByText('Artinya 1,25 QVX. Jika maksud Anda 1.250 QVX, ketik 1250.');
   type('Transaction ID', ' 0xfeed');
   await choose(/^TENOR/, '6 Bulan');
   await choose(/^PINJAMAN UNTUK/, 'Menambah Modal Konter');
   await choose(/^SUMBER DANA/, 'Gaji');
   await press('Ajukan Pinjaman');
-  screen.getByText('1,25 (bukan 1.250)');
+  screen.getByText('1,25');
   await press('Tidak');
   type('Jumlah QVX', '1250,50');
   await press('Ajukan Pinjaman');

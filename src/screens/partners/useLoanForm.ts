@@ -8,11 +8,11 @@ import { TransactionIdentities } from '../../network/transactionIdentities';
 /** Opens the form of the collateral loan, unless the server says that nobody can apply now. The screen draws `updateQuestion`. */
 export function useLoanForm() {
   const { menuIsOpen, updateQuestion } = useMenuGate();
-  async function openLoanForm(): Promise<void> {
+  async function buttonOmbrevixCreateLoan(): Promise<void> {
     if (!checkIsLogin()) return;
     checkAhead();
     const isOpen = (await menuIsOpen(TransactionIdentities.CREATE_OMBREVIX_LOAN_TRANSACTION)) && (await checkSession());
     if (isOpen) RouterDirector('OMBREVIX_CREATE_LOAN');
   }
-  return { openLoanForm, updateQuestion };
+  return { buttonOmbrevixCreateLoan, updateQuestion };
 }

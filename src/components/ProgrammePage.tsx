@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { Image } from './Image';
+import { Page, type PageProps } from './Page';
+import { Text } from './Text';
+import { Colors } from './theme/colors';
+import { Images } from './theme/images';
+import { Sizes } from './theme/sizes';
+
+/** A page that tells of a programme, on a white panel that rises over its picture. */
+export const ProgrammePage = ({ children, ...page }: PageProps) => (
+  <Page look="navy" {...page}>
+    <Image imageSource={Images.headBackground} imageResizeMode="cover" imageStyle={styles.picture} />
+    <View style={styles.panel}>
+      <Text
+        textLabel={page.title}
+        textSize={Sizes.fnt_9}
+        textFontWeight="bold"
+        textColor={Colors.MAIN_PRIMARY}
+        role="heading"
+      />
+      {children}
+    </View>
+  </Page>
+);
+
+const styles = StyleSheet.create({
+  // From edge to edge, below the header.
+  picture: { height: 200, marginTop: -16, marginHorizontal: -16 },
+  panel: {
+    gap: 16,
+    marginTop: -40,
+    marginHorizontal: -16,
+    paddingTop: 24,
+    paddingHorizontal: 16,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    backgroundColor: Colors.WHITE,
+  },
+});
