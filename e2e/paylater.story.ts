@@ -120,6 +120,8 @@ story(
     await choose(page, 'Sumber Dana', 'Gaji');
     await fill(page, 'Kode Promo', 'TANPABIAYA');
     await page.getByText('Rp. 2.000.000', { exact: true }).waitFor();
+    // One tap files the loan: what is paid back stands at the button.
+    await inSight(page, 'Cicilan Per-Bulan');
     await press(page, 'Ajukan Pinjaman');
     await inSight(page, 'Foto tidak boleh kosong');
     await photograph(page, 'FOTO INVOICE');

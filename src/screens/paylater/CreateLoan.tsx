@@ -29,7 +29,7 @@ import {
 } from '../../features/loans';
 import { withUsername } from '../../features/registration';
 import { t } from '../../i18n/t';
-import { askCosts, dropSpentInvoice, invoice, loadInvoice, loadLimit, type Wish } from './loan';
+import { askCosts, dropSpentInvoice, invoice, type Known, loadKnown, type Wish } from './loan';
 
 interface Draft extends Reasons {
   /** As it is shown. */
@@ -88,7 +88,7 @@ const page = { title: 'APPLY_LOAN_PULSA', back: () => RouterDirector('DASHBOARD_
 
 /** A loan as high as a photographed invoice. */
 export const CreateLoan = () => (
-  <Loaded {...page} load={loadLimit}>
+  <Loaded {...page} load={loadKnown}>
     {known => <LoanForm {...known} />}
   </Loaded>
 );
@@ -97,7 +97,7 @@ export const CreateLoan = () => (
 const PROMO_LENGTH = 7;
 const codeOf = (text: string) => (text.length < PROMO_LENGTH ? '' : text);
 
-const LoanForm = observer(function LoanForm({ limit }: { limit: number | null }) {
+const LoanForm = observer(function LoanForm({ limit, keptInvoice }: Known) {
   const [draft] = useState(newDraft);
   const form = useForm<Draft>(draft, checks, { allAtOnce: true });
   const { quoted, line, hasFailed, ask, forget } = useCosts(askCosts);
@@ -105,11 +105,11 @@ const LoanForm = observer(function LoanForm({ limit }: { limit: number | null })
   const place = usePlaceCheck();
   useEffect(() => {
     const takeKept = async () => {
-      const kept = await loadInvoice();
+      const kept = await keptInvoice;
       if (!hasPhotoId(form.draft.idFotoInvoice)) form.fill({ idFotoInvoice: kept });
     };
     form.waitFor(takeKept(), 'idFotoInvoice');
-  }, [form]);
+  }, [form, keptInvoice]);
 
   const count = () => {
     const amount = digitsOf(draft.amount);

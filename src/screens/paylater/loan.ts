@@ -20,17 +20,24 @@ export interface Wish {
 
 const productId = () => productInProgress().id;
 
-/** What may still be borrowed. A refusal is told; the limit stays open, and the application doesn't need it. */
-export async function loadLimit(): Promise<{ limit: number | null } | undefined> {
+export interface Known {
+  /** What may still be borrowed. */
+  limit: number | null;
+  /** The invoice that the server keeps, "" for none. The form doesn't wait for it. */
+  keptInvoice: Promise<ServerId>;
+}
+
+/** What the form starts from. A refused limit is told and stays open, as the application doesn't need it. */
+export async function loadKnown(): Promise<Known | undefined> {
+  const keptInvoice = loadInvoice();
   const limit = await postAPIEncryptBackground(Endpoints.CHECK_PLAFON_PAYLATER, {
     data: { loanProductId: productId() },
     reads: recordOf({ amount: asAmount }),
   });
-  return limit.kind === 'none' ? undefined : { limit: accepted(limit)?.value.amount ?? null };
+  return limit.kind === 'none' ? undefined : { limit: accepted(limit)?.value.amount ?? null, keptInvoice };
 }
 
-/** The invoice that the server keeps; "" for none. */
-export async function loadInvoice(): Promise<ServerId> {
+async function loadInvoice(): Promise<ServerId> {
   const kept = await postAPIEncryptBackground(Endpoints.SHOW_INVOICE_PHOTO, {
     data: { productId: productId(), invoicePicId: '' },
     reads: recordOf({ invoicePicId: asId }),
