@@ -68,5 +68,5 @@ const Choice = ({ label, action, icon, ready = true, disabled, spamAble, outline
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   // Two of them stand side by side from 320 points of width on.
-  choice: { flexGrow: 1, flexBasis: 130 },
+  choice: { flexGrow: 1, minWidth: 130, maxWidth: '100%' },
 });

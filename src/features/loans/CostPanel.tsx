@@ -1,7 +1,12 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Figure, Panel, PanelLine, PanelRow } from '../../components/Panel';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { Sizes } from '../../components/theme/sizes';
+import { unbroken } from '../../components/unbroken';
 import { t } from '../../i18n/t';
+import { useKeyboardUp } from '../../platform/useKeyboardUp';
 import type { Costs } from './costs';
 
 interface Props {
@@ -16,9 +21,21 @@ export function CostPanel({ costs, times, isAsking }: Props) {
   const rhythm = [costs?.billingDay, times && t('loan_times', { count: times })].filter(Boolean).join(', ');
   // Figures take more lines than a "-". The place stays theirs while others are asked for, or the sliders would jump.
   const [height, setHeight] = useState(0);
+  const received = costs?.received ?? '-';
+  // What is typed needs the room.
+  if (useKeyboardUp()) {
+    return (
+      <Panel>
+        <PanelRow>
+          <Text textLabel={t('DISBURSEMENT_VALUE')} textSize={Sizes.fnt_3} textStyle={styles.white} />
+          <Text textLabel={unbroken(received)} textSize={Sizes.fnt_5} textFontWeight="bold" textStyle={styles.white} />
+        </PanelRow>
+      </Panel>
+    );
+  }
   return (
     <Panel>
-      <Figure large label={t('DISBURSEMENT_VALUE')} value={costs?.received ?? '-'} />
+      <Figure large label={t('DISBURSEMENT_VALUE')} value={received} />
       <PanelLine />
       <View
         style={{ minHeight: height }}
@@ -36,3 +53,5 @@ export function CostPanel({ costs, times, isAsking }: Props) {
     </Panel>
   );
 }
+
+const styles = StyleSheet.create({ white: { color: Colors.WHITE } });

@@ -275,6 +275,28 @@ describe('trader', () => {
     ]);
   });
 
+  test('a missing figure stops no loan, and an amount that is offered no more isn’t chosen any more', async () => {
+    await open();
+    await choose(/^TENOR, PILIH/, '14 Hari');
+    const costs = { responseStatus: 'SUCCESS', data: { interest: '2', nilaiPencairan: null } };
+    await fault(E.BORROWER_NILAI_PENCAIRAN_PULSA, 'answer', costs);
+    await choose(/^JUMLAH PINJAMAN, PILIH/, 'Rp. 500.000');
+    await waitFor(() => expect(valueAt('Bunga')).toBe('2%'));
+    expect(valueAt('Nilai Pencairan')).toBe('-');
+    await choose(/^PINJAMAN UNTUK/, 'Menambah Modal Konter');
+    await choose(/^SUMBER DANA/, 'Gaji');
+    press('Ajukan Pinjaman');
+    screen.getByText('Ajukan pinjaman ini?');
+    press('Tidak');
+
+    const data = { data: [{ amount: 750_000, loanProductDetailId: 5 }] };
+    await fault(E.BORROWER_NILAI_PINJAMAN, 'answer', { responseStatus: 'SUCCESS', data });
+    press(/^JUMLAH PINJAMAN, Rp/);
+    await screen.findByRole('radio', { name: 'Rp. 750.000' });
+    expect(valueAt('Bunga')).toBe('-');
+    screen.getByRole('button', { name: /^JUMLAH PINJAMAN, PILIH/, includeHiddenElements: true });
+  });
+
   test('a limit that did not come is asked for again at a tap', async () => {
     await signIn(12);
     await fault(E.BORROWER_LOAN_NAVIGATOR_LIST, 'drop', undefined, 2);
