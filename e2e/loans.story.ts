@@ -136,7 +136,6 @@ story('loans: a trader asks for a higher limit with three photos, his address an
   await closeDialog(page, 'Ok');
   // A calendar that was closed without a choice has chosen nothing.
   await page.getByText('Tanggal lahir tidak boleh kosong').waitFor();
-  await closeDialog(page, 'Ok');
   // The form scrolls to it, and its button takes no second press within a second.
   await page.waitForTimeout(1000);
   await page.getByRole('button', { name: /^Tanggal Lahir/ }).click();
