@@ -49,6 +49,7 @@ export const registration = {
   next_step: 'Setelah ini: {{step}}',
   next_complete: 'Setelah lengkap: {{step}}',
   next_filed: 'Setelah ini: pengajuan Anda dikirim',
+  next_data_filed: 'Setelah ini: data Anda dikirim',
   form_domicile: 'Tempat tinggal sekarang',
   form_position: 'Jabatan Anda',
   form_company: 'Tempat Anda bekerja',

@@ -39,7 +39,7 @@ function useLastStep(here: StepCode, settings?: Parameters<typeof useCashLoanFil
       setWasTried(true);
     },
     foot: {
-      line: missing ? { text: t('next_step', { step: missing.list }) } : 'next_filed',
+      line: missing ? { text: t('next_step', { step: missing.list }) } : 'next_data_filed',
       second: wasTried && missing ? { label: missing.list, action: () => openStep(missing.code) } : undefined,
     } satisfies Pick<ComponentProps<typeof ContactsPage>, 'line' | 'second'>,
   };
