@@ -22,8 +22,10 @@ export interface FootProps extends ButtonRowProps {
 }
 
 /** The foot of a page: a line, an amount, one filled button. With the keyboard up only the buttons stay. */
-export function Foot({ line, amount, ...buttons }: FootProps) {
+export function Foot({ line, amount, button, second }: FootProps) {
   const isTyping = useKeyboardUp();
+  // Nobody agrees to terms that he can't see. Any press puts the keyboard away, and so brings them back.
+  const hidesTerms = isTyping && Boolean(amount?.terms?.length);
   return (
     <FootFrame isLow={isTyping}>
       {!isTyping && line ? <Text textLabel={line} textSize={Sizes.fnt_3} textFontAlign="center" /> : null}
@@ -39,7 +41,7 @@ export function Foot({ line, amount, ...buttons }: FootProps) {
         </View>
       )}
       {!isTyping && amount?.terms?.map(([label, value]) => <ValueRow key={label} label={label} value={value} />)}
-      <MainButtons {...buttons} />
+      <MainButtons button={button && hidesTerms ? { ...button, action: undefined } : button} second={second} />
     </FootFrame>
   );
 }
