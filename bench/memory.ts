@@ -1,11 +1,12 @@
-import type { Browser } from 'playwright-core';
 import { go, signInToHome } from '../e2e/journey';
-import { newStage } from './pages';
+import { launch, newStage } from './pages';
 
 const ROUNDS = 20;
 
 /** Memory in use after many rounds of home, form and back, as a share of what it was before them. */
-export async function memoryGrowth(browser: Browser, url: string): Promise<number> {
+export async function memoryGrowth(url: string): Promise<number> {
+  // Else most of it would be machine code, which the engine goes on writing for what runs often.
+  const browser = await launch(['--js-flags=--jitless']);
   const stage = await newStage(browser, url);
   const { page, context } = stage;
   const session = await context.newCDPSession(page);
@@ -29,6 +30,6 @@ export async function memoryGrowth(browser: Browser, url: string): Promise<numbe
   const before = await used();
   for (let count = 0; count < ROUNDS; count++) await round();
   const after = await used();
-  await context.close();
+  await browser.close();
   return after / before;
 }

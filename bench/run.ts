@@ -76,7 +76,7 @@ async function main() {
     add('List: rows that exist', 'about what shows', String(list.drawn), list.drawn < 100);
   });
   await step('Memory', 5, async () => {
-    const growth = await memoryGrowth(browser, app.url);
+    const growth = await memoryGrowth(app.url);
     add('Memory after 20 rounds', '5 % more', `${percent(growth - 1)} more`, growth <= 1.05);
   });
   await step('Home', 2, async () => {

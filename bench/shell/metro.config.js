@@ -1,4 +1,4 @@
-// The shell has no packages of its own: it is built from the repository's.
+// Its packages are installed with the repository's.
 const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
