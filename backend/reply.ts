@@ -24,6 +24,9 @@ export const refusal = (responseMessage: string, responseStatus = 'FAILED', fiel
   fields: { responseStatus, responseMessage, ...fields },
 });
 
+/** There is nothing of what was asked for. */
+export const nothing = (responseMessage: string): Reply => refusal(responseMessage, 'EMPTY');
+
 export const bareReply = (body: Fields): Reply => ({ fields: body, bare: true });
 
 /** What the app takes as the end of its session. */

@@ -29,7 +29,7 @@ story('repayment: the account number is two taps from home, and the guide keeps 
   if (first === second || !second.startsWith('8816')) throw new Error(`copied ${first}, then ${second}`);
 });
 
-story('repayment: five pages of history, a lost page, a filter without a match, instalments', async stage => {
+story('repayment: five pages of history, a lost page, another period, instalments', async stage => {
   const { page, backend } = stage;
   const path = Endpoints.BORROWER_LOAN_HISTORY;
   const pages = async () => {
@@ -47,12 +47,19 @@ story('repayment: five pages of history, a lost page, a filter without a match, 
   await openHome(stage, '14');
   await page.getByText('Riwayat').click();
   await press(page, 'CARI');
-  await page.getByText('Tidak Ada Data').waitFor();
-  await press(page, 'Hapus Saringan');
   await page.getByText('3 Pinjaman').waitFor();
   await press(page, '3 Pinjaman Saring');
   await page.getByLabel('Status Pinjaman').last().click();
   await page.getByText('LUNAS').click();
+  await press(page, 'CARI');
+  await page.getByText('Tidak Ada Data').waitFor();
+  await page.getByRole('button', { name: 'Saring', exact: true }).last().click();
+  await page
+    .getByRole('button', { name: /^Periode dari/ })
+    .last()
+    .click();
+  await page.getByLabel('Hari, bulan, tahun').fill('2015-01-01');
+  await press(page, 'OK');
   await press(page, 'CARI');
   await page.getByText('41 Pinjaman').waitFor();
   // Ten loans fill several screens: what nobody has scrolled to isn't asked for.
@@ -91,3 +98,17 @@ story('repayment: the balance is spent once for one "Ya", also when its answer i
   const effects = await backend.control<{ kind: string }[]>('effects');
   if (effects.length !== 1) throw new Error(`the money moved ${effects.length} times`);
 });
+
+story(
+  'repayment: the home lists the loans of one product, and whoever waits for another finds it there',
+  async stage => {
+    const { page } = stage;
+    await openHome(stage, '14');
+    await press(page, 'Pinjaman');
+    await page.getByText('Pinjaman Rp 3.000.000').waitFor();
+    if (await page.getByText('Pedagang Pulsa').count()) throw new Error('a loan of another product is listed');
+    await page.getByRole('link', { name: 'Lihat pinjaman lain di Riwayat' }).click();
+    await press(page, 'CARI');
+    await page.getByText('Pedagang Pulsa').waitFor();
+  },
+);

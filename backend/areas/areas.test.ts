@@ -15,21 +15,22 @@ afterEach(() => jest.restoreAllMocks());
 const cashLoan = productNamed('KASVIRO_FORM')?.loanProductId;
 
 test.each([
-  ['new', [], '', 'NEW'],
-  ['offer', [], '', 'true'],
-  ['billDue', [2_180_000], '', 'true'],
-  ['overdue', [2_270_000], '', 'OVERDUE_REVIEW'],
+  ['new', [], undefined, 'NEW'],
+  ['offer', [], undefined, 'true'],
+  ['billDue', [2_180_000], undefined, 'true'],
+  ['overdue', [2_270_000], undefined, 'OVERDUE_REVIEW'],
   ['inProcess', [], 'PROSES', 'WAITING'],
-  ['borrower', [1_029_334, 1_045_000, 1_741_667], '', 'true'],
+  ['borrower', [1_029_334, 1_045_000, 1_741_667], undefined, 'true'],
 ] as const)(
   'the home of "%s" has its bills, its running application and its standing',
   async (state, due, running, standing) => {
     const phone = await phoneOf(state);
     const bills = await phone.call(E.BORROWER_HOW_TO_PAY_LIST_DASHBOARD, { data: { pageNumber: 1 } });
-    const groups: { product: { totalTagihan: number }[] }[] = bills.data.data;
+    const groups: { product: { totalTagihan: number }[] }[] = bills.data?.data ?? [];
+    expect(bills.status).toBe(due.length ? 'SUCCESS' : 'EMPTY');
     expect(groups.flatMap(({ product }) => product.map(({ totalTagihan }) => totalTagihan))).toEqual(due);
     const process = await phone.call(E.DASHBOARD_CHECK_LOAN_PROCESS, { data: { productId: cashLoan } });
-    expect(process.data.stastusActiveLoan).toBe(running);
+    expect([process.status, process.data?.stastusActiveLoan]).toEqual([running ? 'SUCCESS' : 'EMPTY', running]);
     const status = await phone.call(E.BORROWER_CHECK_STATUS_CREATE_LOAN_UPL, {
       key: 'push',
       data: { productId: cashLoan },

@@ -4,7 +4,7 @@ import { type Area, signedIn } from '../area';
 import { activeLoanOf, limitOf, upgradeOf } from '../limits';
 import { billsOf, loansOf, statusOf } from '../loans';
 import { productOf, products } from '../products';
-import { plainReply, refusal, reply } from '../reply';
+import { nothing, plainReply, refusal, reply } from '../reply';
 import { standingOf } from '../standing';
 import { stateOf } from '../world';
 
@@ -49,22 +49,23 @@ export const home: Area = {
 
   [E.BORROWER_HOW_TO_PAY_LIST_DASHBOARD]: signedIn(({ account }) => {
     const bills = billsOf(account);
-    return reply({ data: { data: bills.length ? [{ product: bills }] : [], totalData: bills.length, limit: 10 } });
+    if (!bills.length) return nothing('Tidak ada tagihan.');
+    return reply({ data: { data: [{ product: bills }], totalData: bills.length, limit: 10 } });
   }),
   [E.DASHBOARD_CHECK_LOAN_PROCESS]: signedIn(({ account, data }) => {
     const product = productOf(data.productId);
     if (!product) return refusal('Produk tidak dikenal.');
     const loan = loansOf(account).find(loan => loan.product === product && statusOf(loan) === 'waiting');
-    const waits = loan !== undefined || standingOf(account, product) === 'waiting';
+    if (!loan && standingOf(account, product) !== 'waiting') return nothing('Tidak ada pengajuan.');
     // Whoever has handed in his registration has no loan yet, and no amount.
     const title = loan ? 'Pinjaman Anda sedang diproses' : 'Data Anda sedang diperiksa';
     return reply({
       data: {
-        stastusActiveLoan: waits ? 'PROSES' : '',
-        stastusActiveLoanDesc1: waits ? title : '',
-        stastusActiveLoanDesc2: waits ? product.name : '',
+        stastusActiveLoan: 'PROSES',
+        stastusActiveLoanDesc1: title,
+        stastusActiveLoanDesc2: product.name,
         stastusActiveLoanDesc3: loan ? `Rp ${loan.amount.toLocaleString('id-ID')}` : '',
-        stastusActiveLoanDesc4: waits ? 'Kami memberi kabar paling lambat dalam 3 hari kerja.' : '',
+        stastusActiveLoanDesc4: 'Kami memberi kabar paling lambat dalam 3 hari kerja.',
       },
     });
   }),

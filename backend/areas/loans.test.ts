@@ -74,11 +74,11 @@ test('a cash loan waits on the home until it is decided', async () => {
   const home = async () => {
     const process = await phone.call(E.DASHBOARD_CHECK_LOAN_PROCESS, { data: { productId: cashLoan } });
     const bills = await phone.call(E.BORROWER_HOW_TO_PAY_LIST_DASHBOARD, { data: { pageNumber: 1 } });
-    return [process.data.stastusActiveLoan, bills.data.totalData];
+    return [process.data?.stastusActiveLoan, bills.data?.totalData];
   };
-  expect(await home()).toEqual(['PROSES', 0]);
+  expect(await home()).toEqual(['PROSES', undefined]);
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 61_000);
-  expect(await home()).toEqual(['', 1]);
+  expect(await home()).toEqual([undefined, 1]);
   expect(await control('effects')).toHaveLength(1);
 });
 

@@ -3,8 +3,8 @@ import { asList, asNumber, asText } from '../../src/network/readAnswer';
 import { type Area, signedIn } from '../area';
 import { textToTime } from '../dates';
 import { billsOf, type Instalment, type Loan, loansOf, penaltyOf, statusOf } from '../loans';
-import { products } from '../products';
-import { plainReply, refusal, reply } from '../reply';
+import { productOf, products } from '../products';
+import { nothing, plainReply, refusal, reply } from '../reply';
 import { savingsOf } from './home';
 
 const LIMIT = 10;
@@ -76,13 +76,19 @@ const UNKNOWN = 'Pinjaman tidak ditemukan.';
 const lists: Area = {
   [E.BORROWER_HOW_TO_PAY_LIST]: signedIn(({ account, data }) => {
     const { data: bills, ...page } = pageOf(billsOf(account), data.pageNumber);
+    if (!page.totalData) return nothing('Tidak ada tagihan.');
     return reply({ data: { ...page, data: bills.map(bill => ({ product: [bill] })) } });
   }),
   [E.BORROWER_LIST_HOW_TO_PAY]: () =>
     plainReply({ data: ['Bank Transfer', 'Internet Banking', 'Mobile Banking', 'Teller'] }),
 
   [E.BORROWER_ACTIVE_LOAN_LIST]: signedIn(({ account, data }) => {
-    const running = loansOf(account).filter(loan => ['active', 'waiting'].includes(statusOf(loan)));
+    const product = productOf(data.loanProductId);
+    if (!product) return refusal('Produk tidak dikenal.');
+    const running = loansOf(account).filter(
+      loan => loan.product === product && ['active', 'waiting'].includes(statusOf(loan)),
+    );
+    if (!running.length) return nothing('Tidak ada pinjaman.');
     return reply({ data: pageOf(running.map(activeLoan), data.pageNumber) });
   }),
   /** Readable both ways. */
@@ -125,7 +131,7 @@ const lists: Area = {
       .filter(({ decidedAt }) => decidedAt >= from && decidedAt < to + 24 * 60 * 60_000);
     return found.length
       ? reply({ data: pageOf(found.map(pastLoan), data.pageNumber) })
-      : refusal('Tidak ada pinjaman yang sesuai.', 'EMPTY');
+      : nothing('Tidak ada pinjaman yang sesuai.');
   }),
   [E.AMOR_HISTORY]: signedIn(({ account, data }) => {
     const loan = findLoan(loansOf(account), data.loanId);

@@ -10,6 +10,8 @@ import { Sizes } from './theme/sizes';
 export interface TextPlaceHolderProps
   extends Pick<FieldFrameProps, 'labelSize' | 'labelColor' | 'underlined' | 'note' | 'waiting'> {
   textTitle?: string;
+  /** For screen readers, where the title stands over several fields. */
+  label?: string;
   textLabel?: string | null;
   /** Shown while there is no value. */
   textPlaceHolder?: string;
@@ -29,6 +31,7 @@ export interface TextPlaceHolderProps
 /** Shows a value that isn't typed: picked from a list or a calendar, or given by the server. */
 export function TextPlaceHolder({
   textTitle = '',
+  label = textTitle,
   textLabel,
   textPlaceHolder = '',
   textSize = Sizes.fnt_4,
@@ -61,7 +64,7 @@ export function TextPlaceHolder({
       )}
     </>
   );
-  const spoken = [textTitle, shown, locked && t('kit_locked'), error].filter(Boolean).join(', ');
+  const spoken = [label, shown, locked && t('kit_locked'), error].filter(Boolean).join(', ');
   return (
     <FieldFrame label={textTitle} {...frame} error={error} locked={locked} focused={expanded} style={textStyle}>
       <Button

@@ -28,3 +28,6 @@ export const isSuccess = <Value>(
   answer: Answer<Value>,
 ): answer is RealAnswer<Value> & { status: 'SUCCESS'; value: Value } =>
   answer.kind === 'answer' && answer.status === 'SUCCESS';
+
+/** The server says that there is nothing of what was asked for. */
+export const isEmpty = (answer: Answer): boolean => answer.kind === 'answer' && answer.status === 'EMPTY';

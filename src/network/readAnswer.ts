@@ -61,6 +61,12 @@ export const asId = (value: unknown): ServerId =>
 /** A text that must not be missing. */
 export const asFilled = (value: unknown): string | undefined => asText(value) || undefined;
 
+/** Base64; anything else in the address of a picture could end it, and begin another. */
+export const asPictureData = (value: unknown): string | undefined => {
+  const data = asText(value).replace(/\s/g, '');
+  return /^[A-Za-z0-9+/]+=*$/.test(data) ? data : undefined;
+};
+
 /** The same for what is null when it is missing: `known(asAmount)`. */
 export const known =
   <Value>(read: (sent: unknown) => Value | null): Reader<Value> =>

@@ -10,6 +10,8 @@ interface Props {
   /** Epoch milliseconds; '' or 0 while no day is chosen. Or a text, with `keepsText`. */
   field: FormField<number | ''> | FormField<number | null> | FormField<number | undefined> | FormField<string>;
   label?: Wording;
+  /** The label is only spoken: a title stands over this field and others. */
+  titled?: true;
   placeholder?: Wording;
   note?: Wording;
   /** Days to come can be chosen too, as for the validity of a card. */
@@ -27,6 +29,7 @@ const birthOfMost = () => new Date(new Date().getFullYear() - 30, 0, 1).getTime(
 export const DateField = observer(function DateField({
   field,
   label,
+  titled,
   placeholder,
   note,
   future = false,
@@ -48,7 +51,8 @@ export const DateField = observer(function DateField({
   return (
     <FieldPlace field={field}>
       <TextPlaceHolder
-        textTitle={word(label)}
+        textTitle={titled ? undefined : word(label)}
+        label={word(label)}
         textLabel={typeof field.value === 'string' ? field.value : field.value ? millisToDate(field.value) : ''}
         textPlaceHolder={word(placeholder ?? 'LABEL_CHOOSE')}
         icon={{ iconType: 'material', iconName: 'calendar-today' }}

@@ -25,6 +25,4 @@ export const bannerStore = createStore(() => ({
 
   /** The shortest time between two showings in milliseconds, as the last live list had it. */
   popUpTime: undefined as number | undefined,
-  /** Closed once, the pop-up stays away until the app is started again. */
-  popUpClosed: false,
 }));

@@ -13,6 +13,7 @@ import { clearDialogs, shownDialogs } from '../../platform/nativeDialog.sim';
 import { type Banner, bannerStore } from './bannerStore';
 import { openBanner } from './openBanner';
 import { popUpSlides } from './popUpSlides';
+import { popUpStore } from './popUpStore';
 import { closePopUp, popUpTurn } from './popUpTurns';
 import { refreshLoadBanner } from './refreshLoadBanner';
 import { updateBanners } from './updateBanners';
@@ -31,9 +32,14 @@ async function until(isSo: () => unknown) {
 const copiesSaved = () => until(() => bannerStore.bannerSaved === 'saved');
 const asked = async (path: string) => (await backend.control(`requests?path=${path}`)).length;
 
+function forgetRun() {
+  resetStore(bannerStore);
+  resetStore(popUpStore);
+}
+
 /** As after the app was closed and opened again. */
 async function startAgain() {
-  resetStore(bannerStore);
+  forgetRun();
   await refreshLoadBanner();
 }
 
@@ -80,7 +86,7 @@ test('the pop-up opens one slide further each time, once its pause has passed', 
   const now = Date.now();
   const turns: (number | undefined)[] = [];
   for (let start = 0; start < 5; start++) {
-    resetStore(bannerStore);
+    forgetRun();
     const turn = await popUpTurn(now + start, 3);
     turns.push(turn);
     await closePopUp(turn ?? 0, 3);
@@ -89,11 +95,11 @@ test('the pop-up opens one slide further each time, once its pause has passed', 
   }
   expect(turns).toEqual([0, 1, 2, 0, 1]);
 
-  resetStore(bannerStore);
+  forgetRun();
   bannerStore.popUpTime = 60 * MINUTE;
   await closePopUp(0, 3);
   const closedAt = Number(await keyValue.get('popUpTime'));
-  resetStore(bannerStore);
+  forgetRun();
   expect(await popUpTurn(closedAt + 60 * MINUTE, 3)).toBeUndefined();
   expect(await popUpTurn(closedAt + 61 * MINUTE, 3)).toBe(1);
   // Fewer banners than the last time: it begins anew.

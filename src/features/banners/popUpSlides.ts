@@ -1,5 +1,5 @@
 import { t } from '../../i18n/t';
-import { asText } from '../../network/readAnswer';
+import { asPictureData, asText } from '../../network/readAnswer';
 import { type Banner, bannerStore } from './bannerStore';
 import { inOrder } from './inOrder';
 
@@ -13,6 +13,14 @@ export interface Slide {
 const inLanguage = (banner: Banner, field: 'link' | 'title', rest = '') =>
   asText(banner[`${field}${t('languageType') === 'EN' ? 'En' : 'Id'}${rest}`]);
 
+/** The live list has addresses on the web, the copies their pictures. */
+function addressOf(banner: Banner, isCopy: boolean): string | undefined {
+  const link = inLanguage(banner, 'link', '64');
+  const data = isCopy ? asPictureData(link) : undefined;
+  if (data) return `data:image/png;base64,${data}`;
+  return !isCopy && /^https?:\/\/[^\s"\\]+$/.test(link) ? link : undefined;
+}
+
 /** What the pop-up shows: the copies on the phone, or the live list while there are none. */
 export function popUpSlides(): Slide[] {
   const { firstTime, oldBanner, bannerPopupSaved, popupBannerOrder, bannerList } = bannerStore;
@@ -20,12 +28,8 @@ export function popUpSlides(): Slide[] {
   const banners = hasCopies
     ? inOrder(bannerPopupSaved, popupBannerOrder)
     : bannerList.filter(({ contentType }) => contentType === 'POPUP');
-  return banners.map(banner => {
-    const picture = inLanguage(banner, 'link', '64');
-    return {
-      banner,
-      picture: hasCopies ? `data:image/png;base64,${picture}` : picture,
-      title: inLanguage(banner, 'title'),
-    };
+  return banners.flatMap(banner => {
+    const picture = addressOf(banner, hasCopies);
+    return picture ? { banner, picture, title: inLanguage(banner, 'title') } : [];
   });
 }

@@ -2,6 +2,7 @@ import { AsyncStoreGetItemSilent, AsyncStoreSetItemBanner } from '../../core/asy
 import { tutorialStore } from '../../core/stores/tutorialStore';
 import { asNumber } from '../../network/readAnswer';
 import { bannerStore } from './bannerStore';
+import { popUpStore } from './popUpStore';
 
 const KEYS = ['popUpTime', 'popUpIndex', 'currentIndex', 'mobilePopUpTime'] as const;
 
@@ -13,14 +14,13 @@ export async function popUpTurn(openedAt: number, slides: number): Promise<numbe
   const kept = (await Promise.all(KEYS.map(AsyncStoreGetItemSilent))).map(text => asNumber(text));
   const [closedAt = 0, shownSlides = 0, next = 0, keptPause = 0] = kept;
   const pause = bannerStore.popUpTime ?? keptPause;
-  if (bannerStore.popUpClosed || tutorialStore.onTutorial || slides === 0 || !(openedAt - closedAt > pause))
-    return undefined;
+  if (!popUpStore.popUp || tutorialStore.onTutorial || slides === 0 || !(openedAt - closedAt > pause)) return undefined;
   return next < Math.min(shownSlides, slides) ? next : 0;
 }
 
 /** Remembers that the pop-up was closed, and where its next turn begins. */
 export async function closePopUp(openedWith: number, slides: number): Promise<void> {
-  bannerStore.popUpClosed = true;
+  popUpStore.popUp = false;
   const pause = bannerStore.popUpTime;
   await AsyncStoreSetItemBanner('popUpTime', String(Date.now()));
   await AsyncStoreSetItemBanner('popUpIndex', String(slides));

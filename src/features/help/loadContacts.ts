@@ -1,9 +1,8 @@
-import { offlineDecryptor } from '../../core/cryptoHelpers';
-import { OfflineStoreKeys, saveToOffline } from '../../core/offlineStore';
+import { loadFromOffline, OfflineStoreKeys, saveToOffline } from '../../core/offlineStore';
 import { accepted } from '../../network/accepted';
 import { postAPIBackground } from '../../network/clients';
 import { type Endpoint, Endpoints } from '../../network/endpoints';
-import { asFilled, asText, listOf, type Reader, recordOf } from '../../network/readAnswer';
+import { asFilled, asPictureData, asText, listOf, type Reader, recordOf } from '../../network/readAnswer';
 import { type ContactChannel, helpSupportStore } from './helpSupportStore';
 
 const TIME_LIMIT = 5000;
@@ -23,7 +22,7 @@ const readChannel = recordOf<ContactChannel>({
   iconType: asText,
   id: asFilled,
   schemaUrl: asText,
-  imageIcon: asText,
+  imageIcon: sent => asPictureData(sent) ?? '',
 });
 
 /** There is always a way to reach the service: a list without any is none. */
@@ -36,7 +35,7 @@ const readKept = recordOf({ email: asFilled, contact_us2: readChannels });
 
 /** Shows what was stored, then what the server says now. */
 export async function loadContacts(): Promise<void> {
-  Object.assign(helpSupportStore, readKept(await offlineDecryptor(OfflineStoreKeys.HELP_AND_SUPPORT_STORE_CONST)));
+  Object.assign(helpSupportStore, readKept(await loadFromOffline(OfflineStoreKeys.HELP_AND_SUPPORT_STORE_CONST)));
   await Promise.all([
     ask(Endpoints.CONTACT_US, recordOf({ email: asFilled }), ({ email }) => {
       helpSupportStore.email = email;

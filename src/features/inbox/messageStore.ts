@@ -1,6 +1,5 @@
 import { observable } from 'mobx';
-import { offlineDecryptor } from '../../core/cryptoHelpers';
-import { OfflineStoreKeys, saveToOffline } from '../../core/offlineStore';
+import { loadFromOffline, OfflineStoreKeys, saveToOffline } from '../../core/offlineStore';
 import { onForget } from '../../core/personalData';
 import { loginStore } from '../../core/stores/loginStore';
 import { countBoards, type MessageDateGroup, readGroups } from './messages';
@@ -34,8 +33,7 @@ export function keepInbox(): void {
 
 /** Brings back what was kept of this borrower's inbox, unless something newer is there. */
 export async function restoreInbox(): Promise<void> {
-  const kept = await offlineDecryptor(OfflineStoreKeys.MESSAGE_STORE_CONST);
-  if (!kept || kept.telephone !== loginStore.telephone || messageStore.chatList.length || messageStore.total !== null)
-    return;
+  const kept = await loadFromOffline(OfflineStoreKeys.MESSAGE_STORE_CONST);
+  if (!kept || messageStore.chatList.length || messageStore.total !== null) return;
   messageStore.chatList = readGroups(kept.chatList) ?? [];
 }

@@ -1,6 +1,5 @@
 import { createPersonalStore } from '../../core/createStore';
-import { offlineDecryptor } from '../../core/cryptoHelpers';
-import { OfflineStoreKeys, saveToOffline } from '../../core/offlineStore';
+import { loadFromOffline, OfflineStoreKeys, saveToOffline } from '../../core/offlineStore';
 import { asFlag, asNumber, asText, listOf, recordOf } from '../../network/readAnswer';
 import { type OtpType, OtpTypes } from './OtpTypes';
 
@@ -73,7 +72,7 @@ const readEntry = recordOf<OTPSessionEntry>({
 /** Brings back counters and lock-outs of an earlier run. What this run has counted is newer. */
 export async function restoreOtpStore(): Promise<void> {
   if (OTPStore.data.length) return;
-  const kept = await offlineDecryptor(OfflineStoreKeys.OTP_STORE_CONST);
+  const kept = await loadFromOffline(OfflineStoreKeys.OTP_STORE_CONST);
   const entries = listOf(readEntry)(kept?.data);
   if (entries && !OTPStore.data.length) OTPStore.data = entries;
 }

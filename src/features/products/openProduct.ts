@@ -13,7 +13,7 @@ import { checkSession } from '../session/serverSession';
 import { isDebtFree, tellDebt } from '../standing/isDebtFree';
 import { type Product, type ProductCode, productOf } from './catalogue';
 import { acceptsEmployer, checkStatus } from './checkStatus';
-import { knownLoans } from './knownLoans';
+import { keyOf, listed } from './listed';
 
 function isOnline(): boolean {
   if (!netInfoStore.isOnline) CustomAlert(t('INFO_GLOBAL_OFFLINE'));
@@ -39,12 +39,6 @@ async function begin({ start, oneAtATime, asksEmployer, isPurchase }: Product, k
     await checkStatus(start, key);
   }
 }
-
-const keyOf = ({ codeName, loanProductId, providerId }: ProductMenuItem): ProductKey => ({
-  codeName,
-  id: loanProductId ?? null,
-  providerId: providerId ?? 0,
-});
 
 /** How long a tap waits for the list of products, in milliseconds; the client may try twice. */
 const LIST_TIME = 8000;
@@ -83,12 +77,6 @@ export async function openGuestProduct(
   if (!menu || !guestRoute) askToSignIn();
   else if (item.isMaintenance) CustomAlert(item.maintenanceReason);
   else if (isOnline() && (await menuIsOpen(menu))) RouterDirector(guestRoute);
-}
-
-/** The product as the server's list has it; before that has come, what the app's start has learnt. */
-function listed(codeName: ProductCode): ProductMenuItem {
-  const list = [...knownLoans(), ...(createLoanNavigatorStore.listMenuKelvoraWithProvider ?? [])];
-  return list.findLast(item => item.codeName === codeName) ?? { codeName, name: '', description: '' };
 }
 
 /** Makes a product the one in progress, without any question. */

@@ -1,6 +1,7 @@
 import type { ServerId } from '../../core/received';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { accepted } from '../../network/accepted';
+import { isEmpty } from '../../network/answer';
 import { postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { recordOf } from '../../network/readAnswer';
@@ -9,14 +10,13 @@ import { learn, standingStore } from './standingStore';
 
 /** Loads what is to be paid. */
 export async function checkEarlyLoan(loanProductId: ServerId): Promise<void> {
-  const answer = accepted(
-    await postAPIEncryptBackground(Endpoints.BORROWER_HOW_TO_PAY_LIST_DASHBOARD, {
-      data: { loanProductId, pageNumber: 1 },
-      reads: recordOf({ data: readBills }),
-    }),
-  );
+  const answer = await postAPIEncryptBackground(Endpoints.BORROWER_HOW_TO_PAY_LIST_DASHBOARD, {
+    data: { loanProductId, pageNumber: 1 },
+    reads: recordOf({ data: readBills }),
+  });
+  const bills = isEmpty(answer) ? [] : accepted(answer)?.value.data;
   // A bill without an amount is none.
-  const unpaid = answer?.value.data.filter(({ totalTagihan }) => totalTagihan !== 0);
+  const unpaid = bills?.filter(({ totalTagihan }) => totalTagihan !== 0);
   if (!unpaid) {
     standingStore.bills.failed = true;
     return;

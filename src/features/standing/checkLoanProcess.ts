@@ -1,5 +1,5 @@
 import type { ServerId } from '../../core/received';
-import { isSuccess } from '../../network/answer';
+import { isEmpty, isSuccess } from '../../network/answer';
 import { postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { asText, recordOf } from '../../network/readAnswer';
@@ -20,12 +20,13 @@ function readProcess(sent: unknown): LoanInProcess | null | undefined {
   return { title: loan.stastusActiveLoanDesc1, lines, note: loan.stastusActiveLoanDesc4 };
 }
 
-/** Loads whether a cash-loan application waits for its decision. A refusal says nothing about that. */
+/** Loads whether a cash-loan application waits for its decision. Any other refusal than "EMPTY" says nothing about that. */
 export async function checkLoanProcess(productId: ServerId): Promise<void> {
   const answer = await postAPIEncryptBackground(Endpoints.DASHBOARD_CHECK_LOAN_PROCESS, {
     data: { productId },
     reads: readProcess,
   });
-  if (isSuccess(answer)) learn(standingStore.inProcess, answer.value);
+  if (isEmpty(answer)) learn(standingStore.inProcess, null);
+  else if (isSuccess(answer)) learn(standingStore.inProcess, answer.value);
   else standingStore.inProcess.failed = true;
 }

@@ -49,8 +49,7 @@ export function saw(filed: Filed, isThere: boolean, product = inProgress()): voi
 }
 
 /** Whether it is in doubt, and whether the borrower has looked for it since. */
-export async function doubtAbout(filed: Filed): Promise<'none' | 'open' | 'looked'> {
-  const product = inProgress();
+export async function doubtAbout(filed: Filed, product = inProgress()): Promise<'none' | 'open' | 'looked'> {
   const doubt = await doubtOf(filed, product);
   if (!doubt) return 'none';
   // No page shows an account at the bank: he has been home, and knows.

@@ -1,5 +1,4 @@
-import { offlineDecryptor } from '../../core/cryptoHelpers';
-import { OfflineStoreKeys, saveToOffline } from '../../core/offlineStore';
+import { loadFromOffline, OfflineStoreKeys, saveToOffline } from '../../core/offlineStore';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { loginStore } from '../../core/stores/loginStore';
 import { asId, asNumber, asText, listOf, type Reader, recordOf } from '../../network/readAnswer';
@@ -23,7 +22,6 @@ const factOf = <Value>(value: Reader<Value>): Reader<Fact<Value>> =>
 const readProcess = recordOf<LoanInProcess>({ title: asText, lines: listOf(asText), note: asText });
 
 const readKept = recordOf({
-  telephone: asText,
   codes: readCodes,
   bills: factOf(listOf(readBill)),
   inProcess: factOf(kept => (kept === null ? null : readProcess(kept))),
@@ -46,8 +44,8 @@ export function doubtProcess(): void {
 
 /** Brings back what an earlier run has kept of this borrower. An answer of this run is newer. */
 export async function restoreStanding(): Promise<void> {
-  const kept = readKept(await offlineDecryptor(OfflineStoreKeys.ALL_PRODUCT_CODE_CONST));
-  if (!kept || kept.telephone !== loginStore.telephone) return;
+  const kept = readKept(await loadFromOffline(OfflineStoreKeys.ALL_PRODUCT_CODE_CONST));
+  if (!kept) return;
   if (borrowerGlobalStore.loanProductIdHolvira === null) Object.assign(borrowerGlobalStore, kept.codes);
   if (standingStore.bills.knownAt === 0) standingStore.bills = kept.bills;
   if (standingStore.inProcess.knownAt === 0) standingStore.inProcess = kept.inProcess;

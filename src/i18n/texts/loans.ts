@@ -150,6 +150,7 @@ export const loans = {
   filter_label_loan_status: 'Status Pinjaman',
   filter_label_payment_status: 'Status Pembayaran',
   filter_label_product: 'Produk',
+  filter_label_periode: 'Periode',
   funding_filter_aktif: 'AKTIF',
   funding_filter_status: 'SEMUA STATUS',
   funding_filter_produk: 'SEMUA PRODUK',

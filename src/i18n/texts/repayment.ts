@@ -19,6 +19,11 @@ export const repayment = {
   repay_not_copied: 'Nomor tidak dapat disalin. Silakan catat nomornya.',
   repay_unknown_channel: 'Metode ini sedang tidak dapat digunakan',
 
+  // Lists
+  repay_no_bills: 'Tidak ada tagihan yang harus dibayar saat ini.',
+  repay_no_loans: 'Tidak ada pinjaman {{product}} yang sedang berjalan.',
+  repay_other_loans: 'Lihat pinjaman lain di Riwayat',
+
   // Instalments and payout hours
   repay_due_day: 'Tgl Tagih',
   repay_instalment: 'Cicilan',
@@ -38,7 +43,6 @@ export const repayment = {
   repay_instalment_number: 'Cicilan Ke',
   repay_none_found:
     'Tidak ada pinjaman {{status}} dari {{from}} sampai {{until}}. Coba pilih status atau periode lain.',
-  repay_clear_filter: 'Hapus Saringan',
 
   // The balance of the virtual account
   balance_account_title: 'Saldo Virtual Account',

@@ -7,6 +7,7 @@ import { dashboardStore } from '../../core/stores/dashboardStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { Endpoints } from '../../network/endpoints';
+import { keyValue } from '../../platform/keyValue';
 import { DashboardBorrowerNoLogin } from './DashboardBorrowerNoLogin';
 import { startGuestHome } from './loads/startGuestHome';
 
@@ -23,6 +24,7 @@ beforeEach(async () => {
   await backend.control('reset', {});
   resetStore(modalStore);
   resetStore(createLoanNavigatorStore);
+  await keyValue.remove('CREATE_LOAN_NAVIGATOR_CONST');
   netInfoStore.isOnline = true;
   opened.length = 0;
 });

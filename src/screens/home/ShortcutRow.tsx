@@ -7,8 +7,8 @@ import { Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
 import { checkAhead } from '../../core/navigation/deviceCheck';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { leaveProduct } from '../../core/productInProgress';
 import type { MenuIsOpen } from '../../features/menuGate/useMenuGate';
+import { lookForLoans } from '../../features/products/lookForLoans';
 import { t } from '../../i18n/t';
 import { TransactionIdentities as Menus } from '../../network/transactionIdentities';
 
@@ -47,8 +47,7 @@ export const ShortcutRow = ({ menuIsOpen }: Props) => (
         action={async () => {
           checkAhead();
           if (!(await menuIsOpen(menu))) return;
-          // A product that was only asked about isn't meant.
-          leaveProduct();
+          await lookForLoans();
           RouterDirector(route);
         }}
       >

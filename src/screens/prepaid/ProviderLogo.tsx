@@ -8,21 +8,17 @@ import { Sizes } from '../../components/theme/sizes';
 import { isSuccess } from '../../network/answer';
 import { postAPIBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { type Reader, recordOf } from '../../network/readAnswer';
+import { asPictureData, recordOf } from '../../network/readAnswer';
 
 /** They stay the same, and each further digit of a number would ask again. */
 const known = new Map<string, string>();
-
-/** Anything else in the address of a picture could end it, and begin another. */
-const asBase64: Reader<string> = sent =>
-  typeof sent === 'string' && /^[A-Za-z0-9+/\s]+=*\s*$/.test(sent) ? sent : undefined;
 
 async function loadLogo(provider: string): Promise<string | undefined> {
   const kept = known.get(provider);
   if (kept) return kept;
   const answer = await postAPIBackground(Endpoints.PURCHASE_PULSA_IMAGE, {
     fields: { provider },
-    reads: recordOf({ providerImage: asBase64 }),
+    reads: recordOf({ providerImage: asPictureData }),
   });
   if (!isSuccess(answer)) return undefined;
   const logo = `data:image/png;base64,${answer.value.providerImage}`;

@@ -24,6 +24,7 @@ const forGuests = () => ({
   hint: t('VALIDATION_NO_LOGIN_LABEL'),
   button: { label: t('VALIDATION_NO_LOGIN_LOGIN'), action: () => RouterDirector('SIGN_IN') },
 });
+const noBills = () => ({ hint: t('repay_no_bills') });
 const renderBill = (bill: LoanBillItem) => <BillRow bill={bill} />;
 
 /** Every bill, to be paid one by one. */
@@ -37,7 +38,7 @@ export function HowToPayListLoan() {
         waiting="loading_bills"
         pages={pages}
         renderRow={renderBill}
-        empty={isSignedIn() ? undefined : forGuests()}
+        empty={isSignedIn() ? noBills() : forGuests()}
         footer={<InfoCard notes={notes} />}
       />
       <FooterDashboard />

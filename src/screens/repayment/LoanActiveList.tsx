@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HeaderPlainV2 } from '../../components/headers/HeaderPlainV2';
 import { Legend } from '../../components/Legend';
@@ -6,9 +6,12 @@ import { PageContainer } from '../../components/PageContainer';
 import { PagedList } from '../../components/PagedList/PagedList';
 import { usePages } from '../../components/PagedList/usePages';
 import { Text } from '../../components/Text';
+import { TextButton } from '../../components/TextButton';
 import { Sizes } from '../../components/theme/sizes';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { productInProgress } from '../../core/productInProgress';
 import { loginStore } from '../../core/stores/loginStore';
+import { listed } from '../../features/products/listed';
 import { sawLoans } from '../../features/standing/doubts';
 import { t } from '../../i18n/t';
 import { Endpoints } from '../../network/endpoints';
@@ -30,9 +33,12 @@ async function askLoans(pageNumber: number) {
   return page;
 }
 
-/** The running loans; those that are paid in instalments open their table. */
+const openHistory = () => RouterDirector('LOAN_PAYMENT_HISTORY_FILTER');
+
+/** The running loans of the product in progress; those that are paid in instalments open their table. */
 export function LoanActiveList() {
   const pages = usePages(askLoans);
+  const [product] = useState(() => listed(productInProgress().codeName).name);
   const { open, table } = useInstalments(loadActiveInstalments);
   const renderLoan = useCallback((loan: ActiveLoan) => <ActiveLoanRow loan={loan} open={open} />, [open]);
   return (
@@ -41,7 +47,17 @@ export function LoanActiveList() {
       <View style={styles.legend}>
         <Legend signs={Object.values(standings).map(({ colour, word }) => [colour, t(word)])} />
       </View>
-      <PagedList pages={pages} renderRow={renderLoan} footer={<PayoutHours />} />
+      <PagedList
+        pages={pages}
+        renderRow={renderLoan}
+        empty={{ hint: t('repay_no_loans', { product }) }}
+        footer={
+          <>
+            <TextButton role="link" text={t('repay_other_loans')} action={openHistory} />
+            <PayoutHours />
+          </>
+        }
+      />
       {table}
     </PageContainer>
   );

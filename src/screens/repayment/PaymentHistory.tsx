@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button } from '../../components/Button';
 import { HeaderPlainV2 } from '../../components/headers/HeaderPlainV2';
@@ -21,7 +21,7 @@ import { askPage } from './askPage';
 import { loadPastInstalments } from './instalments';
 import { PastLoanCard } from './PastLoanCard';
 import { type PastLoan, readPastLoan } from './pastLoan';
-import { type PaymentFilterSelection, queryOf, widened } from './paymentFilter';
+import { type PaymentFilterSelection, queryOf } from './paymentFilter';
 import { useInstalments } from './useInstalments';
 
 const askHistory = (filter: PaymentFilterSelection) => (pageNumber: number) =>
@@ -30,28 +30,13 @@ const askHistory = (filter: PaymentFilterSelection) => (pageNumber: number) =>
 const backToFilter = () => RouterDirector('LOAN_PAYMENT_HISTORY_FILTER');
 
 /** The loans that the filter lets through. */
-export function PaymentHistory({ defaultFilterPayment }: ScreenParams['PaymentHistory']) {
-  const [filter, setFilter] = useState(defaultFilterPayment);
-  return (
-    <PageContainer>
-      <HeaderPlainV2 textLabel={t('PAYMENT_HISTORY_TITLE')} textSize={Sizes.fnt_5} action={backToFilter} />
-      <History key={JSON.stringify(filter)} filter={filter} change={setFilter} />
-    </PageContainer>
-  );
-}
-
-interface Props {
-  filter: PaymentFilterSelection;
-  change: (filter: PaymentFilterSelection) => void;
-}
-
-const History = observer(function History({ filter, change }: Props) {
+export const PaymentHistory = observer(function PaymentHistory({
+  defaultFilterPayment: filter,
+}: ScreenParams['PaymentHistory']) {
   const pages = usePages(askHistory(filter));
   const { open, table } = useInstalments(loadPastInstalments);
   const renderLoan = useCallback((loan: PastLoan) => <PastLoanCard loan={loan} open={open} />, [open]);
   const openFilter = () => RouterDirector('LOAN_PAYMENT_HISTORY_FILTER', { defaultFilterPayment: filter });
-  const wide = widened(filter);
-  const isWide = JSON.stringify(queryOf(wide)) === JSON.stringify(queryOf(filter));
   const empty = {
     hint: t('repay_none_found', {
       status: filter.pickerFundLabel,
@@ -59,10 +44,10 @@ const History = observer(function History({ filter, change }: Props) {
       until: unbroken(millisToDate(filter.pickerfilterDateTo)),
     }),
     second: { label: t('LABEL_GLOBAL_FILTER'), action: openFilter },
-    button: isWide ? undefined : { label: t('repay_clear_filter'), action: () => change(wide) },
   };
   return (
-    <>
+    <PageContainer>
+      <HeaderPlainV2 textLabel={t('PAYMENT_HISTORY_TITLE')} textSize={Sizes.fnt_5} action={backToFilter} />
       <Button action={openFilter} buttonStyle={styles.bar}>
         <Text
           textLabel={pages.total === undefined ? '' : `${pages.total} ${t('LABEL_GLOBAL_LOANS')}`}
@@ -81,7 +66,7 @@ const History = observer(function History({ filter, change }: Props) {
       </Button>
       <PagedList pages={pages} renderRow={renderLoan} empty={empty} />
       {table}
-    </>
+    </PageContainer>
   );
 });
 

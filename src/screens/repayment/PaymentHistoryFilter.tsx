@@ -72,9 +72,9 @@ export const PaymentHistoryFilter = observer(function PaymentHistoryFilter({
         loading={loading}
         {...form.choice('pickerProductLabel', 'pickerProductValue')}
       />
-      <FieldRow days>
-        <DateField label="kit_period_from" {...form.field('pickerfilterDateFrom')} />
-        <DateField label="kit_period_until" {...form.field('pickerfilterDateTo')} />
+      <FieldRow days title="filter_label_periode">
+        <DateField titled label="kit_period_from" {...form.field('pickerfilterDateFrom')} />
+        <DateField titled label="kit_period_until" {...form.field('pickerfilterDateTo')} />
       </FieldRow>
     </FormScreen>
   );

@@ -1,6 +1,6 @@
 import type { ListPage } from '../../components/PagedList/usePages';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
-import { isSuccess } from '../../network/answer';
+import { isEmpty, isSuccess } from '../../network/answer';
 import { postAPIEncryptBackground } from '../../network/clients';
 import type { Endpoint } from '../../network/endpoints';
 import { asNumber, type Reader, recordOf } from '../../network/readAnswer';
@@ -17,7 +17,7 @@ export async function askPage<Row>(
   const answer = await postAPIEncryptBackground(endpoint, { data, reads });
   if (isSuccess(answer)) return { rows: answer.value.data, total: answer.value.totalData, limit: answer.value.limit };
   if (answer.kind === 'none') return undefined;
-  if (answer.status === 'EMPTY') return { rows: [], total: 0, limit: 0, note: answer.message };
+  if (isEmpty(answer)) return { rows: [], total: 0, limit: 0, note: answer.message };
   CustomAlert(answer.message);
   return undefined;
 }

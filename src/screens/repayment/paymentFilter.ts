@@ -17,30 +17,19 @@ export interface PaymentFilterSelection {
 /** The choice that the history shows, as its filter gets it back. */
 export type PaymentFilterDefaults = PaymentFilterSelection;
 
-const everyPayment = () => ({ pickerPaymentLabel: t('funding_filter_status'), pickerPaymentValue: 'ALL_STATUS' });
-const everyProduct = () => ({ pickerProductLabel: t('funding_filter_produk'), pickerProductValue: 'ALL_PRODUCT_FORM' });
-
-/** With which the filter opens first. */
-export const firstFilter = (): PaymentFilterSelection => ({
-  pickerFundLabel: t('funding_filter_aktif'),
-  pickerFundValue: 'ACTIVED',
-  ...everyPayment(),
-  ...everyProduct(),
-  pickerfilterDateFrom: Date.now(),
-  pickerfilterDateTo: Date.now(),
-});
-
-/** Before the service began. */
-const BEGINNING = new Date(2015, 0, 1).getTime();
-
-/** The same loan status, whatever the payment, the product and the time. */
-export const widened = (filter: PaymentFilterSelection): PaymentFilterSelection => ({
-  ...filter,
-  ...everyPayment(),
-  ...everyProduct(),
-  pickerfilterDateFrom: BEGINNING,
-  pickerfilterDateTo: Date.now(),
-});
+/** With which the filter opens first: this month and the two before it. */
+export function firstFilter(now = new Date()): PaymentFilterSelection {
+  return {
+    pickerFundLabel: t('funding_filter_aktif'),
+    pickerFundValue: 'ACTIVED',
+    pickerPaymentLabel: t('funding_filter_status'),
+    pickerPaymentValue: 'ALL_STATUS',
+    pickerProductLabel: t('funding_filter_produk'),
+    pickerProductValue: 'ALL_PRODUCT_FORM',
+    pickerfilterDateFrom: new Date(now.getFullYear(), now.getMonth() - 2, 1).getTime(),
+    pickerfilterDateTo: now.getTime(),
+  };
+}
 
 /** As the server asks for it. */
 export const queryOf = (filter: PaymentFilterSelection) => ({

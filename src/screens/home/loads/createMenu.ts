@@ -61,8 +61,12 @@ const withPicture = async (product: ProductMenuItem): Promise<ProductMenuItem> =
 
 let newest = 0;
 
-/** Makes the product menu of the server's list; all at once, so that nobody sees half of it. Tells whether it counts. */
+/**
+ * Makes the product menu of the server's list; all at once, so that nobody sees half of it. An empty list leaves a menu
+ * that is there. Tells whether it counts.
+ */
 export async function createMenu(product: ProductMenuItem[]): Promise<boolean> {
+  if (!product.length && createLoanNavigatorStore.listMenuKelvoraWithProvider) return false;
   const turn = ++newest;
   const isSameVisit = rememberVisit();
   const items = await Promise.all(product.map(withPicture));

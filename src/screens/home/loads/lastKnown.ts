@@ -1,5 +1,4 @@
-import { offlineDecryptor } from '../../../core/cryptoHelpers';
-import { OfflineStoreKeys, saveToOffline } from '../../../core/offlineStore';
+import { loadFromOffline, OfflineStoreKeys, saveToOffline } from '../../../core/offlineStore';
 import { createLoanNavigatorStore } from '../../../core/stores/createLoanNavigatorStore';
 import { informationStoreBorrower } from '../../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../../core/stores/loginStore';
@@ -25,15 +24,15 @@ export function keepMenu(): void {
 
 /** Brings back the product list of this borrower, or of guests, until a new one has come. */
 export async function restoreMenu(): Promise<void> {
-  const kept = await offlineDecryptor(OfflineStoreKeys.CREATE_LOAN_NAVIGATOR_CONST);
-  if (createLoanNavigatorStore.listMenuKelvoraWithProvider || kept?.telephone !== loginStore.telephone) return;
-  const products = readProducts(kept.listMenuFromCallback);
+  const kept = await loadFromOffline(OfflineStoreKeys.CREATE_LOAN_NAVIGATOR_CONST);
+  if (createLoanNavigatorStore.listMenuKelvoraWithProvider) return;
+  const products = readProducts(kept?.listMenuFromCallback);
   if (products) await createMenu(products);
 }
 
 async function restoreInfo(): Promise<void> {
-  const kept = await offlineDecryptor(OfflineStoreKeys.USER_INFO_STORE_CONST);
-  if (!kept || kept.telephone !== loginStore.telephone) return;
+  const kept = await loadFromOffline(OfflineStoreKeys.USER_INFO_STORE_CONST);
+  if (!kept) return;
   fillGaps(informationStoreBorrower, readUserInfo(kept));
   fillGaps(informationStoreBorrower, readTexts(kept));
 }

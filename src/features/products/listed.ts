@@ -1,0 +1,18 @@
+import type { ProductKey } from '../../core/productInProgress';
+import { createLoanNavigatorStore, type ProductMenuItem } from '../../core/stores/createLoanNavigatorStore';
+import { knownLoans } from './knownLoans';
+
+export const keyOf = ({ codeName, loanProductId, providerId }: ProductMenuItem): ProductKey => ({
+  codeName,
+  id: loanProductId ?? null,
+  providerId: providerId ?? 0,
+});
+
+/** What the app's start has learnt, then the server's list, which counts where it has come. */
+export const listedProducts = (): ProductMenuItem[] => [
+  ...knownLoans(),
+  ...(createLoanNavigatorStore.listMenuKelvoraWithProvider ?? []),
+];
+
+export const listed = (codeName: string): ProductMenuItem =>
+  listedProducts().findLast(item => item.codeName === codeName) ?? { codeName, name: '', description: '' };
