@@ -22,7 +22,6 @@ const release = {
   EXPO_PUBLIC_FILE_LINK_KEY: 'b'.repeat(18),
   EXPO_PUBLIC_LOG_WEBHOOK: 'https://chat.example.com/hook/1',
   EXPO_PUBLIC_HELP_EMAIL: 'help@example.com',
-  EXPO_PUBLIC_HELP_TELEPHONE: '+62 21 555 0199',
   EXPO_PUBLIC_OFFICE_POSITION: '-7.25,112.75',
   EXPO_PUBLIC_COMPANY_SITE: 'https://company.test',
   EXPO_PUBLIC_PARTNER_BANK_SITE: 'https://bank.test',

@@ -56,12 +56,6 @@ export const settings = {
   authWord: process.env.EXPO_PUBLIC_AUTH_WORD || 'ulinca',
   /** Where people reach the service as long as the server has not said so itself. */
   helpEmail: setting('EXPO_PUBLIC_HELP_EMAIL', process.env.EXPO_PUBLIC_HELP_EMAIL, 'bantuan@contoh.id', EMAIL),
-  helpTelephone: setting(
-    'EXPO_PUBLIC_HELP_TELEPHONE',
-    process.env.EXPO_PUBLIC_HELP_TELEPHONE,
-    '021 555 0100',
-    TELEPHONE,
-  ),
   officePosition: { latitude: Number(office[0]), longitude: Number(office[1]) },
   /** Sites of the service's maker and its partners. */
   sites: {

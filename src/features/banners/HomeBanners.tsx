@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { useOnTop } from '../../core/navigation/useOnTop';
+import { modalStore } from '../../core/stores/modalStore';
 import { tutorialStore } from '../../core/stores/tutorialStore';
 import { useMenuGate } from '../menuGate/useMenuGate';
 import { standing } from '../standing/standingStore';
@@ -41,8 +42,8 @@ export const HomeBanners = observer(function HomeBanners({ guest = false }: { gu
     };
   }, [guest]);
 
-  // Nothing may cover what is owed or asked for, nor the place where it may appear.
-  const isFree = guest || standing() === 'offer';
+  // Nothing may cover what is owed, nor the place where it may appear, nor rise behind a question.
+  const isFree = (guest || ['offer', 'inProcess'].includes(standing())) && !modalStore.customDialog;
   const close = () => {
     if (showing) void closePopUp(showing.first, showing.slides.length);
     setShowing(undefined);

@@ -5,6 +5,7 @@ import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { pinAccepted, statusUserStore } from '../../core/stores/statusUserStore';
 import { t } from '../../i18n/t';
+import { accepted } from '../../network/accepted';
 import { isSuccess } from '../../network/answer';
 import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
@@ -31,9 +32,8 @@ export function usePinCreation(pin: string, emptyPin: () => void) {
   /** Why the account is blocked. */
   const [blocked, setBlocked] = useState<string | null>(null);
   const isBusy = useRef(false);
-  // Start-up has asked for its address too, so a failure here is nothing to tell.
   useEffect(() => {
-    void getLinkPinInfo();
+    void getLinkPinInfo().then(answer => accepted(answer));
     void leadToLock();
   }, []);
 

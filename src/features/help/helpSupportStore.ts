@@ -12,10 +12,8 @@ export interface ContactChannel {
   imageIcon: string;
 }
 
-/** How to reach the service. A phone call is there from the first start on, as it needs no connection. */
+/** How to reach the service. */
 export const helpSupportStore = createStore(() => ({
   email: settings.helpEmail,
-  contact_us2: [
-    { iconType: 'Telephone', id: settings.helpTelephone, schemaUrl: '', imageIcon: '' },
-  ] as ContactChannel[],
+  contact_us2: [] as ContactChannel[],
 }));

@@ -33,15 +33,18 @@ const readChannels: Reader<ContactChannel[]> = sent => {
 
 const readKept = recordOf({ email: asFilled, contact_us2: readChannels });
 
+export const contactUsAPI = () =>
+  ask(Endpoints.CONTACT_US, recordOf({ email: asFilled }), ({ email }) => {
+    helpSupportStore.email = email;
+  });
+
+const contactUsAPI2 = () =>
+  ask(Endpoints.CONTACT_USV2, recordOf({ contactUsList: readChannels }), ({ contactUsList }) => {
+    helpSupportStore.contact_us2 = contactUsList;
+  });
+
 /** Shows what was stored, then what the server says now. */
 export async function loadContacts(): Promise<void> {
   Object.assign(helpSupportStore, readKept(await loadFromOffline(OfflineStoreKeys.HELP_AND_SUPPORT_STORE_CONST)));
-  await Promise.all([
-    ask(Endpoints.CONTACT_US, recordOf({ email: asFilled }), ({ email }) => {
-      helpSupportStore.email = email;
-    }),
-    ask(Endpoints.CONTACT_USV2, recordOf({ contactUsList: readChannels }), ({ contactUsList }) => {
-      helpSupportStore.contact_us2 = contactUsList;
-    }),
-  ]);
+  await Promise.all([contactUsAPI(), contactUsAPI2()]);
 }

@@ -1,6 +1,7 @@
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { onForget } from '../../core/personalData';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
+import { loginStore } from '../../core/stores/loginStore';
 import { accepted } from '../../network/accepted';
 import { isSuccess } from '../../network/answer';
 import { postAPIEncrypt, postAPIEncryptBackground } from '../../network/clients';
@@ -21,9 +22,9 @@ const deleted = new Set<BoardId>();
 onForget(() => deleted.clear());
 
 /** Asks for a page without a word about failures; the inbox itself shows them. */
-async function askPage(pageNumber: number): Promise<MessagePage | undefined> {
+async function askPage(pageNumber: number, more: object = {}): Promise<MessagePage | undefined> {
   const answer = await postAPIEncryptBackground(Endpoints.CHAT_MESSAGELIST_PAGGING, {
-    data: { type: 'MESSAGE', pageNumber },
+    data: { ...more, type: 'MESSAGE', pageNumber },
     reads: readPage(pageNumber),
   });
   return isSuccess(answer) ? { ...answer.value, groups: withoutBoards(answer.value.groups, deleted) } : undefined;
@@ -60,7 +61,7 @@ export function openInbox(): void {
 export async function refreshInbox(isRepeated = false): Promise<void> {
   if (messageStore.total === null) return reloadInbox();
   if (isRepeated && messageStore.total === 0) return;
-  const page = await askPage(1);
+  const page = await askPage(1, { username: loginStore.telephone });
   if (!page) return;
   const { chatList } = messageStore;
   show(mergePage(touches(chatList, page.groups) ? chatList : [], page.groups), page);

@@ -8,13 +8,13 @@ import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { VERSION_APK } from '../../core/settings';
 import { t } from '../../i18n/t';
+import { accepted } from '../../network/accepted';
 import { getprivacyHTML, getTNCHTML } from './loadServerTexts';
 
-/** Links to the terms and the privacy policy, which it loads without a word about failures, and the app's version. */
+/** Links to the terms and the privacy policy, which it loads anew, and the app's version. */
 export function TermConditionAndVersion() {
   useEffect(() => {
-    void getTNCHTML();
-    void getprivacyHTML();
+    for (const load of [getTNCHTML, getprivacyHTML]) void load().then(answer => accepted(answer));
   }, []);
   return (
     <View style={styles.block}>

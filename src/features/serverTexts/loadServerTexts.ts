@@ -1,6 +1,6 @@
 import { joinUnderway } from '../../core/joinUnderway';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
-import { isSuccess } from '../../network/answer';
+import { type Answer, isSuccess } from '../../network/answer';
 import { postAPIBackground } from '../../network/clients';
 import { type Endpoint, Endpoints } from '../../network/endpoints';
 import { asFilled, asText, type Reader, recordOf } from '../../network/readAnswer';
@@ -20,12 +20,13 @@ export const readTexts = recordOf({
 
 /**
  * Asks for such a text, without a word: nobody waits for it, and the page that shows it can ask again. Without an
- * answer the old text stays. Who asks meanwhile waits for the same one.
+ * answer the old text stays. Who asks meanwhile waits for the same one, and may tell a refusal.
  */
 function loader<Sent>(endpoint: Endpoint<'none'>, reads: Reader<Sent>, take: (sent: Sent) => void) {
-  return joinUnderway(async (): Promise<void> => {
+  return joinUnderway(async (): Promise<Answer> => {
     const answer = await postAPIBackground(endpoint, { reads });
     if (isSuccess(answer)) take(answer.value);
+    return answer;
   });
 }
 
@@ -68,13 +69,6 @@ export const getDataTKB = loader(
   },
 );
 
-/** Loads those that the app's start didn't get; they are the same for everyone, so once is enough. */
-export async function loadMissingTexts(): Promise<void> {
-  const { tncHTML, attentionHTML, policyHTML, tkb } = informationStoreBorrower;
-  await Promise.all([
-    tncHTML || getTNCHTML(),
-    attentionHTML || getattHTML(),
-    policyHTML || getprivacyHTML(),
-    tkb ?? getDataTKB(),
-  ]);
-}
+/** What each home loads: the policies may have changed; of the success rate once a start is enough. */
+export const loadServerTexts = () =>
+  Promise.all([getTNCHTML(), getattHTML(), getprivacyHTML(), informationStoreBorrower.tkb ?? getDataTKB()]);

@@ -1,4 +1,5 @@
 import type { Form } from '../../components/form/Form';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { borrowerStore } from '../../core/stores/borrowerStore';
 import { type Answer, isSuccess } from '../../network/answer';
 import { postAPI, postAPIEncryptV2 } from '../../network/clients';
@@ -11,9 +12,15 @@ type SignUpForm = Form<SignUpDraft>;
 
 const accountCategory = 'B';
 
+/** What the field, or its sheet, says alone. */
+const AT_THE_FIELD = ['PHONE_REFERENCE_DOESNT_EXISTS', 'INVALID_PASSWORD'];
+
 /** True for a success; a refusal is shown at the field that it is about. */
 function accepts(form: SignUpForm, field: keyof SignUpDraft, answer: Answer): boolean {
-  if (answer.kind === 'answer' && !isSuccess(answer)) form.refuse(field, answer.message);
+  if (answer.kind === 'answer' && !isSuccess(answer)) {
+    form.refuse(field, answer.message);
+    if (!AT_THE_FIELD.includes(answer.status)) CustomAlert(answer.message);
+  }
   return isSuccess(answer);
 }
 

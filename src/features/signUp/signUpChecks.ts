@@ -1,5 +1,6 @@
 import { hasLength, isFilled, needed } from '../../components/form/checks';
-import type { Check } from '../../components/form/Form';
+import type { Check, Form } from '../../components/form/Form';
+import { CustomAlert } from '../../core/overlays/CustomAlert';
 import type { borrowerStore } from '../../core/stores/borrowerStore';
 import { emailValidator, isAlphabetValidator } from '../../core/validators';
 
@@ -26,6 +27,14 @@ export const emailChecks: Checks = [
   needed('email', 'EMAIL_REQUIRED'),
   { field: 'email', passes: emailValidator, message: 'EMAIL_NOT_ValiD' },
 ];
+
+/** Runs the checks. The first mistake also comes as an alert, but for the name's. */
+export function checkSignUp(form: Form<SignUpDraft>): boolean {
+  const { firstWrong } = form;
+  const isRight = form.check();
+  if (firstWrong && firstWrong !== 'name') CustomAlert(form.errorOf(firstWrong));
+  return isRight;
+}
 
 /** The rules of a good password are the server's. */
 export const passwordChecks: Checks = [needed('password', 'PASS_REQUIRED')];

@@ -151,6 +151,8 @@ export const account = {
   LABEL_SIGNOUT: 'Keluar',
   drawer_borrower: 'Kelvora Peminjam',
   drawer_guest: 'Anda belum login ke aplikasi Kelvora. Silahkan login terlebih dahulu',
+  drawer_sign_in: 'LOGIN',
+  drawer_sign_up: 'DAFTAR',
   claim: 'Terdaftar Dan Diawasi Oleh',
 
   // Help centre

@@ -16,7 +16,7 @@ function PinReset({ locked = false }: { locked?: boolean }) {
       async ({ email }) => {
         // Behind the lock the server session may have ended long ago.
         if (locked && !(await renewSession())) return undefined;
-        return postAPIEncryptV2(Endpoints.FORGOT_PIN, { data: { email: email.toLowerCase() } });
+        return postAPIEncryptV2(Endpoints.FORGOT_PIN, { data: { email: locked ? email.toLowerCase() : email } });
       },
       ({ message }) => {
         const next = locked ? 'USERS_PAGE' : 'DASHBOARD_BORROWER';

@@ -12,7 +12,7 @@ import { isFreeEmail, isFreePhone, isGoodPassword } from '../../features/signUp/
 import { signUpWithCode } from '../../features/signUp/createAccount';
 import { SelfieProgress } from '../../features/signUp/SelfieProgress';
 import { EmailField, NameField, PasswordField, PhoneFields } from '../../features/signUp/SignUpFields';
-import { emailChecks, nameChecks, passwordChecks, phoneChecks } from '../../features/signUp/signUpChecks';
+import { checkSignUp, emailChecks, nameChecks, passwordChecks, phoneChecks } from '../../features/signUp/signUpChecks';
 import { t } from '../../i18n/t';
 import { netcoreTrackEventNoPayloads } from '../../network/analytics/netcoreEvents';
 import { errorConnectionMessage } from '../../network/connectionMessages';
@@ -59,7 +59,7 @@ export function SignUp({ openings }: { openings?: number }) {
     );
   const submit = async () => {
     if (!netInfoStore.isOnline) CustomAlert(t('INFO_GLOBAL_OFFLINE_2'));
-    else if (form.check() && (await menuIsOpen(TransactionIdentities.SIGN_UP_BORROWER))) await register();
+    else if (checkSignUp(form) && (await menuIsOpen(TransactionIdentities.SIGN_UP_BORROWER))) await register();
   };
   return (
     <FormScreen look="white" title="SIGNUP_HEADER" showHomeButton={false} submitLabel="submit_button" onSubmit={submit}>

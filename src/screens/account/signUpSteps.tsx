@@ -30,7 +30,7 @@ interface StepProps {
 }
 
 function Step({ heading, checks, submitLabel = 'next_button', ask, next, children }: StepProps) {
-  const form = useForm(borrowerStore, checks);
+  const form = useForm(borrowerStore, checks, { alerts: checks !== nameChecks });
   const submit = () =>
     submitForm(
       form,

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { Text } from '../../components/Text';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { netInfoStore } from '../../core/stores/netInfoStore';
@@ -30,6 +31,7 @@ export function DashboardBorrowerNoLogin() {
       }
     >
       <OfferCard open={() => void openSimulation()} />
+      <Text role="heading" textLabel={t('DASHBOARD_PRODUCT_TITLE')} textStyle={{ marginBottom: -8 }} />
       <ProductMenuButton route="DASHBOARD_NAVIGATOR_NO_LOGIN" />
       <AccountButtons outlined />
     </HomeFrame>

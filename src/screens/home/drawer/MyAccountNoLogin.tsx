@@ -22,7 +22,7 @@ export const MyAccountNoLogin = () => (
         textFontAlign="center"
         textColor={Colors.MAIN_PRIMARY}
       />
-      <AccountButtons />
+      <AccountButtons labels={['drawer_sign_in', 'drawer_sign_up']} />
     </View>
     <DrawerRow icon="IcoSetting" label={t('help_and_support')} action={openHelp} />
   </AccountDrawer>

@@ -1,6 +1,6 @@
 import { notificationSubscriber } from '../../../features/push/notificationSubscriber';
 import { getWallet, saldoVA } from '../../../features/serverData/balances';
-import { loadMissingTexts } from '../../../features/serverTexts/loadServerTexts';
+import { loadServerTexts } from '../../../features/serverTexts/loadServerTexts';
 import { loadStanding } from '../../../features/standing/loadStanding';
 import { appsFlyerSetCustomerId } from '../../../network/analytics/appsFlyerEvents';
 import { dashboardBorrowerUserInfo } from './dashboardBorrowerUserInfo';
@@ -16,6 +16,6 @@ export async function functionDashboardAPI(): Promise<void> {
     dashboardBorrowerUserInfo(),
     saldoVA({ quiet: true }),
     getWallet({ quiet: true }),
-    loadMissingTexts(),
+    loadServerTexts(),
   ]);
 }

@@ -3,9 +3,9 @@ import { joinUnderway } from '../../../core/joinUnderway';
 import { OfflineStoreKeys, saveToOffline } from '../../../core/offlineStore';
 import { dashboardStore } from '../../../core/stores/dashboardStore';
 import { rememberVisit } from '../../../core/visit';
-import { loadContacts } from '../../../features/help/loadContacts';
+import { contactUsAPI } from '../../../features/help/loadContacts';
 import { refreshDashboardStatistic } from '../../../features/serverData/refreshDashboardStatistic';
-import { loadMissingTexts } from '../../../features/serverTexts/loadServerTexts';
+import { loadServerTexts } from '../../../features/serverTexts/loadServerTexts';
 import { accepted } from '../../../network/accepted';
 import { postAPIEncryptBackground } from '../../../network/clients';
 import { Endpoints } from '../../../network/endpoints';
@@ -37,7 +37,7 @@ export const startGuestHome = joinUnderway(async () => {
     restoreMenu(),
     populateGuestMenu(),
     refreshDashboardStatistic(keepStatistic),
-    loadContacts(),
-    loadMissingTexts(),
+    contactUsAPI(),
+    loadServerTexts(),
   ]);
 });
