@@ -248,7 +248,7 @@ export const routeTable: Screens = {
   DataFamilyAgriculture: () => farming().then(m => m.DataFamily),
   DataAddFamilyAgriculture: () => farming().then(m => m.DataAddFamily),
   CreateLoanAgriculture: () => farming().then(m => m.CreateLoan),
-  CreateLoanResultAgriculture: () => loans().then(m => m.CreateLoanResult),
+  CreateLoanResultAgriculture: () => loans().then(m => m.FarmingLoanResult),
   CreateLoanAgricultureNoLogin: () => farming().then(m => m.CreateLoanNoLogin),
   RegistrationNavigatorAgriculturePaylater: () => farming().then(m => m.Checklist),
   DataPhotosNavigatorAgriculturePaylater: () => farming().then(m => m.DataPhotos),
@@ -260,7 +260,7 @@ export const routeTable: Screens = {
   DataFamilyAgriculturePaylater: () => farming().then(m => m.DataFamily),
   DataAddFamilyAgriculturePaylater: () => farming().then(m => m.DataAddFamily),
   CreateLoanAgriculturePaylater: () => farming().then(m => m.CreateLoan),
-  CreateLoanResultAgriculturePaylater: () => loans().then(m => m.CreateLoanResult),
+  CreateLoanResultAgriculturePaylater: () => loans().then(m => m.FarmingLoanResult),
   CreateLoanAgricultureNoLoginPaylater: () => farming().then(m => m.CreateLoanNoLogin),
   RegistrationNavigatorPeternak: () => farming().then(m => m.Checklist),
   DataPhotoNavigatorPeternak: () => farming().then(m => m.DataPhotos),
@@ -272,7 +272,7 @@ export const routeTable: Screens = {
   DataFamilyPeternak: () => farming().then(m => m.DataFamily),
   DataAddFamilyPeternak: () => farming().then(m => m.DataAddFamily),
   CreateLoanPeternak: () => farming().then(m => m.CreateLoan),
-  CreateLoanResultPeternak: () => loans().then(m => m.CreateLoanResult),
+  CreateLoanResultPeternak: () => loans().then(m => m.FarmingLoanResult),
 
   // Partner programmes
   OmbrevixDisclaimer: () => partners().then(m => m.OmbrevixDisclaimer),

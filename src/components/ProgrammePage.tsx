@@ -9,7 +9,9 @@ import { Sizes } from './theme/sizes';
 /** A page that tells of a programme, on a white panel that rises over its picture. */
 export const ProgrammePage = ({ children, ...page }: PageProps) => (
   <Page look="navy" {...page}>
-    <Image imageSource={Images.headBackground} imageResizeMode="cover" imageStyle={styles.picture} />
+    <View style={styles.band}>
+      <Image imageSource={Images.headBackground} imageResizeMode="cover" imageStyle={styles.picture} />
+    </View>
     <View style={styles.panel}>
       <Text
         textLabel={page.title}
@@ -25,10 +27,11 @@ export const ProgrammePage = ({ children, ...page }: PageProps) => (
 
 const styles = StyleSheet.create({
   // From edge to edge, below the header.
-  picture: { height: 200, marginTop: -16, marginHorizontal: -16 },
+  band: { marginTop: -16, marginHorizontal: -16 },
+  picture: { width: '100%', height: 'auto', aspectRatio: 360 / 200 },
   panel: {
     gap: 16,
-    marginTop: -40,
+    marginTop: -24,
     marginHorizontal: -16,
     paddingTop: 24,
     paddingHorizontal: 16,

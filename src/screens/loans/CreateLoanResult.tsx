@@ -10,12 +10,12 @@ function forget() {
   dataCreditCardStore.idFotoInvoice = '';
 }
 
-/** The server has accepted the application for a loan, of whatever product. */
-export function CreateLoanResult() {
+function Result({ showHomeButton }: { showHomeButton?: false }) {
   const [message] = useState(onBoardingBorrowerStore.createLoanResult);
   return (
     <ResultPage
       title="APPLY_LOAN_PULSA"
+      showHomeButton={showHomeButton}
       standing="waits"
       message={message}
       next={() => RouterDirector('DASHBOARD_BORROWER')}
@@ -23,3 +23,9 @@ export function CreateLoanResult() {
     />
   );
 }
+
+/** The server has accepted the application for a loan, of whatever product. */
+export const CreateLoanResult = () => <Result />;
+
+/** The same for a farmer, who leaves it by its button alone: it holds the number that he will pay to. */
+export const FarmingLoanResult = () => <Result showHomeButton={false} />;

@@ -1,4 +1,4 @@
-export { CreateLoanResult } from './CreateLoanResult';
+export { CreateLoanResult, FarmingLoanResult } from './CreateLoanResult';
 export { CreateLoanUPLREAL } from './cashLoan';
 export { CreatePlafon, CreatePlafonResult } from './firstLimit';
 export { PaguConfirmation, PaguPinjamanData1, PaguPinjamanData2 } from './increase/forms';
