@@ -23,6 +23,7 @@ const keyboards: Partial<Record<InputType, KeyboardTypeOptions>> = {
   NumericComma: 'numeric',
   'email-address': 'email-address',
   'phone-pad': 'phone-pad',
+  'card-number': 'numeric',
 };
 
 export interface InputTextProps {
@@ -63,7 +64,7 @@ export interface InputTextProps {
 const LONG = 13;
 
 export function shownNumber(value: string, type?: InputType, length?: number | null): string {
-  const isLong = type === 'phone-pad' || (type === 'numeric' && (length ?? 0) >= LONG);
+  const isLong = type === 'phone-pad' || type === 'card-number' || (type === 'numeric' && (length ?? 0) >= LONG);
   return isLong && /^\d+$/.test(value) ? inFours(value) : value;
 }
 

@@ -1,7 +1,10 @@
-/** What a field takes; every other character is dropped. Letters are A to Z, and "default" takes all. */
+/**
+ * What a field takes; every other character is dropped. Letters are A to Z, and "default" takes all. A "card-number" has
+ * digits, but whatever else somebody's card shows isn't dropped without a word.
+ */
 export type InputType =
   | ('numeric' | 'decimal' | 'alphabetic' | 'text' | 'NumericAlphabetic' | 'NumericComma')
-  | ('default' | 'email-address' | 'phone-pad');
+  | ('default' | 'email-address' | 'phone-pad' | 'card-number');
 
 const unwanted: Partial<Record<InputType, RegExp>> = {
   numeric: /[^0-9]/g,
@@ -12,6 +15,7 @@ const unwanted: Partial<Record<InputType, RegExp>> = {
   NumericComma: /[^0-9.]/g,
   'email-address': /\s/g,
   'phone-pad': /[^0-9]/g,
+  'card-number': /\s/g,
 };
 
 /** Decimals have a point, also where the phone's keys have a comma. */

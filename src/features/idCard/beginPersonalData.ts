@@ -16,7 +16,8 @@ import { ktpProducts } from './ktpProducts';
  */
 export async function mayReadCard(section: Pick<Section<KtpRecord>, 'load'>, codeName: ProductCode) {
   checkAhead();
-  if (!(await whileLoading(section.load())) || !(await PermissionCameraLocationExt())) return undefined;
+  if (!(await whileLoading(section.load(), 'kit_loading_data')) || !(await PermissionCameraLocationExt()))
+    return undefined;
   return isOnOffOCR(codeName);
 }
 

@@ -1,11 +1,10 @@
 import { openOutcome, RouterDirector } from '../../core/navigation/RouterDirector';
 import { useOnTop } from '../../core/navigation/useOnTop';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
-import { whileLoading } from '../../core/overlays/whileLoading';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { beginPersonalData } from '../../features/idCard/beginPersonalData';
 import { useFiling } from '../../features/loans';
-import { ChecklistPage } from '../../features/registration';
+import { ChecklistPage, openSection } from '../../features/registration';
 import { postAPIEncrypt } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { farming } from './products';
@@ -17,11 +16,6 @@ export function Checklist() {
   const { file, unknownOutcome } = useFiling('limit');
   useOnTop(() => void checkProvider());
 
-  async function openBusiness() {
-    if (await whileLoading(business.load())) {
-      RouterDirector(`${area}_PHOTOS_NAVIGATOR`, { data: { fromWhere: 'DATA_USAHA' } });
-    }
-  }
   async function askForLimit() {
     const answer = await file(
       options => postAPIEncrypt(Endpoints.SUBMIT_LOAN_CEILING_AGRICULTURE, { ...options, data: withLoanProduct() }),
@@ -39,7 +33,10 @@ export function Checklist() {
         list={[postAPIEncrypt, Endpoints.LOAD_DATA_REGISTRATION]}
         open={{
           PERSONAL_DATA_TITLE: () => beginPersonalData(personal, codeName),
-          PERSONAL_BUSINESS_TITLE: openBusiness,
+          PERSONAL_BUSINESS_TITLE: () =>
+            openSection(business, () =>
+              RouterDirector(`${area}_PHOTOS_NAVIGATOR`, { data: { fromWhere: 'DATA_USAHA' } }),
+            ),
           PERSONAL_BANK_DATA_TITLE: () => RouterDirector(`${area}_DATA_BANK`),
           PERSONAL_FAMILY_CONTACT_DATA_TITLE: () => RouterDirector(`${area}_DATA_FAMILY`),
         }}

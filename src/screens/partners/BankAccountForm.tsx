@@ -94,7 +94,7 @@ export function BankPravenkoRegistration() {
     >
       <TextField {...form.field('name')} label="NAME_BORROWER" autoComplete="name" />
       <DateField {...form.field('dateOfBirth')} ofBirth label="birth_date" placeholder="birth_date" />
-      <TextField {...form.field('ktp')} label="KTP" length={16} />
+      <TextField {...form.field('ktp')} label="KTP" type="card-number" length={16} />
       <TextField {...form.field('phoneNumber')} label="phone_number" type="phone-pad" />
       <TextField {...form.field('email')} label="email" type="email-address" autoComplete="email" />
       <RegionCascade form={form} unmatched="keeps" typesZipCode />

@@ -25,7 +25,7 @@ async function loadPersonal() {
 }
 
 async function openPersonal() {
-  if ((await whileLoading(loadPersonal())) && (await PermissionCameraLocationExt())) {
+  if ((await whileLoading(loadPersonal(), 'kit_loading_data')) && (await PermissionCameraLocationExt())) {
     RouterDirector('REGISTRATION_PHOTOS_UPLOAD', { data: { fromWhere: 'DATA_PERSONAL' } });
   }
 }

@@ -198,6 +198,8 @@ describe('the partner bank', () => {
     await open(<BankPravenkoRegistration />);
     type('Nama', 'Siti  Aminah');
     type('Nomor Handphone', '0712345678');
+    type('KTP', '3174 0152 0390 00AB');
+    expect(shown('KTP')).toBe('31740152039000AB');
     await press('DAFTAR BANK PRAVENKO');
     screen.getByText('Nama lengkap tidak bisa diisi dengan symbol, angka atau spasi ganda');
     screen.getByText("Nomor handphone harus dimulai dengan '08'");
