@@ -18,6 +18,8 @@ function pageOf<Row>(rows: Row[], pageNumber: unknown) {
 const isPaid = ({ paidAt }: Instalment) => paidAt !== undefined;
 const nextOf = ({ instalments }: Loan) => instalments.find(instalment => !isPaid(instalment));
 const costOf = (loan: Loan, instalment: Instalment) => instalment.amount + penaltyOf(loan, instalment);
+/** An undecided loan dates from its application. */
+const dateOf = (loan: Loan) => (statusOf(loan) === 'waiting' ? loan.filedAt : loan.decidedAt);
 const isLate = (loan: Loan) => (nextOf(loan)?.due ?? Number.POSITIVE_INFINITY) < Date.now();
 
 const activeLoan = (loan: Loan) => {
@@ -27,7 +29,7 @@ const activeLoan = (loan: Loan) => {
     productName: loan.product.name,
     amount: loan.amount,
     penalty: next ? penaltyOf(loan, next) : 0,
-    loanDate: loan.decidedAt,
+    loanDate: dateOf(loan),
     totalTagihan: next ? costOf(loan, next) : 0,
     statusActiveLoan: statusOf(loan) === 'waiting' ? 'PROSES' : isLate(loan) ? 'OVERDUE' : 'AKTIF',
     isInstallment: loan.instalments.length > 1,
@@ -61,7 +63,7 @@ const pastLoan = (loan: Loan) => {
     tenor: loan.tenor,
     unit: loan.unit === 'MONTH' ? 'Bulan' : loan.unit,
     overdueStatus: status === 'rejected' ? '-' : standingOf(loan).name,
-    loanDate: loan.decidedAt,
+    loanDate: dateOf(loan),
     // A text here, a true or false in the list of active loans.
     isInstallment: String(loan.instalments.length > 1),
     overDueDate: next?.due ?? '',
@@ -128,7 +130,7 @@ const lists: Area = {
       .filter(loan => statuses[statusOf(loan)].key === data.loanHistoryStatus)
       .filter(loan => ['ALL_STATUS', standingOf(loan).key].includes(asText(data.overdueStatus)))
       .filter(({ product }) => ['ALL_PRODUCT_FORM', product.codeName].includes(asText(data.loanProductForm)))
-      .filter(({ decidedAt }) => decidedAt >= from && decidedAt < to + 24 * 60 * 60_000);
+      .filter(loan => dateOf(loan) >= from && dateOf(loan) < to + 24 * 60 * 60_000);
     return found.length
       ? reply({ data: pageOf(found.map(pastLoan), data.pageNumber) })
       : nothing('Tidak ada pinjaman yang sesuai.');

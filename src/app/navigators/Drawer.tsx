@@ -93,7 +93,7 @@ function DrawerNavigator({ menu, width, closeLabel, isLocked, ...props }: Props)
 const styles = StyleSheet.create({
   page: { flex: 1 },
   veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  drawer: { position: 'absolute', top: 0, bottom: 0, right: 0, backgroundColor: 'white' },
+  drawer: { position: 'absolute', top: 0, bottom: 0, right: 0, maxWidth: '85%', backgroundColor: 'white' },
   away: { display: 'none' },
 });
 

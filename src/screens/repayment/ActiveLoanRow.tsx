@@ -24,10 +24,14 @@ export const ActiveLoanRow = memo(function ActiveLoanRow({ loan, open }: Props) 
             textLabel={loan.productName}
             textSize={Sizes.fnt_4}
             textFontWeight="bold"
-            textColor={Colors.BUTTON_PRIMARY}
+            // Blue is what a tap opens.
+            textColor={loan.isInstallment ? Colors.BUTTON_PRIMARY : Colors.MAIN_PRIMARY}
             textStyle={styles.name}
           />
-          <Text textLabel={unbroken(millisToDate(loan.loanDate))} textSize={Sizes.fnt_3} />
+          <View style={styles.end}>
+            <Text textLabel={t('LOAN_DATE')} textSize={Sizes.fnt_2} />
+            <Text textLabel={unbroken(millisToDate(loan.loanDate))} textSize={Sizes.fnt_3} />
+          </View>
         </View>
         <View style={styles.line}>
           <View>
@@ -43,12 +47,15 @@ export const ActiveLoanRow = memo(function ActiveLoanRow({ loan, open }: Props) 
             />
             <Text textLabel={t(word)} textSize={Sizes.fnt_2} textFontWeight="bold" />
           </View>
-          <Text
-            textLabel={unbroken(rupiah(loan.totalTagihan))}
-            textSize={Sizes.fnt_5}
-            textFontWeight="bold"
-            textColor={Colors.MAIN_PRIMARY}
-          />
+          <View style={styles.end}>
+            <Text textLabel={t('LABEL_GLOBAL_BILL')} textSize={Sizes.fnt_2} />
+            <Text
+              textLabel={unbroken(rupiah(loan.totalTagihan))}
+              textSize={Sizes.fnt_5}
+              textFontWeight="bold"
+              textColor={Colors.MAIN_PRIMARY}
+            />
+          </View>
         </View>
       </View>
     </>
@@ -80,5 +87,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     columnGap: 12,
   },
-  name: { flexShrink: 1 },
+  name: { flexShrink: 1, alignSelf: 'flex-start' },
+  end: { alignItems: 'flex-end', marginLeft: 'auto' },
 });

@@ -72,7 +72,8 @@ const OpenBill = ({ loan }: { loan: PastLoan }) => (
       textColor={Colors.MAIN_PRIMARY}
     />
     <View style={styles.billRow}>
-      <Fact label={t('repay_due')} value={date(loan.overDueDate)} look={styles.shrinks} />
+      {/* So it is no wider than the date. */}
+      <Fact label={t('repay_due').replace(/ (?=\S+$)/, '\n')} value={date(loan.overDueDate)} look={styles.stays} />
       <Fact label={t('LABEL_GLOBAL_BILL')} value={money(loan.totalBill)} look={styles.stays} />
       {loan.isInstallment && (
         <Fact label={t('repay_instalment_number')} value={loan.countInstallment || '-'} look={styles.stays} />
@@ -81,7 +82,7 @@ const OpenBill = ({ loan }: { loan: PastLoan }) => (
   </View>
 );
 
-/** In the bill's row the figures are as wide as they must be; only the words of the first one wrap. */
+/** In the bill's row the figures are as wide as they must be. */
 const Fact = ({ label, value, look = styles.fact }: { label: string; value: string; look?: object }) => (
   <View style={look}>
     <Text textLabel={label} textSize={Sizes.fnt_3} />
@@ -96,9 +97,7 @@ const styles = StyleSheet.create({
   line: { height: 1, backgroundColor: Colors.SHADE_GREY },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: 12 },
   // Two to a row; one that needs more has its own.
-  fact: { flexGrow: 1, minWidth: '45%', gap: 2 },
-  // As wide as a date.
-  shrinks: { flexBasis: 80, gap: 2 },
+  fact: { flexGrow: 1, flexBasis: '45%', gap: 2 },
   stays: { gap: 2 },
   button: { minHeight: 44, marginLeft: 'auto' },
   billRow: {

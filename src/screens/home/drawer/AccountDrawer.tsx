@@ -47,19 +47,26 @@ export function AccountDrawer({ children }: { children: ReactNode }) {
       {isOpen && <BackKey action={CloseDrawer} />}
       <PageContainer>
         <HeaderMyAccount textLabel={t('my_account')} action={close} showHomeButton={false} />
-        <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
-        <View style={styles.footer}>
-          <Text textLabel={`${t('claim')}:`} textSize={Sizes.fnt_2} textStyle={styles.white} />
-          <View style={styles.logos}>
-            <Image imageSource={Images.OJKLogo} imageStyle={styles.ojk} label="OJK" />
-            <Image imageSource={Images.AFPILogo} imageStyle={styles.afpi} label="AFPI" />
+        {/* In a low window the rows come before the imprint. */}
+        <ScrollView contentContainerStyle={styles.content}>
+          <View style={styles.content}>{children}</View>
+          <View style={styles.footer}>
+            <Text textLabel={`${t('claim')}:`} textSize={Sizes.fnt_2} textStyle={styles.white} />
+            <View style={styles.logos}>
+              <Image imageSource={Images.OJKLogo} imageStyle={styles.ojk} label="OJK" />
+              <Image imageSource={Images.AFPILogo} imageStyle={styles.afpi} label="AFPI" />
+            </View>
+            <Image imageSource={Images.KelvoraLogoWhite} imageStyle={styles.logo} label="Kelvora" />
+            <Button action={openTerms} role="link">
+              <Text
+                textLabel={t('TERM_AND_CONDITIONS')}
+                textSize={Sizes.fnt_2}
+                textStyle={[styles.white, styles.link]}
+              />
+            </Button>
+            <Text textLabel={`Kelvora Version ${VERSION_APK}`} textSize={Sizes.fnt_2} textStyle={styles.white} />
           </View>
-          <Image imageSource={Images.KelvoraLogoWhite} imageStyle={styles.logo} label="Kelvora" />
-          <Button action={openTerms} role="link">
-            <Text textLabel={t('TERM_AND_CONDITIONS')} textSize={Sizes.fnt_2} textStyle={[styles.white, styles.link]} />
-          </Button>
-          <Text textLabel={`Kelvora Version ${VERSION_APK}`} textSize={Sizes.fnt_2} textStyle={styles.white} />
-        </View>
+        </ScrollView>
       </PageContainer>
     </View>
   );
