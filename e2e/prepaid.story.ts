@@ -98,7 +98,8 @@ story('prepaid: a purchase whose answer is lost is made once, and the history te
   await page.getByRole('alertdialog').getByText('mungkin sudah diproses').waitFor();
   await press(page, 'OK');
   await reaches(page, 'PurchasePrepaidHistory');
-  await page.getByText('Tidak Ada Data').waitFor();
+  // Where it is seen, and no move goes on any more.
+  await page.getByText('Tidak Ada Data').hover();
   await drawDown(page);
   await page.getByText('081299998888', { exact: true }).waitFor();
   await page.keyboard.press('Escape');
