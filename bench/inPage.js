@@ -1,15 +1,26 @@
 // Runs in every measured page before the page's own code. Times are milliseconds since the page was asked for.
 window.bench = {
-  /** When a screen with this text is usable: two frames after it has mounted. */
+  /** Whether the text is there, and not in a screen that waits out of sight. */
+  isShown(text) {
+    if (!document.documentElement?.textContent.includes(text)) return false;
+    const texts = document.createTreeWalker(document.documentElement, NodeFilter.SHOW_TEXT);
+    while (texts.nextNode()) {
+      const { data, parentElement } = texts.currentNode;
+      if (data.includes(text) && parentElement.checkVisibility()) return true;
+    }
+    return false;
+  },
+
+  /** When a screen with this text is usable: two frames after it can be seen. */
   usable: text =>
     new Promise(done => {
       const look = () => {
-        if (!document.documentElement?.textContent.includes(text)) return;
+        if (!bench.isShown(text)) return;
         observer.disconnect();
         requestAnimationFrame(() => requestAnimationFrame(() => done(performance.now())));
       };
       const observer = new MutationObserver(look);
-      observer.observe(document, { subtree: true, childList: true, characterData: true });
+      observer.observe(document, { subtree: true, childList: true, characterData: true, attributes: true });
       look();
     }),
 
