@@ -10,6 +10,7 @@ import { t } from '../../i18n/t';
 import type { TextKey } from '../../i18n/texts';
 import type { Answer, RealAnswer } from '../../network/answer';
 import { beginDoubt, doubtAbout, type Filed } from '../standing/doubts';
+import { rememberLoan } from '../standing/lastLoan';
 import { doubtProcess } from '../standing/lastStanding';
 
 interface Options {
@@ -77,7 +78,10 @@ export function useFiling(filed: Filed) {
       if (doubt !== 'none' && !(await tell(doubt === 'looked'))) return undefined;
       const answer = await whileLoading(sendOnce(send, amount), 'loading_application');
       if (!answer) return undefined;
-      if (accepts(answer.status)) return answer;
+      if (accepts(answer.status)) {
+        if (filed === 'loan' || filed === 'cashLoan') void rememberLoan();
+        return answer;
+      }
       CustomAlert(quoted ? JSON.stringify(answer.message) : answer.message);
       return undefined;
     } finally {

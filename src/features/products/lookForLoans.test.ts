@@ -1,18 +1,24 @@
-import { beginProduct, productInProgress } from '../../core/productInProgress';
+import { beginProduct, leaveProduct, productInProgress } from '../../core/productInProgress';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { loginStore } from '../../core/stores/loginStore';
 import { beginDoubt, sawLoans } from '../standing/doubts';
+import { rememberLoan } from '../standing/lastLoan';
 import { lookForLoans } from './lookForLoans';
 
-test('who looks for a loan in doubt finds its list; once he has looked, the cash loan has its turn again', async () => {
+test('the list from home is that of the loan in doubt until he has looked, then of the last one filed', async () => {
   loginStore.telephone = '0811';
   Object.assign(borrowerGlobalStore, { loanProductIdHolvira: 11, loanProductIdPedagangPulsa: 12 });
   beginProduct({ codeName: 'PREPAID_RESELLER_FORM', id: 12, providerId: 0 });
   await beginDoubt('loan', 1_000_000);
   for (const id of [12, 11]) {
+    leaveProduct();
     await lookForLoans();
     expect(productInProgress().id).toBe(id);
     jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
     await sawLoans([]);
   }
+  beginProduct({ codeName: 'KELVORA_PAYLATER_FORM', id: 13, providerId: 0 });
+  await rememberLoan();
+  await lookForLoans();
+  expect(productInProgress().id).toBe(13);
 });

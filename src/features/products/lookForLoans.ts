@@ -1,16 +1,20 @@
-import { beginProduct, leaveProduct } from '../../core/productInProgress';
+import { beginProduct, type ProductKey } from '../../core/productInProgress';
 import { doubtAbout } from '../standing/doubts';
+import { lastLoanProduct } from '../standing/lastLoan';
 import { keyOf, listedProducts } from './listed';
 
+async function inDoubt(): Promise<ProductKey | undefined> {
+  for (const product of listedProducts().map(keyOf)) {
+    if ((await doubtAbout('loan', product.id)) === 'open') return product;
+  }
+  return undefined;
+}
+
 /**
- * The list of loans holds those of one product: of the cash loan, unless the borrower has yet to see whether another
- * one was filed.
+ * The list of loans holds those of one product. For home, where none is in progress, begins the one that the borrower
+ * looks for: of a loan that may have been filed, or was filed last.
  */
 export async function lookForLoans(): Promise<void> {
-  leaveProduct();
-  for (const product of listedProducts().map(keyOf)) {
-    if ((await doubtAbout('loan', product.id)) !== 'open') continue;
-    beginProduct(product);
-    return;
-  }
+  const product = (await inDoubt()) ?? (await lastLoanProduct());
+  if (product) beginProduct(product);
 }

@@ -7,6 +7,7 @@ import { Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
 import { checkAhead } from '../../core/navigation/deviceCheck';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { leaveProduct } from '../../core/productInProgress';
 import type { MenuIsOpen } from '../../features/menuGate/useMenuGate';
 import { lookForLoans } from '../../features/products/lookForLoans';
 import { t } from '../../i18n/t';
@@ -47,7 +48,9 @@ export const ShortcutRow = ({ menuIsOpen }: Props) => (
         action={async () => {
           checkAhead();
           if (!(await menuIsOpen(menu))) return;
-          await lookForLoans();
+          // A product that was only asked about isn't meant.
+          leaveProduct();
+          if (route === 'LOAN_ACTIVE_LIST') await lookForLoans();
           RouterDirector(route);
         }}
       >
