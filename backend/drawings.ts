@@ -1,5 +1,5 @@
 import { Resvg } from '@resvg/resvg-js';
-import { pdfOf } from '../src/platform/pdfOf';
+import { pdfOf } from '../src/platform/files/pdfOf';
 import { type Banner, banners } from './banners';
 import { providers } from './prepaid/goods';
 import { products } from './products';

@@ -14,7 +14,7 @@ const PERMISSIONS = [
   'com.google.android.gms.permission.AD_ID',
 ];
 
-/** Named by `src/platform/push.ts` while the app runs. */
+/** Named by `src/platform/push/push.ts` while the app runs. */
 const ICONS = ['drawable/ic_notif_white', 'mipmap/ic_launcher'];
 
 const FONTS = ['Roboto', 'Roboto-Medium', 'Roboto-Bold'];

@@ -4,9 +4,9 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { RootOverlays } from '../components/overlays/RootOverlays';
 import { Colors } from '../components/theme/colors';
 import { fontFiles } from '../components/theme/fonts';
-import { afterNextFrame } from '../platform/afterNextFrame';
-import { fonts } from '../platform/fonts';
-import { hardwareBack } from '../platform/hardwareBack';
+import { afterNextFrame } from '../platform/drawing/afterNextFrame';
+import { fonts } from '../platform/drawing/fonts';
+import { hardwareBack } from '../platform/keys/hardwareBack';
 import { AppNavigator } from './AppNavigator';
 import { backHandler } from './backHandler';
 import { GalleryPage, isGallery } from './GalleryPage';

@@ -1,5 +1,5 @@
 import { lazy, Suspense } from 'react';
-import { developmentParameter } from '../platform/developmentPage';
+import { developmentParameter } from '../platform/device/developmentPage';
 
 // A release doesn't hold the gallery at all.
 const Gallery = __DEV__ ? lazy(() => import('../screens/gallery/Gallery').then(m => ({ default: m.Gallery }))) : null;

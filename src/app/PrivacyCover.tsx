@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '../components/theme/colors';
 import { createStore } from '../core/createStore';
 import { NavigationService } from '../core/navigation/navigationService';
-import { onBackground, onForeground } from '../platform/appState';
+import { onBackground, onForeground } from '../platform/device/appState';
 
 // A store, as its changes are drawn before the next frame; the state of a component may come later on a busy phone.
 const cover = createStore(() => ({ isDrawn: false }));

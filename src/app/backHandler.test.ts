@@ -3,8 +3,8 @@ import { moveWaits, showWaiting } from '../core/navigation/turn';
 import type { BackActionEntry } from '../core/stores/backButtonStore';
 import { backButtonStore } from '../core/stores/backButtonStore';
 import { modalStore } from '../core/stores/modalStore';
-import { exits } from '../platform/hardwareBack.sim';
-import { toasts } from '../platform/toast.sim';
+import { toasts } from '../platform/dialogs/toast.sim';
+import { exits } from '../platform/keys/hardwareBack.sim';
 import { backHandler } from './backHandler';
 
 const action = jest.fn();

@@ -3,9 +3,9 @@ import { moveWaits, takeTurn } from '../core/navigation/turn';
 import { backButtonStore } from '../core/stores/backButtonStore';
 import { modalStore } from '../core/stores/modalStore';
 import { t } from '../i18n/t';
-import { appPlatform } from '../platform/appPlatform';
-import { exitApp } from '../platform/hardwareBack';
-import { toast } from '../platform/toast';
+import { appPlatform } from '../platform/device/appPlatform';
+import { toast } from '../platform/dialogs/toast';
+import { exitApp } from '../platform/keys/hardwareBack';
 
 const DEAD_ENDS = ['ValidationPin', 'ValidationPinIdle', 'ValidationPasswordIdle', 'NotificationSuccess'];
 const HOMES = ['DashboardBorrower', 'DashboardBorrowerNoLogin', 'WelcomePage', 'usersPage'];

@@ -1,9 +1,9 @@
 import { GetCurrentScene, RouterDirector } from '../core/navigation/RouterDirector';
 import { settings } from '../core/settings';
-import { attribution } from '../platform/analytics';
-import { isDevelopmentPage } from '../platform/developmentPage';
-import { allowPlainHosts, isAllowedPage } from '../platform/isAllowedPage';
-import { push } from '../platform/push';
+import { attribution } from '../platform/analytics/analytics';
+import { isDevelopmentPage } from '../platform/device/developmentPage';
+import { allowPlainHosts, isAllowedPage } from '../platform/pages/isAllowedPage';
+import { push } from '../platform/push/push';
 
 /** Development builds take push messages from the local back end, and may show its pages, which have no https. */
 export function connectLocalServer(): void {

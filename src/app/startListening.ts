@@ -4,8 +4,8 @@ import { onMessageReceived } from '../features/push/pushMessages';
 import { followToken, requestAndSaveToken } from '../features/push/pushToken';
 import { startSession } from '../features/session/startSession';
 import { addNetInfoListener } from '../network/connectivity';
-import { onForeground } from '../platform/appState';
-import { checkScriptUpdate } from '../platform/scriptUpdates';
+import { onForeground } from '../platform/device/appState';
+import { checkScriptUpdate } from '../platform/device/scriptUpdates';
 import { connectLocalServer } from './connectLocalServer';
 import { followLinks } from './entry/openLaunchLink';
 

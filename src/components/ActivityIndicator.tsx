@@ -1,6 +1,6 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { t } from '../i18n/t';
-import { useTurning } from '../platform/turning';
+import { useTurning } from '../platform/drawing/turning';
 import { StartImages } from './theme/startImages';
 
 /** The loading mark: a ring that turns around the logo. */

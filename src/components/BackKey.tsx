@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useLayoutEffect, useRef } from 'react';
-import { hardwareBack } from '../platform/hardwareBack';
+import { hardwareBack } from '../platform/keys/hardwareBack';
 
 /** While it is drawn, the back key runs this action and nothing below hears it. On a covered screen it is deaf. */
 export function BackKey({ action }: { action: () => void }) {

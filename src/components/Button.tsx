@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, type Role, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { spaceKey } from '../platform/spaceKey';
+import { spaceKey } from '../platform/keys/spaceKey';
 import { type PressGuard, usePressGuard } from './usePressGuard';
 
 export interface ButtonProps extends PressGuard {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { t } from '../i18n/t';
-import { appPlatform } from '../platform/appPlatform';
-import { pickDate } from '../platform/DatePicker';
+import { appPlatform } from '../platform/device/appPlatform';
+import { pickDate } from '../platform/dialogs/DatePicker';
 import { Button } from './Button';
 import { Icon } from './Icon';
 import { Image } from './Image';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useKeyboardUp } from '../platform/useKeyboardUp';
+import { useKeyboardUp } from '../platform/keys/useKeyboardUp';
 import { type ButtonRowProps, MainButtons } from './ButtonRow';
 import { Text } from './Text';
 import { Colors } from './theme/colors';

@@ -1,6 +1,6 @@
 import { useEffect, useReducer } from 'react';
 import { type StyleProp, Text, type TextStyle } from 'react-native';
-import { fonts } from '../platform/fonts';
+import { fonts } from '../platform/drawing/fonts';
 import { Colors } from './theme/colors';
 import { fontAwesome, foundation, material } from './theme/glyphs';
 import { legible } from './theme/legible';

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { type ImageSourcePropType, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 import { toggleImage } from '../core/overlays/toggleImage';
-import { PictureFrame } from '../platform/PictureFrame';
+import { PictureFrame } from '../platform/drawing/PictureFrame';
 import { Button } from './Button';
 import { StartImages } from './theme/startImages';
 

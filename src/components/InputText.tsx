@@ -8,7 +8,7 @@ import {
   type TextInputProps,
   type TextStyle,
 } from 'react-native';
-import { caretAfter, placeCaret } from '../platform/caret';
+import { caretAfter, placeCaret } from '../platform/keys/caret';
 import { inFours } from './inFours';
 import { useFieldsHere } from './Typing';
 import { Colors } from './theme/colors';

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
-import { pressHardwareBack } from '../platform/hardwareBack.sim';
+import { pressHardwareBack } from '../platform/keys/hardwareBack.sim';
 import { Button } from './Button';
 import { LayerHost } from './LayerHost';
 import { Modal } from './Modal';

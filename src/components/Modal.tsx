@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { createStore } from '../core/createStore';
-import { holdFocus } from '../platform/holdFocus';
+import { holdFocus } from '../platform/keys/holdFocus';
 import { BackKey } from './BackKey';
 import { Layer } from './LayerHost';
 import { useSettled } from './useSettled';

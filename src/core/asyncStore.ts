@@ -1,5 +1,5 @@
-import { keyValue } from '../platform/keyValue';
-import type { StoredName } from '../platform/storedValues';
+import { keyValue } from '../platform/storage/keyValue';
+import type { StoredName } from '../platform/storage/storedValues';
 import { CustomAlert } from './overlays/CustomAlert';
 
 // The phone's key-value store. Take the ones that end in "Silent": when the storage fails, the app goes on as if nothing

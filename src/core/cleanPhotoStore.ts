@@ -1,4 +1,4 @@
-import { files } from '../platform/files';
+import { files } from '../platform/files/files';
 
 /** Ends the names of photos that the server has. */
 export const SENT_PHOTO = '.sent.jpg';

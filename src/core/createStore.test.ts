@@ -1,7 +1,7 @@
 import { autorun } from 'mobx';
-import { files } from '../platform/files';
-import { keyValue } from '../platform/keyValue';
-import { pictureCache } from '../platform/pictureCache.sim';
+import { pictureCache } from '../platform/camera/pictureCache.sim';
+import { files } from '../platform/files/files';
+import { keyValue } from '../platform/storage/keyValue';
 import { createPersonalStore, createStore, resetStore } from './createStore';
 import { forgetPerson, onForget, PERSONAL_KEYS } from './personalData';
 

@@ -1,6 +1,6 @@
-import { deviceSecret } from '../platform/deviceSecret';
-import { randomBytes } from '../platform/randomBytes';
-import type { StoredName } from '../platform/storedValues';
+import { randomBytes } from '../platform/device/randomBytes';
+import { deviceSecret } from '../platform/storage/deviceSecret';
+import type { StoredName } from '../platform/storage/storedValues';
 import { AsyncStoreGetItemSilent, AsyncStoreSetItemSilent } from './asyncStore';
 import { encodeLegacy, NONCE_LENGTH, open, seal, sha } from './cipher';
 import { settings } from './settings';

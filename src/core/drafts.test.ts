@@ -1,4 +1,4 @@
-import { keyValue } from '../platform/keyValue';
+import { keyValue } from '../platform/storage/keyValue';
 import { dropDraft, keepDraft, keptDraft } from './drafts';
 import { forgetPerson } from './personalData';
 import { loginStore } from './stores/loginStore';

@@ -1,4 +1,4 @@
-import type { DraftName } from '../platform/storedValues';
+import type { DraftName } from '../platform/storage/storedValues';
 import { AsyncStoreRemoveItemSilent } from './asyncStore';
 import { offlineDecryptor, offlineEncryptor } from './cryptoHelpers';
 import { loginStore } from './stores/loginStore';

@@ -1,4 +1,4 @@
-import { disk, downloads, openedFiles } from '../platform/files.sim';
+import { disk, downloads, openedFiles } from '../platform/files/files.sim';
 import { cekFile, DownloadAndOpenFile, downloadInBackground } from './fileDownload';
 
 const PICTURE = 'https://contoh.id/a/b.png';

@@ -1,4 +1,4 @@
-import { files } from '../platform/files';
+import { files } from '../platform/files/files';
 
 const pictureName = (name: string) => `${name}.jpg`;
 

@@ -1,5 +1,5 @@
-import { deviceSecret } from '../platform/deviceSecret';
-import { keyValue } from '../platform/keyValue';
+import { deviceSecret } from '../platform/storage/deviceSecret';
+import { keyValue } from '../platform/storage/keyValue';
 import { decrypt, encrypt, initKeySession, offlineDecryptor } from './cryptoHelpers';
 import { saveToOffline } from './offlineStore';
 import { keyStore } from './stores/keyStore';

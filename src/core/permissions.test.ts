@@ -1,6 +1,6 @@
 import type { Permission } from '../platform/abilities';
-import { cameraAnswers } from '../platform/cameraPermission.sim';
-import { gps } from '../platform/location.sim';
+import { cameraAnswers } from '../platform/camera/cameraPermission.sim';
+import { gps } from '../platform/location/location.sim';
 import { PermissionCamera, PermissionCameraLocationExt } from './permissions';
 import { modalStore } from './stores/modalStore';
 

@@ -1,9 +1,9 @@
 import { t } from '../i18n/t';
 import type { Permission } from '../platform/abilities';
-import { onForeground } from '../platform/appState';
-import { askCameraPermission } from '../platform/cameraPermission';
-import { openAppSettings } from '../platform/links';
-import { askLocationPermission } from '../platform/location';
+import { askCameraPermission } from '../platform/camera/cameraPermission';
+import { onForeground } from '../platform/device/appState';
+import { openAppSettings } from '../platform/links/links';
+import { askLocationPermission } from '../platform/location/location';
 import { CustomAlert } from './overlays/CustomAlert';
 
 type Ask = () => Promise<Permission>;

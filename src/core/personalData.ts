@@ -1,6 +1,6 @@
-import { files } from '../platform/files';
-import { keyValue } from '../platform/keyValue';
-import { emptyPictureCache } from '../platform/pictureCache';
+import { emptyPictureCache } from '../platform/camera/pictureCache';
+import { files } from '../platform/files/files';
+import { keyValue } from '../platform/storage/keyValue';
 import { isDraft, PERSONAL_FILES, PERSONAL_KEYS } from './personalKeys';
 
 export { PERSONAL_KEYS };

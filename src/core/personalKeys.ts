@@ -1,4 +1,4 @@
-import { type StoredName, storedValues } from '../platform/storedValues';
+import { type StoredName, storedValues } from '../platform/storage/storedValues';
 
 type Listed = keyof typeof storedValues;
 export type OcrCacheKey = Extract<Listed, `OCR${string}`>;

@@ -1,4 +1,4 @@
-import { keyValue } from '../platform/keyValue';
+import { keyValue } from '../platform/storage/keyValue';
 import { setLanguage } from './language';
 import { restoreLanguage } from './restoreLanguage';
 import { t } from './t';

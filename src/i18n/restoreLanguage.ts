@@ -1,4 +1,4 @@
-import { keyValue } from '../platform/keyValue';
+import { keyValue } from '../platform/storage/keyValue';
 import { currentLanguage, setLanguage } from './language';
 
 /** At start: takes the stored language; the first start stores the one that the app begins with. */

@@ -1,5 +1,5 @@
 import { netInfoStore } from '../core/stores/netInfoStore';
-import { setConnection } from '../platform/connectivity.sim';
+import { setConnection } from '../platform/connection/connectivity.sim';
 import { addNetInfoListener, isKnownOffline } from './connectivity';
 
 test('follows the connection, and looks at its kind once it has settled', () => {

@@ -1,5 +1,5 @@
 import { netInfoStore } from '../core/stores/netInfoStore';
-import { connectivity } from '../platform/connectivity';
+import { connectivity } from '../platform/connection/connectivity';
 
 const PROBE_DELAY = 500;
 

@@ -7,7 +7,7 @@ import { settings } from '../core/settings';
 import { loginStore } from '../core/stores/loginStore';
 import { modalStore } from '../core/stores/modalStore';
 import { notificationStore } from '../core/stores/notificationStore';
-import { clearDialogs, shownDialogs } from '../platform/nativeDialog.sim';
+import { clearDialogs, shownDialogs } from '../platform/dialogs/nativeDialog.sim';
 import type { RealAnswer } from './answer';
 import { postAPI, postAPIEncryptV2 } from './clients';
 import { Endpoints } from './endpoints';

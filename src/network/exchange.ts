@@ -1,4 +1,4 @@
-import { uploadJson } from '../platform/uploadJson';
+import { uploadJson } from '../platform/connection/uploadJson';
 
 /** No answer came in time. */
 export class TooLate extends Error {}

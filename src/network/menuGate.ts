@@ -1,7 +1,7 @@
 import { VERSION_APK } from '../core/settings';
 import { loginStore } from '../core/stores/loginStore';
 import { verificationStore } from '../core/stores/verificationStore';
-import { appPlatform } from '../platform/appPlatform';
+import { appPlatform } from '../platform/device/appPlatform';
 import { postAPI } from './clients';
 import { Endpoints } from './endpoints';
 import type { TransactionIdentity } from './transactionIdentities';

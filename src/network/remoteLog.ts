@@ -1,8 +1,8 @@
 import { productInProgress } from '../core/productInProgress';
 import { PRODUCTION_SERVER, SERVER, settings, VERSION_APK } from '../core/settings';
 import { loginStore } from '../core/stores/loginStore';
-import { appPlatform } from '../platform/appPlatform';
-import { device } from '../platform/device';
+import { appPlatform } from '../platform/device/appPlatform';
+import { device } from '../platform/device/device';
 import type { RealAnswer } from './answer';
 import { exchange } from './exchange';
 import { timeLimits } from './timeLimits';

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import type { ImageSourcePropType, ImageStyle, StyleProp } from 'react-native';
-import type { StoredName } from './storedValues';
+import type { StoredName } from './storage/storedValues';
 
 // What a phone can do. The phone file, its browser twin and its stand-in for tests all keep to these shapes.
 

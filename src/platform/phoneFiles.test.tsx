@@ -4,15 +4,15 @@ import { createRef } from 'react';
 import type { Camera } from './abilities';
 import { phone, startOn } from './nativeLayer.sim';
 
-const { CameraFrame } = jest.requireActual<typeof import('./CameraFrame')>('./CameraFrame.tsx');
-const { PdfFrame } = jest.requireActual<typeof import('./PdfFrame')>('./PdfFrame.tsx');
-const { WebFrame } = jest.requireActual<typeof import('./WebFrame')>('./WebFrame.tsx');
+const { CameraFrame } = jest.requireActual<typeof import('./camera/CameraFrame')>('./camera/CameraFrame.tsx');
+const { PdfFrame } = jest.requireActual<typeof import('./files/PdfFrame')>('./files/PdfFrame.tsx');
+const { WebFrame } = jest.requireActual<typeof import('./pages/WebFrame')>('./pages/WebFrame.tsx');
 
 beforeEach(() => jest.clearAllMocks());
 
 describe('files', () => {
   const start = (os: 'android' | 'ios' = 'ios') =>
-    startOn(os, (): typeof import('./files') => require('./files')).files;
+    startOn(os, (): typeof import('./files/files') => require('./files/files')).files;
 
   it('keeps, finds, shows and removes them', async () => {
     const files = start();
@@ -91,7 +91,9 @@ it.each([
 });
 
 it('cuts a photo before it scales it, and deletes what is no longer needed, if the system has not yet', async () => {
-  const { preparePicture, dropPicture } = startOn('ios', (): typeof import('./picture') => require('./picture'));
+  const { preparePicture, dropPicture } = startOn('ios', (): typeof import('./camera/picture') =>
+    require('./camera/picture'),
+  );
   const photo = { uri: 'file:///mock/cache/photo.jpg', width: 2000, height: 1500 };
   const taken = new phone.FileSystem.FileSystemFile(photo.uri);
   taken.create();
@@ -109,13 +111,17 @@ it.each(['Camera/1.jpg', 'ImageManipulator/1.jpg', 'image_cache/1', 'id.kelvora.
   async name => {
     const picture = new phone.FileSystem.FileSystemFile(`file:///mock/cache/${name}`);
     picture.create({ intermediates: true });
-    await startOn('ios', (): typeof import('./pictureCache') => require('./pictureCache')).emptyPictureCache();
+    await startOn('ios', (): typeof import('./camera/pictureCache') =>
+      require('./camera/pictureCache'),
+    ).emptyPictureCache();
     expect(picture.exists).toBe(false);
   },
 );
 
 it('reads lines and words with their places', async () => {
-  const { readText } = startOn('android', (): typeof import('./textRecognition') => require('./textRecognition'));
+  const { readText } = startOn('android', (): typeof import('./reading/textRecognition') =>
+    require('./reading/textRecognition'),
+  );
   const boundingBox = { x: 1, y: 2, width: 30, height: 4 };
   const line = { text: 'NIK : 3273', boundingBox, elements: [{ text: 'NIK', boundingBox }] };
   phone.ExpoMlkitOcr.recognizeText.mockResolvedValueOnce({ text: '', blocks: [{ lines: [line] }, { lines: [line] }] });
@@ -124,7 +130,7 @@ it('reads lines and words with their places', async () => {
 });
 
 describe('location', () => {
-  const start = () => startOn('android', (): typeof import('./location') => require('./location'));
+  const start = () => startOn('android', (): typeof import('./location/location') => require('./location/location'));
   const { ExpoLocation } = phone;
 
   it.each([
@@ -157,7 +163,8 @@ describe('location', () => {
 });
 
 describe('analytics', () => {
-  const start = (os: 'android' | 'ios') => startOn(os, (): typeof import('./analytics') => require('./analytics'));
+  const start = (os: 'android' | 'ios') =>
+    startOn(os, (): typeof import('./analytics/analytics') => require('./analytics/analytics'));
 
   it('turns failures into answers', async () => {
     const { attribution } = start('ios');
@@ -181,7 +188,7 @@ describe('analytics', () => {
 });
 
 it.each(['android', 'ios'] as const)('%s hands links over, those that arrive too', async os => {
-  const links = startOn(os, (): typeof import('./links') => require('./links'));
+  const links = startOn(os, (): typeof import('./links/links') => require('./links/links'));
   const { openURL, getInitialURL } = os === 'ios' ? phone.LinkingManager : phone.IntentAndroid;
   expect(await links.dial('(021) 500-123')).toBe(true);
   openURL.mockRejectedValueOnce(new Error('no app for it'));
@@ -199,7 +206,7 @@ it.each(['android', 'ios'] as const)('%s hands links over, those that arrive too
 });
 
 it("asks for a day in Android's own dialog", async () => {
-  const { pickDate } = startOn('android', (): typeof import('./DatePicker') => require('./DatePicker'));
+  const { pickDate } = startOn('android', (): typeof import('./dialogs/DatePicker') => require('./dialogs/DatePicker'));
   const { open } = phone.RNCDatePicker;
   const [day, noon] = [new Date(1990, 4, 3), new Date(1990, 4, 3, 12)].map(Number);
   open.mockResolvedValueOnce({ action: 'dateSetAction', timestamp: noon, utcOffset: 420 });
@@ -212,7 +219,7 @@ it("asks for a day in Android's own dialog", async () => {
 });
 
 it('knows when the app leaves the front, and when it comes back', () => {
-  const state = startOn('ios', (): typeof import('./appState') => require('./appState'));
+  const state = startOn('ios', (): typeof import('./device/appState') => require('./device/appState'));
   const { DeviceEventEmitter }: typeof import('react-native') = require('react-native');
   const heard = [state.isInForeground()];
   state.onBackground(() => heard.push(false));
@@ -222,7 +229,9 @@ it('knows when the app leaves the front, and when it comes back', () => {
 });
 
 it('tells the connection of now, then each change', async () => {
-  const { connectivity } = startOn('android', (): typeof import('./connectivity') => require('./connectivity'));
+  const { connectivity } = startOn('android', (): typeof import('./connection/connectivity') =>
+    require('./connection/connectivity'),
+  );
   const heard: unknown[] = [];
   connectivity.listen(connection => heard.push(connection));
   await new Promise(setImmediate);
@@ -234,7 +243,9 @@ it('tells the connection of now, then each change', async () => {
 });
 
 it('keeps a secret under the name that the app uses, on this phone alone', async () => {
-  const { deviceSecret } = startOn('ios', (): typeof import('./deviceSecret') => require('./deviceSecret'));
+  const { deviceSecret } = startOn('ios', (): typeof import('./storage/deviceSecret') =>
+    require('./storage/deviceSecret'),
+  );
   await deviceSecret.set('deviceKey', 'secret');
   expect(phone.ExpoSecureStore.setValueWithKeyAsync).toHaveBeenCalledWith('secret', 'deviceKey', {
     keychainAccessible: 3,
@@ -245,7 +256,7 @@ it.each([
   ['android', 'android-1'],
   ['ios', 'iPhone-1'],
 ] as const)('knows an %s phone', async (os, id) => {
-  const { device } = startOn(os, (): typeof import('./device') => require('./device'));
+  const { device } = startOn(os, (): typeof import('./device/device') => require('./device/device'));
   expect(await device.id()).toBe(id);
   expect(device.info()).toMatchObject({ model: 'SM-A057F', name: '', apiLevel: 34 });
   phone.ExpoTrackingTransparency.getAdvertisingId.mockReturnValueOnce('0000-00').mockReturnValueOnce('ad-1');
@@ -265,7 +276,9 @@ it.each([
   const build = jest.replaceProperty(globalThis as unknown as { __DEV__: boolean }, '__DEV__', false);
   phone.ExpoUpdates.checkForUpdateAsync.mockResolvedValue(found);
   phone.ExpoUpdates.fetchUpdateAsync.mockResolvedValue(fetched);
-  const { checkScriptUpdate } = startOn('android', (): typeof import('./scriptUpdates') => require('./scriptUpdates'));
+  const { checkScriptUpdate } = startOn('android', (): typeof import('./device/scriptUpdates') =>
+    require('./device/scriptUpdates'),
+  );
   expect(await checkScriptUpdate()).toBe(outcome);
   build.restore();
 });

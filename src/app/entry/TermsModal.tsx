@@ -6,7 +6,7 @@ import { informationStoreBorrower } from '../../core/stores/informationStoreBorr
 import { loadTerms } from '../../features/serverTexts/loadServerTexts';
 import { useMissingText } from '../../features/serverTexts/useMissingText';
 import { t } from '../../i18n/t';
-import { WebFrame } from '../../platform/WebFrame';
+import { WebFrame } from '../../platform/pages/WebFrame';
 import { LateIndicator } from '../LateMark';
 
 /** The terms and the privacy policy, to be agreed to once, and not before both are there to be read. */

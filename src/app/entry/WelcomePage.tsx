@@ -4,7 +4,7 @@ import { Image } from '../../components/Image';
 import { Colors } from '../../components/theme/colors';
 import { StartImages } from '../../components/theme/startImages';
 import { fileReader } from '../../features/session/fileReader';
-import { afterNextFrame } from '../../platform/afterNextFrame';
+import { afterNextFrame } from '../../platform/drawing/afterNextFrame';
 import { type FirstVisit, firstVisit, rememberAgreement } from './firstVisit';
 import { openLaunchLink } from './openLaunchLink';
 import { Slides } from './Slides';

@@ -8,7 +8,7 @@ import { isSuccess } from '../../network/answer';
 import { postAPIEncryptBackgroundV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { asRecord, asText } from '../../network/readAnswer';
-import { launchLink, onLink } from '../../platform/links';
+import { launchLink, onLink } from '../../platform/links/links';
 import { isOwnPage } from './isOwnPage';
 
 /** How long a link waits for the prefix, in milliseconds; the client may try twice. */

@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { testBackend } from '../../../backend/startTestBackend';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
-import { device } from '../../platform/device';
+import { device } from '../../platform/device/device';
 import { runStartDuties } from './startDuties';
 
 const backend = testBackend();

@@ -16,7 +16,7 @@ import { restoreLanguage } from '../../i18n/restoreLanguage';
 import { startAttribution } from '../../network/analytics/appsFlyerEvents';
 import { netcoreTrackAppInstallUpdateBySmartech } from '../../network/analytics/netcoreEvents';
 import { logPost } from '../../network/remoteLog';
-import { device } from '../../platform/device';
+import { device } from '../../platform/device/device';
 import { timeLimit } from '../../platform/timeLimit';
 
 const LONGEST_WAIT = 5000;

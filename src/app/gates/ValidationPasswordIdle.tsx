@@ -19,7 +19,7 @@ import { signOut } from '../../features/session/signOut';
 import { t } from '../../i18n/t';
 import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { appPlatform } from '../../platform/appPlatform';
+import { appPlatform } from '../../platform/device/appPlatform';
 
 const askToLeave = () => CustomDialogYa('', 'Keluar Dari Aplikasi Kelvora? ', signOut, () => {});
 

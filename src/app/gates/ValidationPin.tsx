@@ -18,7 +18,7 @@ import { PIN_LENGTH } from '../../features/credentials/pinLength';
 import { t } from '../../i18n/t';
 import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { useKeyboardUp } from '../../platform/useKeyboardUp';
+import { useKeyboardUp } from '../../platform/keys/useKeyboardUp';
 
 const stay = () => {};
 

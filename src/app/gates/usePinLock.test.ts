@@ -7,8 +7,8 @@ import { modalStore } from '../../core/stores/modalStore';
 import { isUnlocked, locked } from '../../core/stores/statusUserStore';
 import { stopSessionTimer } from '../../features/session/sessionTimer';
 import { Endpoints } from '../../network/endpoints';
-import { device } from '../../platform/device';
-import { shownDialogs } from '../../platform/nativeDialog.sim';
+import { device } from '../../platform/device/device';
+import { shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
 import { usePinLock } from './usePinLock';
 
 const backend = testBackend();

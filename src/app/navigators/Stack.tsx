@@ -10,7 +10,7 @@ import {
 } from '@react-navigation/native';
 import { createContext, useEffect, useLayoutEffect, useReducer, useRef, useState } from 'react';
 import { Animated, Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { afterNextFrame } from '../../platform/afterNextFrame';
+import { afterNextFrame } from '../../platform/drawing/afterNextFrame';
 import { arrange, type Card, type Cards, settle } from './cards';
 import { type Actions, type Events, SLIDE } from './motion';
 

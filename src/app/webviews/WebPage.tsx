@@ -8,8 +8,8 @@ import { Text } from '../../components/Text';
 import { Sizes } from '../../components/theme/sizes';
 import { useMissingText } from '../../features/serverTexts/useMissingText';
 import { t } from '../../i18n/t';
-import { isAllowedPage } from '../../platform/isAllowedPage';
-import { WebFrame } from '../../platform/WebFrame';
+import { isAllowedPage } from '../../platform/pages/isAllowedPage';
+import { WebFrame } from '../../platform/pages/WebFrame';
 
 type Props = {
   header: ReactNode;

@@ -3,7 +3,7 @@ import { type ReactElement, type ReactNode, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { t } from '../../i18n/t';
 import type { TextKey } from '../../i18n/texts';
-import { PullToRefresh } from '../../platform/PullToRefresh';
+import { PullToRefresh } from '../../platform/drawing/PullToRefresh';
 import { ActivityIndicator } from '../ActivityIndicator';
 import { ButtonV2 } from '../ButtonV2';
 import { Waiting } from '../form/Waiting';

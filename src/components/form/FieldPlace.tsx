@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useContext, useEffect, useRef } from 'react';
 import { View, type ViewInstance } from 'react-native';
-import { focusInside } from '../../platform/focusInside';
+import { focusInside } from '../../platform/keys/focusInside';
 import { Doubt } from '../FieldFrame';
 import { ShowView } from '../ShowView';
 import type { FormField } from './FormField';

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Profiler } from 'react';
-import { pickedDates } from '../../platform/DatePicker.sim';
+import { pickedDates } from '../../platform/dialogs/DatePicker.sim';
 import { needed } from './checks';
 import { DateField } from './DateField';
 import { FormScreen } from './FormScreen';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { t } from '../../i18n/t';
-import { SliderTrack } from '../../platform/SliderTrack';
+import { SliderTrack } from '../../platform/drawing/SliderTrack';
 import { Button } from '../Button';
 import { FieldError } from '../FieldFrame';
 import { Icon } from '../Icon';

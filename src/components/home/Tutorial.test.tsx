@@ -4,7 +4,7 @@ import { dashboardStore } from '../../core/stores/dashboardStore';
 import { loginStore } from '../../core/stores/loginStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { tutorialStore } from '../../core/stores/tutorialStore';
-import { keyValue } from '../../platform/keyValue';
+import { keyValue } from '../../platform/storage/keyValue';
 import { HiddenAvailableCash } from './HiddenAvailableCash';
 import { Tutorial } from './Tutorial';
 

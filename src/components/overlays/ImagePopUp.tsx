@@ -4,7 +4,7 @@ import { type ImageSourcePropType, StyleSheet } from 'react-native';
 import { toggleImage } from '../../core/overlays/toggleImage';
 import { modalStore } from '../../core/stores/modalStore';
 import { t } from '../../i18n/t';
-import { pictureSize } from '../../platform/picture';
+import { pictureSize } from '../../platform/camera/picture';
 import { Button } from '../Button';
 import { Icon } from '../Icon';
 import { Image } from '../Image';

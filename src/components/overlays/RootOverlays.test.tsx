@@ -8,7 +8,7 @@ import { toggleImage } from '../../core/overlays/toggleImage';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { modalStore } from '../../core/stores/modalStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
-import { pressHardwareBack } from '../../platform/hardwareBack.sim';
+import { pressHardwareBack } from '../../platform/keys/hardwareBack.sim';
 import { RootOverlays } from './RootOverlays';
 
 const tapOutside = () => fireEvent.press(screen.getByTestId('outside', { includeHiddenElements: true }));

@@ -4,7 +4,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { modalStore } from '../../core/stores/modalStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
-import { DialogHost } from '../../platform/DialogHost';
+import { DialogHost } from '../../platform/dialogs/DialogHost';
 import { AlertWithIconV2 } from './AlertWithIconV2';
 import { ConfirmationModal } from './ConfirmationModal';
 import { ImagePopUp } from './ImagePopUp';

@@ -1,5 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
-import { atDensity } from '../../platform/atDensity';
+import { atDensity } from '../../platform/drawing/atDensity';
 import { StartImages } from './startImages';
 
 // Each picture is drawn by `npm run pictures`. One that is missing fails the build.

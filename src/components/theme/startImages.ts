@@ -1,5 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
-import { atDensity } from '../../platform/atDensity';
+import { atDensity } from '../../platform/drawing/atDensity';
 
 const pictures = {
   KelvoraLogo: require('../../Assets/Images/Logo/KelvoraLogo.png'),

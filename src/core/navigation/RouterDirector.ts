@@ -1,5 +1,5 @@
 import { when } from 'mobx';
-import { afterNextFrame } from '../../platform/afterNextFrame';
+import { afterNextFrame } from '../../platform/drawing/afterNextFrame';
 import { isSignedIn } from '../isSignedIn';
 import { isUnlocked } from '../stores/statusUserStore';
 import { rememberVisit } from '../visit';

@@ -1,4 +1,4 @@
-import { clearDialogs, pressDialogButton, shownDialogs } from '../../platform/nativeDialog.sim';
+import { clearDialogs, pressDialogButton, shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
 import { forgetInMemory } from '../personalData';
 import { modalStore } from '../stores/modalStore';
 import { CustomAlert } from './CustomAlert';

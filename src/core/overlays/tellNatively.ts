@@ -1,4 +1,4 @@
-import { nativeDialog } from '../../platform/nativeDialog';
+import { nativeDialog } from '../../platform/dialogs/nativeDialog';
 
 type Answer = { label: string; cancel?: boolean; action?: () => void };
 

@@ -8,8 +8,8 @@ import { createLoanNavigatorStore } from '../../core/stores/createLoanNavigatorS
 import { loginStore } from '../../core/stores/loginStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { Endpoints as E } from '../../network/endpoints';
-import { keyValue } from '../../platform/keyValue';
-import { clearDialogs, shownDialogs } from '../../platform/nativeDialog.sim';
+import { clearDialogs, shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
+import { keyValue } from '../../platform/storage/keyValue';
 import { type Banner, bannerStore } from './bannerStore';
 import { openBanner } from './openBanner';
 import { popUpSlides } from './popUpSlides';

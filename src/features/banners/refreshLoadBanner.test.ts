@@ -1,5 +1,5 @@
-import { keyValue } from '../../platform/keyValue';
-import type { StoredName } from '../../platform/storedValues';
+import { keyValue } from '../../platform/storage/keyValue';
+import type { StoredName } from '../../platform/storage/storedValues';
 import { bannerStore } from './bannerStore';
 import { refreshLoadBanner } from './refreshLoadBanner';
 

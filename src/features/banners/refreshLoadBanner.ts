@@ -1,6 +1,6 @@
 import { AsyncStoreGetItemSilent, AsyncStoreSetItemBanner } from '../../core/asyncStore';
 import { asRecords } from '../../network/readAnswer';
-import type { StoredName } from '../../platform/storedValues';
+import type { StoredName } from '../../platform/storage/storedValues';
 import { bannerKinds } from './bannerKinds';
 import { type Banner, bannerStore } from './bannerStore';
 import { inOrder } from './inOrder';

@@ -5,7 +5,7 @@ import { accepted } from '../../network/accepted';
 import { postAPIBackground } from '../../network/clients';
 import { type Endpoint, Endpoints } from '../../network/endpoints';
 import { asNumber, asRecords } from '../../network/readAnswer';
-import type { StoredName } from '../../platform/storedValues';
+import type { StoredName } from '../../platform/storage/storedValues';
 import { bannerKinds } from './bannerKinds';
 import { type Banner, bannerStore } from './bannerStore';
 import { inOrder } from './inOrder';

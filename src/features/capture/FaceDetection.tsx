@@ -3,8 +3,8 @@ import { Dimensions, StyleSheet, View } from 'react-native';
 import { Image } from '../../components/Image';
 import { Images } from '../../components/theme/images';
 import type { Camera, FaceBox, Picture } from '../../platform/abilities';
-import { CameraFrame } from '../../platform/CameraFrame';
-import { pictureAsBase64, preparePicture } from '../../platform/picture';
+import { CameraFrame } from '../../platform/camera/CameraFrame';
+import { pictureAsBase64, preparePicture } from '../../platform/camera/picture';
 
 const GUIDE = Dimensions.get('window').width * 1.3;
 

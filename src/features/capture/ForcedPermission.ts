@@ -1,7 +1,7 @@
 import { observable, runInAction } from 'mobx';
 import { askTwice } from '../../core/permissions';
 import type { Position } from '../../platform/abilities';
-import { askLocationPermission, currentPosition } from '../../platform/location';
+import { askLocationPermission, currentPosition } from '../../platform/location/location';
 
 /** `refused`: the borrower doesn't want to tell it. `unknown`: allowed, but the phone has no position. */
 export type Place = Position | 'refused' | 'unknown';

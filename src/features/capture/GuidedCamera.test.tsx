@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { cameraView } from '../../platform/CameraFrame.sim';
-import { cameraAnswers } from '../../platform/cameraPermission.sim';
+import { cameraView } from '../../platform/camera/CameraFrame.sim';
+import { cameraAnswers } from '../../platform/camera/cameraPermission.sim';
 import { PhotoCamera } from './PhotoCamera';
 
 const use = jest.fn();

@@ -13,10 +13,10 @@ import { whileLoading } from '../../core/overlays/whileLoading';
 import { allow, askTwice } from '../../core/permissions';
 import { t } from '../../i18n/t';
 import type { Camera, Picture } from '../../platform/abilities';
-import { CameraFrame } from '../../platform/CameraFrame';
-import { askCameraPermission } from '../../platform/cameraPermission';
-import { isSideways } from '../../platform/isSideways';
-import { choosePicture } from '../../platform/picture';
+import { CameraFrame } from '../../platform/camera/CameraFrame';
+import { askCameraPermission } from '../../platform/camera/cameraPermission';
+import { isSideways } from '../../platform/camera/isSideways';
+import { choosePicture } from '../../platform/camera/picture';
 import { CameraPage } from './CameraPage';
 import { NoCamera } from './NoCamera';
 

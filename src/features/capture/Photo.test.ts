@@ -7,9 +7,9 @@ import { settings } from '../../core/settings';
 import { dataUsahaStore } from '../../core/stores/dataUsahaStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { Endpoints } from '../../network/endpoints';
-import { disk } from '../../platform/files.sim';
-import { keyValue } from '../../platform/keyValue';
-import { gps, PositionError } from '../../platform/location.sim';
+import { disk } from '../../platform/files/files.sim';
+import { gps, PositionError } from '../../platform/location/location.sim';
+import { keyValue } from '../../platform/storage/keyValue';
 import { Photo, photoOf, photoSaved } from './Photo';
 import { registrationPhotosUploadStore } from './registrationPhotosUploadStore';
 

@@ -6,8 +6,8 @@ import type { ServerId } from '../../core/received';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
 import { loadImageURL } from '../../network/fileLinks';
 import type { Picture } from '../../platform/abilities';
-import { files } from '../../platform/files';
-import { keyValue } from '../../platform/keyValue';
+import { files } from '../../platform/files/files';
+import { keyValue } from '../../platform/storage/keyValue';
 import type { PhotoSlot } from './PhotoSlot';
 import { type Progress, type Stored, type Trouble, uploadImageWithLocation } from './uploadImageWithLocation';
 

@@ -6,7 +6,7 @@ import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
 import { t } from '../../i18n/t';
 import type { Picture } from '../../platform/abilities';
-import { dropPicture, preparePicture } from '../../platform/picture';
+import { dropPicture, preparePicture } from '../../platform/camera/picture';
 import { shownArea } from './cutCard';
 import { GuidedCamera } from './GuidedCamera';
 import { guides } from './guides';

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '../../components/Image';
 import { Images } from '../../components/theme/images';
-import { CameraFrame } from '../../platform/CameraFrame';
+import { CameraFrame } from '../../platform/camera/CameraFrame';
 
 type Barcode = { type: string; data: string };
 

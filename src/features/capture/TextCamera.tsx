@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { PagePop, PageRefresh } from '../../core/navigation/RouterDirector';
 import { useOpenings } from '../../core/navigation/useOpening';
 import type { Picture } from '../../platform/abilities';
-import { dropPicture, pictureAsBase64 } from '../../platform/picture';
+import { dropPicture, pictureAsBase64 } from '../../platform/camera/picture';
 import type { TextCameraParams } from './CameraShot';
 import { PhotoCamera } from './PhotoCamera';
 

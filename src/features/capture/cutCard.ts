@@ -1,5 +1,5 @@
 import type { Picture } from '../../platform/abilities';
-import { preparePicture } from '../../platform/picture';
+import { preparePicture } from '../../platform/camera/picture';
 
 type Size = { width: number; height: number };
 

@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { cameraView } from '../../platform/CameraFrame.sim';
+import { cameraView } from '../../platform/camera/CameraFrame.sim';
 import { FaceDetection, faceMatch } from './FaceDetection';
 import { QRScanner } from './QRScanner';
 

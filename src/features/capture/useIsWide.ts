@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { pictureSize } from '../../platform/picture';
+import { pictureSize } from '../../platform/camera/picture';
 
 /** Whether a picture is a card that lies across: cut to a square it would lose its edges. */
 export function useIsWide(address: string): boolean {

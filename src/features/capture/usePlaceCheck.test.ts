@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { modalStore } from '../../core/stores/modalStore';
-import { gps, PositionError } from '../../platform/location.sim';
+import { gps, PositionError } from '../../platform/location/location.sim';
 import { ForcedPermissionFirst } from './ForcedPermission';
 import { usePlaceCheck } from './usePlaceCheck';
 

@@ -4,7 +4,7 @@ import { useOnTop } from '../../core/navigation/useOnTop';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { allow } from '../../core/permissions';
 import { t } from '../../i18n/t';
-import { currentPosition, type PositionError } from '../../platform/location';
+import { currentPosition, type PositionError } from '../../platform/location/location';
 import { ForcedPermissionFirst, placeAccess } from './ForcedPermission';
 
 /**

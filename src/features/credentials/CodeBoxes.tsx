@@ -17,8 +17,8 @@ import { legible } from '../../components/theme/legible';
 import { Sizes } from '../../components/theme/sizes';
 import { useOnTop } from '../../core/navigation/useOnTop';
 import { modalStore } from '../../core/stores/modalStore';
-import { afterNextFrame } from '../../platform/afterNextFrame';
-import { useKeyboardUp } from '../../platform/useKeyboardUp';
+import { afterNextFrame } from '../../platform/drawing/afterNextFrame';
+import { useKeyboardUp } from '../../platform/keys/useKeyboardUp';
 
 interface Props {
   /** How many digits the code has. */

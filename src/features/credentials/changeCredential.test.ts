@@ -5,7 +5,7 @@ import { encryptOld } from '../../core/cryptoHelpers';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { modalStore } from '../../core/stores/modalStore';
 import { Endpoints } from '../../network/endpoints';
-import { clearDialogs, pressDialogButton, shownDialogs } from '../../platform/nativeDialog.sim';
+import { clearDialogs, pressDialogButton, shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
 import { changeCredential } from './changeCredential';
 
 const backend = testBackend();

@@ -9,8 +9,8 @@ import { modalStore } from '../../core/stores/modalStore';
 import { notificationStore } from '../../core/stores/notificationStore';
 import { isUnlocked, pinAccepted, statusUserStore } from '../../core/stores/statusUserStore';
 import { Endpoints } from '../../network/endpoints';
-import { disk } from '../../platform/files.sim';
-import { keyValue } from '../../platform/keyValue';
+import { disk } from '../../platform/files/files.sim';
+import { keyValue } from '../../platform/storage/keyValue';
 import { signIn } from './signIn';
 
 const backend = testBackend();

@@ -12,7 +12,7 @@ import { postAPI, postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { asText } from '../../network/readAnswer';
 import { TransactionIdentities } from '../../network/transactionIdentities';
-import { device } from '../../platform/device';
+import { device } from '../../platform/device/device';
 import { requestAndSaveToken } from '../push/pushToken';
 import { forgetAccount } from '../session/forgetAccount';
 import { goToPIN } from '../session/pinLock';

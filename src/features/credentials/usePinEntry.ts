@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useOnTop } from '../../core/navigation/useOnTop';
 import { whileLoading } from '../../core/overlays/whileLoading';
-import { onBackground } from '../../platform/appState';
+import { onBackground } from '../../platform/device/appState';
 import { PIN_LENGTH } from './pinLength';
 
 /** What is typed on the PIN keys. The last digit submits it, and whatever comes of that, none of it waits afterwards. */

@@ -1,4 +1,4 @@
-import { outside } from '../../platform/links.sim';
+import { outside } from '../../platform/links/links.sim';
 import { openChannel, splitChannel } from './openChannel';
 
 const channel = (iconType: string, id: string, schemaUrl = '') => ({ iconType, id, schemaUrl, imageIcon: '' });

@@ -1,4 +1,4 @@
-import { dial, openLink } from '../../platform/links';
+import { dial, openLink } from '../../platform/links/links';
 import type { ContactChannel } from './helpSupportStore';
 
 /** The title of a channel, and what stands below it. */

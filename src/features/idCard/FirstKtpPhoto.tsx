@@ -6,7 +6,7 @@ import { Page } from '../../components/Page';
 import { Text } from '../../components/Text';
 import { Sizes } from '../../components/theme/sizes';
 import { t } from '../../i18n/t';
-import { getReadyToRead } from '../../platform/textRecognition';
+import { getReadyToRead } from '../../platform/reading/textRecognition';
 import { PhotoAdvice } from '../capture/PhotoAdvice';
 import { PhotoFrame } from '../capture/PhotoFrame';
 

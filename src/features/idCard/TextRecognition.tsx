@@ -8,8 +8,8 @@ import { whileLoading, whilePhoneWorks } from '../../core/overlays/whileLoading'
 import { t } from '../../i18n/t';
 import type { TextKey } from '../../i18n/texts';
 import type { Picture } from '../../platform/abilities';
-import { dropPicture } from '../../platform/picture';
-import { getReadyToRead } from '../../platform/textRecognition';
+import { dropPicture } from '../../platform/camera/picture';
+import { getReadyToRead } from '../../platform/reading/textRecognition';
 import { cutCard } from '../capture/cutCard';
 import { GuidedCamera } from '../capture/GuidedCamera';
 import { photoOf } from '../capture/Photo';

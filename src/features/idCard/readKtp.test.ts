@@ -1,5 +1,5 @@
 import type { TextLine } from '../../platform/abilities';
-import { writtenTexts } from '../../platform/textRecognition.sim';
+import { writtenTexts } from '../../platform/reading/textRecognition.sim';
 import { readKtp } from './readKtp';
 
 const card = { uri: 'file:///card.jpg', width: 1000, height: 630 };

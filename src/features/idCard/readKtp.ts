@@ -1,6 +1,6 @@
 import type { Picture } from '../../platform/abilities';
-import { dropPicture, preparePicture } from '../../platform/picture';
-import { readText } from '../../platform/textRecognition';
+import { dropPicture, preparePicture } from '../../platform/camera/picture';
+import { readText } from '../../platform/reading/textRecognition';
 import type { Row } from './joinRows';
 import type { KtpData } from './KtpData';
 import { ktpRows } from './ktpRows';

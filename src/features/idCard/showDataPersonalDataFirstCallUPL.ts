@@ -2,7 +2,7 @@ import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { whilePhoneWorks } from '../../core/overlays/whileLoading';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
 import { netcoreTrackStatus } from '../../network/analytics/netcoreEvents';
-import { pictureSize } from '../../platform/picture';
+import { pictureSize } from '../../platform/camera/picture';
 import { photoOf } from '../capture/Photo';
 import { registrationPhotosUploadStore } from '../capture/registrationPhotosUploadStore';
 import { cashLoanPersonal } from '../registration';

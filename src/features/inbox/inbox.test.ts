@@ -3,7 +3,7 @@ import { testBackend } from '../../../backend/startTestBackend';
 import { forgetPerson } from '../../core/personalData';
 import { modalStore } from '../../core/stores/modalStore';
 import { Endpoints as E } from '../../network/endpoints';
-import { keyValue } from '../../platform/keyValue';
+import { keyValue } from '../../platform/storage/keyValue';
 import { deleteBoards, hasMore, loadNextPage, openInbox, refreshInbox, reloadInbox } from './inbox';
 import { messageStore } from './messageStore';
 import { countBoards } from './messages';

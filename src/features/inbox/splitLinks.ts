@@ -1,4 +1,4 @@
-import { isAllowedPage } from '../../platform/isAllowedPage';
+import { isAllowedPage } from '../../platform/pages/isAllowedPage';
 
 /** A piece of a message; a link has an address. */
 export interface MessagePart {

@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ContextType, ReactNode } from 'react';
 import { netInfoStore } from '../../core/stores/netInfoStore';
-import { comeToForeground, goToBackground } from '../../platform/appState.sim';
+import { comeToForeground, goToBackground } from '../../platform/device/appState.sim';
 import { usePolling } from './usePolling';
 
 const listeners: Record<string, () => void> = {};

@@ -2,7 +2,7 @@ import { reaction } from 'mobx';
 import { useRef } from 'react';
 import { useOnTop } from '../../core/navigation/useOnTop';
 import { netInfoStore } from '../../core/stores/netInfoStore';
-import { isInForeground, onForeground } from '../../platform/appState';
+import { isInForeground, onForeground } from '../../platform/device/appState';
 
 const EVERY = 10_000;
 

@@ -6,7 +6,7 @@ import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
 import { unbroken } from '../../components/unbroken';
 import { t } from '../../i18n/t';
-import { useKeyboardUp } from '../../platform/useKeyboardUp';
+import { useKeyboardUp } from '../../platform/keys/useKeyboardUp';
 import type { Costs } from './costs';
 
 interface Props {

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { type FormPart, type Range, useNewest } from '../../components/form';
 import { t } from '../../i18n/t';
-import { afterNextFrame } from '../../platform/afterNextFrame';
+import { afterNextFrame } from '../../platform/drawing/afterNextFrame';
 import { useCosts } from './costs';
 import type { SliderChoice, SliderLoan, TenorRange } from './LoanSliders';
 

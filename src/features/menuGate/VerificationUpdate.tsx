@@ -2,8 +2,8 @@ import { Dialog } from '../../components/Dialog';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { settings } from '../../core/settings';
 import { t } from '../../i18n/t';
-import { appPlatform } from '../../platform/appPlatform';
-import { openLink } from '../../platform/links';
+import { appPlatform } from '../../platform/device/appPlatform';
+import { openLink } from '../../platform/links/links';
 
 interface Props {
   visible: boolean;

@@ -6,8 +6,8 @@ import { verificationStore } from '../../core/stores/verificationStore';
 import { addNetInfoListener, removeNetInfoListener } from '../../network/connectivity';
 import { Endpoints } from '../../network/endpoints';
 import { TransactionIdentities, type TransactionIdentity } from '../../network/transactionIdentities';
-import { setConnection } from '../../platform/connectivity.sim';
-import { outside } from '../../platform/links.sim';
+import { setConnection } from '../../platform/connection/connectivity.sim';
+import { outside } from '../../platform/links/links.sim';
 import { useMenuGate } from './useMenuGate';
 
 const backend = testBackend();

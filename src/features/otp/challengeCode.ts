@@ -1,4 +1,4 @@
-import { randomBytes } from '../../platform/randomBytes';
+import { randomBytes } from '../../platform/device/randomBytes';
 import { type OtpType, OtpTypes } from './OtpTypes';
 
 const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz';

@@ -6,7 +6,7 @@ import { borrowerStore } from '../../core/stores/borrowerStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { notificationStore } from '../../core/stores/notificationStore';
 import { Endpoints } from '../../network/endpoints';
-import { keyValue } from '../../platform/keyValue';
+import { keyValue } from '../../platform/storage/keyValue';
 import { OTPStore, restoreOtpStore } from './OTPStore';
 import { OtpTypes } from './OtpTypes';
 import { apiOTPSend, clearOTPStoreIndex, requestOTPService } from './otpService';

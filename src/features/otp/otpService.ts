@@ -9,7 +9,7 @@ import { type Answer, isSuccess } from '../../network/answer';
 import { postAPIBackground, postAPIEncryptBackgroundV2, postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { asFlag, asNumber, asRecord } from '../../network/readAnswer';
-import { appPlatform } from '../../platform/appPlatform';
+import { appPlatform } from '../../platform/device/appPlatform';
 import { isInUse, keepOtpStore, type OTPSessionEntry, OTPStore, type OtpPolicy, restoreOtpStore } from './OTPStore';
 import { type OtpType, OtpTypes } from './OtpTypes';
 

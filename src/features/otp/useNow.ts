@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { onForeground } from '../../platform/appState';
+import { onForeground } from '../../platform/device/appState';
 
 /** The time, renewed each second and at once when the app comes back to the foreground. */
 export function useNow(): number {

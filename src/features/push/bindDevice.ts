@@ -8,8 +8,8 @@ import { rememberVisit } from '../../core/visit';
 import type { Answer } from '../../network/answer';
 import { postAPI_SITBackground, postAPIBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { appPlatform } from '../../platform/appPlatform';
-import { device } from '../../platform/device';
+import { appPlatform } from '../../platform/device/appPlatform';
+import { device } from '../../platform/device/device';
 import { rewriteSessionFile } from '../session/sessionFile';
 import { activateDeviceAPI } from './deviceBinding';
 

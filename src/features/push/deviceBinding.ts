@@ -6,8 +6,8 @@ import { netInfoStore } from '../../core/stores/netInfoStore';
 import { notificationStore } from '../../core/stores/notificationStore';
 import { postAPI_SITBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { appPlatform } from '../../platform/appPlatform';
-import { device } from '../../platform/device';
+import { appPlatform } from '../../platform/device/appPlatform';
+import { device } from '../../platform/device/device';
 
 const CHANGED = 'pushTokenChanged';
 

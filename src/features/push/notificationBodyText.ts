@@ -1,4 +1,4 @@
-import { keyValue } from '../../platform/keyValue';
+import { keyValue } from '../../platform/storage/keyValue';
 import type { CustomNotification } from './customNotification';
 
 const DAY = 'NOTIF_RECEIVED';

@@ -1,7 +1,7 @@
 import { loginStore } from '../../core/stores/loginStore';
-import { disk, downloads } from '../../platform/files.sim';
-import { keyValue } from '../../platform/keyValue';
-import { pushService } from '../../platform/push.sim';
+import { disk, downloads } from '../../platform/files/files.sim';
+import { pushService } from '../../platform/push/push.sim';
+import { keyValue } from '../../platform/storage/keyValue';
 import { signOut } from '../session/signOut';
 import { displayPushMessage } from './pushMessages';
 

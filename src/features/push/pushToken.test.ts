@@ -2,8 +2,8 @@ import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { notificationStore } from '../../core/stores/notificationStore';
 import { postAPI_SITBackground } from '../../network/clients';
-import { keyValue } from '../../platform/keyValue';
-import { pushService } from '../../platform/push.sim';
+import { pushService } from '../../platform/push/push.sim';
+import { keyValue } from '../../platform/storage/keyValue';
 import { rebindChangedDevice } from './deviceBinding';
 import { followToken, requestAndSaveToken } from './pushToken';
 

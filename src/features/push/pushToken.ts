@@ -2,7 +2,7 @@ import { AsyncStoreGetItemSilent, AsyncStoreSetItemSilent } from '../../core/asy
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { notificationStore } from '../../core/stores/notificationStore';
 import { updateUninstallToken } from '../../network/analytics/appsFlyerEvents';
-import { push } from '../../platform/push';
+import { push } from '../../platform/push/push';
 import { rebindChangedDevice, rememberChangedToken } from './deviceBinding';
 
 const TOKEN = 'FCMMtoken';

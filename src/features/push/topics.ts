@@ -1,5 +1,5 @@
-import { appPlatform } from '../../platform/appPlatform';
-import { push } from '../../platform/push';
+import { appPlatform } from '../../platform/device/appPlatform';
+import { push } from '../../platform/push/push';
 
 const ofPlatform = (topic: string) => `${topic}_${appPlatform() === 'android' ? 'ANDROID' : 'IOS'}`;
 

@@ -4,7 +4,7 @@ import { accepted } from '../../network/accepted';
 import type { Answer } from '../../network/answer';
 import { asId, asNumber, asReceived, asText, recordOf } from '../../network/readAnswer';
 import { secureLoad } from '../../network/secureSubmit';
-import { appPlatform } from '../../platform/appPlatform';
+import { appPlatform } from '../../platform/device/appPlatform';
 
 const text = (sent: unknown) => asText(sent) || null;
 

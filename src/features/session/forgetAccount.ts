@@ -1,7 +1,7 @@
 import { forgetPerson } from '../../core/personalData';
 import { appsFlyerClearCustomerId } from '../../network/analytics/appsFlyerEvents';
 import { netcoreClearUserIdentity } from '../../network/analytics/netcoreEvents';
-import { push } from '../../platform/push';
+import { push } from '../../platform/push/push';
 import { deactivateDevice } from '../push/deviceBinding';
 import { unsubscribeTopic } from '../push/topics';
 import { removeSessionFile } from './sessionFile';

@@ -22,11 +22,11 @@ import { appsFlyerSetCustomerId } from '../../network/analytics/appsFlyerEvents'
 import { postAPI } from '../../network/clients';
 import { addNetInfoListener } from '../../network/connectivity';
 import { Endpoints } from '../../network/endpoints';
-import { analyticsCalls } from '../../platform/analytics.sim';
-import { setConnection } from '../../platform/connectivity.sim';
-import { device } from '../../platform/device';
-import { disk, files } from '../../platform/files.sim';
-import { pushService } from '../../platform/push.sim';
+import { analyticsCalls } from '../../platform/analytics/analytics.sim';
+import { setConnection } from '../../platform/connection/connectivity.sim';
+import { device } from '../../platform/device/device';
+import { disk, files } from '../../platform/files/files.sim';
+import { pushService } from '../../platform/push/push.sim';
 import { displayPushMessage } from '../push/pushMessages';
 import { fileReader } from './fileReader';
 import { goToPIN } from './pinLock';

@@ -1,6 +1,6 @@
 import { isSignedIn } from '../../core/isSignedIn';
 import { loginStore } from '../../core/stores/loginStore';
-import { files } from '../../platform/files';
+import { files } from '../../platform/files/files';
 import { firstObject } from './firstObject';
 
 const NAME = 'accountInfo.json';

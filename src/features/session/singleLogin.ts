@@ -8,7 +8,7 @@ import { deviceConfirmed, deviceLost, isUnlocked, statusUserStore } from '../../
 import { rememberVisit } from '../../core/visit';
 import { postAPIBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { appPlatform } from '../../platform/appPlatform';
+import { appPlatform } from '../../platform/device/appPlatform';
 import { signOut } from './signOut';
 
 /** Asks the server, once for all who want to know at the same time. Without an answer the account counts as here. */

@@ -1,5 +1,5 @@
 import { setGates } from '../../core/navigation/gates';
-import { onForeground } from '../../platform/appState';
+import { onForeground } from '../../platform/device/appState';
 import { goToPIN } from './pinLock';
 import { renewSession } from './serverSession';
 import { checkOfflineSession, endSession } from './sessionTimer';

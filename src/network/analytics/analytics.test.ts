@@ -2,7 +2,7 @@ import { settings } from '../../core/settings';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../core/stores/loginStore';
 import { notificationStore } from '../../core/stores/notificationStore';
-import { analyticsCalls } from '../../platform/analytics.sim';
+import { analyticsCalls } from '../../platform/analytics/analytics.sim';
 import {
   appsFlyerGetAppsFlyerUID,
   appsFlyerTrackEvent,

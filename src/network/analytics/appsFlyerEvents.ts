@@ -2,7 +2,7 @@ import { settings } from '../../core/settings';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../core/stores/loginStore';
 import { notificationStore } from '../../core/stores/notificationStore';
-import { attribution } from '../../platform/analytics';
+import { attribution } from '../../platform/analytics/analytics';
 import type { AppsFlyerEvent } from './AppsFlyerEventNames';
 
 // Nobody waits for these, and none of them fails. Never hand them a password, PIN, code or key.

@@ -1,6 +1,6 @@
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../core/stores/loginStore';
-import { marketing } from '../../platform/analytics';
+import { marketing } from '../../platform/analytics/analytics';
 import type { NetcoreEvent } from './NetcoreEventNames';
 
 // Nobody waits for these, and none of them fails. Never hand them a password, PIN, code or key.

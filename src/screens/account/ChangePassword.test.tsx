@@ -5,8 +5,8 @@ import { decrypt } from '../../core/cryptoHelpers';
 import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { Endpoints } from '../../network/endpoints';
-import { disk } from '../../platform/files.sim';
-import { clearDialogs, shownDialogs } from '../../platform/nativeDialog.sim';
+import { clearDialogs, shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
+import { disk } from '../../platform/files/files.sim';
 import { ChangePassword } from './ChangePassword';
 
 const backend = testBackend();

@@ -7,7 +7,7 @@ import { settings } from '../../core/settings';
 import { modalStore } from '../../core/stores/modalStore';
 import { isUnlocked, locked, pinMissing } from '../../core/stores/statusUserStore';
 import { Endpoints } from '../../network/endpoints';
-import { device } from '../../platform/device';
+import { device } from '../../platform/device/device';
 import { CreatePin } from './CreatePin';
 
 const backend = testBackend();

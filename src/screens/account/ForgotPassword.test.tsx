@@ -4,7 +4,7 @@ import { NavigationService } from '../../core/navigation/navigationService';
 import { modalStore } from '../../core/stores/modalStore';
 import { notificationStore } from '../../core/stores/notificationStore';
 import { Endpoints } from '../../network/endpoints';
-import { pressDialogButton } from '../../platform/nativeDialog.sim';
+import { pressDialogButton } from '../../platform/dialogs/nativeDialog.sim';
 import { ForgotPassword, ForgotPasswordNoLogin } from './ForgotPassword';
 
 const backend = testBackend();

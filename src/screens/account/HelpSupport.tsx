@@ -16,7 +16,7 @@ import { loadContacts } from '../../features/help/loadContacts';
 import { openChannel, splitChannel } from '../../features/help/openChannel';
 import { TermConditionAndVersion } from '../../features/serverTexts/TermConditionAndVersion';
 import { t } from '../../i18n/t';
-import { composeMail, openLink, openMap } from '../../platform/links';
+import { composeMail, openLink, openMap } from '../../platform/links/links';
 import { HelpRow } from './HelpRow';
 
 /** Hands over to another app; says so when there is none for it. */

@@ -17,7 +17,7 @@ import { netInfoStore } from '../../core/stores/netInfoStore';
 import { hasMore, loadNextPage, reloadInbox } from '../../features/inbox/inbox';
 import { messageStore } from '../../features/inbox/messageStore';
 import type { BoardId, MessageBoard, MessageDateGroup } from '../../features/inbox/messages';
-import { PullToRefresh } from '../../platform/PullToRefresh';
+import { PullToRefresh } from '../../platform/drawing/PullToRefresh';
 import { CARD_HEIGHT, InboxCard } from './InboxCard';
 
 const DAY_HEIGHT = 36;

@@ -5,7 +5,7 @@ import { NavigationService } from '../../core/navigation/navigationService';
 import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { Endpoints } from '../../network/endpoints';
-import { pushService } from '../../platform/push.sim';
+import { pushService } from '../../platform/push/push.sim';
 import { Profile } from './Profile';
 
 const backend = testBackend();

@@ -12,7 +12,7 @@ import { firstSignIn } from '../../features/credentials/firstSignIn';
 import { OTPStore } from '../../features/otp/OTPStore';
 import { apiOTPSend, apiOTPValidNew, type OtpAction } from '../../features/otp/otpService';
 import { Endpoints } from '../../network/endpoints';
-import { disk } from '../../platform/files.sim';
+import { disk } from '../../platform/files/files.sim';
 import { SignUp } from './SignUp';
 
 const selfie = { uri: 'file:///selfie.jpg', width: 1400, height: 1000 };

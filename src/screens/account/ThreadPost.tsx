@@ -9,7 +9,7 @@ import { legible } from '../../components/theme/legible';
 import { Sizes } from '../../components/theme/sizes';
 import { isOwn, type MessagePost, timeOf } from '../../features/inbox/messages';
 import { splitLinks } from '../../features/inbox/splitLinks';
-import { openLink } from '../../platform/links';
+import { openLink } from '../../platform/links/links';
 
 interface Props {
   post: MessagePost;

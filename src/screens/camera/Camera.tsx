@@ -3,7 +3,7 @@ import { useOpenings } from '../../core/navigation/useOpening';
 import type { CameraParams } from '../../features/capture/CameraShot';
 import { PhotoCamera } from '../../features/capture/PhotoCamera';
 import type { Picture } from '../../platform/abilities';
-import { pictureAsBase64 } from '../../platform/picture';
+import { pictureAsBase64 } from '../../platform/camera/picture';
 
 /** The camera for who needs nothing but the picture's text. */
 export { TextCamera } from '../../features/capture/TextCamera';

@@ -9,7 +9,7 @@ import { GuidedCamera } from '../../features/capture/GuidedCamera';
 import { photoOf } from '../../features/capture/Photo';
 import { t } from '../../i18n/t';
 import type { Picture } from '../../platform/abilities';
-import { dropPicture, pictureAsBase64, preparePicture } from '../../platform/picture';
+import { dropPicture, pictureAsBase64, preparePicture } from '../../platform/camera/picture';
 import { stepOf } from './cameraV2Steps';
 
 /** Takes the ID card, cut out along its guide, or the sign-up's selfie, which must show a living person. */

@@ -2,8 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { modalStore } from '../../core/stores/modalStore';
 import type { ProductCode } from '../../features/products/catalogue';
-import { pressDialogButton, shownDialogs } from '../../platform/nativeDialog.sim';
-import { line } from '../../platform/textRecognition.sim';
+import { pressDialogButton, shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
+import { line } from '../../platform/reading/textRecognition.sim';
 import { KTPRecognition } from './KTPRecognition';
 
 const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});

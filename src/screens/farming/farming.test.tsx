@@ -9,7 +9,7 @@ import { onBoardingBorrowerStore as store } from '../../core/stores/onBoardingBo
 import type { ProductCode } from '../../features/products/catalogue';
 import { postAPIEncrypt } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { shownDialogs } from '../../platform/nativeDialog.sim';
+import { shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
 import { answer, backend, begin, choose, opened, press, requests, reset } from '../screenTest';
 import { Checklist } from './Checklist';
 import { CreateLoan, CreateLoanNoLogin } from './loan';

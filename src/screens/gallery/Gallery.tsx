@@ -5,7 +5,7 @@ import { ButtonV3 } from '../../components/ButtonV2';
 import { HeaderPlain } from '../../components/headers/HeaderPlain';
 import { PageContainer } from '../../components/PageContainer';
 import { Colors } from '../../components/theme/colors';
-import { developmentParameter } from '../../platform/developmentPage';
+import { developmentParameter } from '../../platform/device/developmentPage';
 import { Charts } from './Charts';
 import { Choices } from './Choices';
 import { Fields } from './Fields';

@@ -15,8 +15,8 @@ import { stopSessionTimer } from '../../features/session/sessionTimer';
 import { startSession } from '../../features/session/startSession';
 import { Endpoints } from '../../network/endpoints';
 import { secureSubmit } from '../../network/secureSubmit';
-import { device } from '../../platform/device';
-import { keyValue } from '../../platform/keyValue';
+import { device } from '../../platform/device/device';
+import { keyValue } from '../../platform/storage/keyValue';
 import { DashboardBorrower } from './DashboardBorrower';
 import { loadHome, reloadHome } from './loads/startHome';
 

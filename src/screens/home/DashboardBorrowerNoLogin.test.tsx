@@ -7,7 +7,7 @@ import { dashboardStore } from '../../core/stores/dashboardStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { Endpoints } from '../../network/endpoints';
-import { keyValue } from '../../platform/keyValue';
+import { keyValue } from '../../platform/storage/keyValue';
 import { DashboardBorrowerNoLogin } from './DashboardBorrowerNoLogin';
 import { startGuestHome } from './loads/startGuestHome';
 

@@ -20,7 +20,7 @@ import { useSignInPrompt } from '../../features/signUp/useSignInPrompt';
 import { t } from '../../i18n/t';
 import { postAPIEncrypt } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { copyText } from '../../platform/clipboard';
+import { copyText } from '../../platform/device/clipboard';
 import { useLoanForm } from './useLoanForm';
 
 const register = () => RouterDirector('OMBREVIX_REGISTRATION_NAVIGATOR');

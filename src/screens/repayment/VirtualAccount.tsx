@@ -8,7 +8,7 @@ import { Sizes } from '../../components/theme/sizes';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { dataPenghasilanStore } from '../../core/stores/dataPenghasilanStore';
 import { t } from '../../i18n/t';
-import { copyText } from '../../platform/clipboard';
+import { copyText } from '../../platform/device/clipboard';
 
 /** Where the chosen bill is paid to, and a button that copies the number. */
 export const VirtualAccount = observer(function VirtualAccount({ outlined = false }: { outlined?: boolean }) {

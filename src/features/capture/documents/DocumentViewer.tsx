@@ -8,7 +8,7 @@ import { Colors } from '../../../components/theme/colors';
 import type { ServerId } from '../../../core/received';
 import { t } from '../../../i18n/t';
 import { loadFileURL } from '../../../network/fileLinks';
-import { PdfFrame } from '../../../platform/PdfFrame';
+import { PdfFrame } from '../../../platform/files/PdfFrame';
 import type { Documents, PersonalDocument } from './Documents';
 
 /** The stored PDF of a document, and the way to a new one. */

@@ -1,6 +1,6 @@
 import { t } from '../../../i18n/t';
 import { logPost } from '../../../network/remoteLog';
-import { picturesToPdf } from '../../../platform/picturesToPdf';
+import { picturesToPdf } from '../../../platform/files/picturesToPdf';
 import type { Photo } from '../Photo';
 import { type Trouble, uploadImageWithLocation } from '../uploadImageWithLocation';
 import { checkContentType, type Documents, type PersonalDocument } from './Documents';

@@ -7,8 +7,8 @@ import { informationStoreBorrower } from '../../../core/stores/informationStoreB
 import { modalStore } from '../../../core/stores/modalStore';
 import { isSuccess } from '../../../network/answer';
 import { Endpoints } from '../../../network/endpoints';
-import { disk, files } from '../../../platform/files.sim';
-import { documents as pdfs } from '../../../platform/PdfFrame.sim';
+import { disk, files } from '../../../platform/files/files.sim';
+import { documents as pdfs } from '../../../platform/files/PdfFrame.sim';
 import { photoOf } from '../Photo';
 import { cashLoanDocuments } from './cashLoanDocuments';
 import type { PersonalDocument } from './Documents';

@@ -14,7 +14,7 @@ import { CloseDrawer, GetCurrentScene, PagePop, RouterDirector } from '../../../
 import { useOnTop } from '../../../core/navigation/useOnTop';
 import { VERSION_APK } from '../../../core/settings';
 import { t } from '../../../i18n/t';
-import { holdFocus } from '../../../platform/holdFocus';
+import { holdFocus } from '../../../platform/keys/holdFocus';
 
 interface RowProps {
   icon: ImageName;

@@ -16,7 +16,7 @@ import { t } from '../../../i18n/t';
 import { appsFlyerGetAppsFlyerUID } from '../../../network/analytics/appsFlyerEvents';
 import { isKnownOffline } from '../../../network/connectivity';
 import { logPost } from '../../../network/remoteLog';
-import { device } from '../../../platform/device';
+import { device } from '../../../platform/device/device';
 import { functionDashboardAPI } from './functionDashboardAPI';
 import { restoreLastKnown } from './lastKnown';
 import { markFirstHome } from './markFirstHome';

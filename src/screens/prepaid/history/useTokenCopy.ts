@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { t } from '../../../i18n/t';
-import { copyText } from '../../../platform/clipboard';
+import { copyText } from '../../../platform/device/clipboard';
 
 /** The button that copies a token, and then says that it did. */
 export function useTokenCopy(token: string) {

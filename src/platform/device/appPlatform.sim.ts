@@ -1,0 +1,3 @@
+import type { AppPlatform } from '../abilities';
+
+export const appPlatform = (): AppPlatform => 'android';

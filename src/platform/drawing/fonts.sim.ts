@@ -1,0 +1,3 @@
+import type { Fonts } from '../abilities';
+
+export const fonts: Fonts = { isHere: () => true, load: async () => {} };
