@@ -133,8 +133,8 @@ const real: Record<string, string> = {
   // Else the test kit takes the one for browsers.
   [PUSH_NATIVE]: `${PUSH_NATIVE}.ios`,
 };
-for (const file of readdirSync(__dirname)) {
-  const [, name] = /^(\w+)\.tsx?$/.exec(file) ?? [];
+for (const file of readdirSync(__dirname, { recursive: true, encoding: 'utf8' })) {
+  const [, name] = /^([\w/]+)\.tsx?$/.exec(file) ?? [];
   if (name) real[`./${name}`] = `./${file}`;
 }
 for (const [name, file] of Object.entries(real)) jest.doMock(name, () => jest.requireActual(file));
