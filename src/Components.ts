@@ -1,29 +1,32 @@
 // The composed parts of the kit by the names that other teams use. What one part does for several names stands under
 // each. Nothing here imports this file: a screen takes what it needs from where it stands.
-export { Card } from './components/Card';
+
 export { Datepicker, DatepickerFromTo, DatepickerNew } from './components/Datepicker';
 export { Dialog as NotificationModal } from './components/Dialog';
-export { Header } from './components/headers/Header';
 export { Header2Icon } from './components/headers/Header2Icon';
 export { HeaderIcon } from './components/headers/HeaderIcon';
-export { HeaderKelvoraLogo } from './components/headers/HeaderKelvoraLogo';
 export { HeaderMyAccount } from './components/headers/HeaderMyAccount';
 export { HeaderPlain } from './components/headers/HeaderPlain';
-export { HeaderPlainCamera } from './components/headers/HeaderPlainCamera';
 export { HeaderPlainV2 } from './components/headers/HeaderPlainV2';
-export { HeaderText } from './components/headers/HeaderText';
 export { BankPopUp } from './components/home/BankPopUp';
 export { FooterDashboard } from './components/home/FooterDashboard';
 export { FooterHelp } from './components/home/FooterHelp';
-export { HeaderDashboard } from './components/home/HeaderDashboard';
-export { HeaderDashboardBorrower } from './components/home/HeaderDashboardBorrower';
-export { HeaderMenuDashboard } from './components/home/HeaderMenuDashboard';
 export { HeaderTKB } from './components/home/HeaderTKB';
-export { HiddenAvailableCash } from './components/home/HiddenAvailableCash';
-export { Tutorial } from './components/home/Tutorial';
-export { ImageProfile } from './components/ImageProfile';
-export { InputTextCurrency } from './components/InputTextCurrency';
 export { InputTextPasswordPopup } from './components/InputTextPasswordPopup';
+export { Card } from './components/kept/Card';
+export { Header } from './components/kept/Header';
+export { HeaderDashboard } from './components/kept/HeaderDashboard';
+export { HeaderDashboardBorrower } from './components/kept/HeaderDashboardBorrower';
+export { HeaderKelvoraLogo } from './components/kept/HeaderKelvoraLogo';
+export { HeaderMenuDashboard } from './components/kept/HeaderMenuDashboard';
+export { HeaderPlainCamera } from './components/kept/HeaderPlainCamera';
+export { HeaderText } from './components/kept/HeaderText';
+export { HiddenAvailableCash } from './components/kept/HiddenAvailableCash';
+export { ImageProfile } from './components/kept/ImageProfile';
+export { InputTextCurrency } from './components/kept/InputTextCurrency';
+export { TermConditionBank } from './components/kept/TermConditionBank';
+export { TextIcon } from './components/kept/TextIcon';
+export { Tutorial } from './components/kept/Tutorial';
 export {
   LabelledInput as InputTextIcon,
   LabelledInput as InputTextIconV2,
@@ -41,14 +44,12 @@ export { ProgressBar } from './components/ProgressBar';
 export { CheckBox, Radio, RadioV2 } from './components/Radio';
 export { SwiperDashboard, SwiperDashboard as SwiperDashboardNew } from './components/SwiperDashboard';
 export { TextHideAble } from './components/Text';
-export { TextIcon } from './components/TextIcon';
 export {
   TextPlaceHolder,
   TextPlaceHolder as TextPlaceHolderNew,
   TextPlaceHolder as TextPlaceHolderV2,
 } from './components/TextPlaceHolder';
 export { TermCondition } from './components/terms/TermCondition';
-export { TermConditionBank } from './components/terms/TermConditionBank';
 export { TermConditionOneLine } from './components/terms/TermConditionOneLine';
 export { TermConditionOneLineWithCheck } from './components/terms/TermConditionOneLineWithCheck';
 export { CustomAlert } from './core/overlays/CustomAlert';

@@ -1,7 +1,7 @@
-import { ChartAxis } from '../../components/charts/ChartAxis';
-import { ChartBar } from '../../components/charts/ChartBar';
-import { ChartLine } from '../../components/charts/ChartLine';
-import { ChartPie } from '../../components/charts/ChartPie';
+import { ChartAxis } from '../../components/kept/charts/ChartAxis';
+import { ChartBar } from '../../components/kept/charts/ChartBar';
+import { ChartLine } from '../../components/kept/charts/ChartLine';
+import { ChartPie } from '../../components/kept/charts/ChartPie';
 import { Sample } from './Sample';
 
 const months = ['Jan', 'Feb', 'Mar', 'Apr', 'Mei', 'Jun', 'Jul', 'Agu'];

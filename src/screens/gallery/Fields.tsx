@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { DateField, LockedField, OptionField, SelectField, TextField, useForm } from '../../components/form';
 import { InputText, InputTextNew, InputTextOTP } from '../../components/InputText';
-import { InputTextCurrency } from '../../components/InputTextCurrency';
+import { InputTextCurrency } from '../../components/kept/InputTextCurrency';
 import { Sample } from './Sample';
 
 const NAME = 'Raden Ajeng Kartika Wulandari Kusumaningrum Hadiningrat';

@@ -1,14 +1,14 @@
 import { View } from 'react-native';
-import { Header } from '../../components/headers/Header';
 import { Header2Icon } from '../../components/headers/Header2Icon';
 import { HeaderIcon } from '../../components/headers/HeaderIcon';
-import { HeaderKelvoraLogo } from '../../components/headers/HeaderKelvoraLogo';
 import { HeaderMyAccount } from '../../components/headers/HeaderMyAccount';
 import { HeaderPlain } from '../../components/headers/HeaderPlain';
-import { HeaderPlainCamera } from '../../components/headers/HeaderPlainCamera';
 import { HeaderPlainV2 } from '../../components/headers/HeaderPlainV2';
-import { HeaderText } from '../../components/headers/HeaderText';
 import { HeaderUpgradePagu, HeaderUpgradePaguUPL } from '../../components/headers/LoanHeaders';
+import { Header } from '../../components/kept/Header';
+import { HeaderKelvoraLogo } from '../../components/kept/HeaderKelvoraLogo';
+import { HeaderPlainCamera } from '../../components/kept/HeaderPlainCamera';
+import { HeaderText } from '../../components/kept/HeaderText';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
 import { Sample } from './Sample';

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { t } from '../i18n/t';
+import { t } from '../../i18n/t';
+import { InputText } from '../InputText';
+import { Text } from '../Text';
+import { Sizes } from '../theme/sizes';
 import { Row } from './Container';
-import { InputText } from './InputText';
-import { Text } from './Text';
-import { Sizes } from './theme/sizes';
 
 interface Props {
   /** Millions of rupiah. */

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Icon, type IconName } from './Icon';
-import { Text } from './Text';
-import { Colors } from './theme/colors';
-import { Sizes } from './theme/sizes';
+import { Icon, type IconName } from '../Icon';
+import { Text } from '../Text';
+import { Colors } from '../theme/colors';
+import { Sizes } from '../theme/sizes';
 
 interface Props {
   icon?: IconName;

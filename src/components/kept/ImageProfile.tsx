@@ -1,9 +1,9 @@
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import { t } from '../i18n/t';
-import { Image } from './Image';
-import { Text } from './Text';
-import { Colors } from './theme/colors';
-import { Sizes } from './theme/sizes';
+import { t } from '../../i18n/t';
+import { Image } from '../Image';
+import { Text } from '../Text';
+import { Colors } from '../theme/colors';
+import { Sizes } from '../theme/sizes';
 
 interface Props {
   fileImage?: ImageSourcePropType;

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { t } from '../../i18n/t';
+import { FooterButton } from '../home/FooterButton';
 import { Colors } from '../theme/colors';
 import { Images } from '../theme/images';
-import { FooterButton } from './FooterButton';
 
 const open = (route: PlainDestination) => () => RouterDirector(route);
 

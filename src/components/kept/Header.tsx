@@ -1,4 +1,4 @@
-import { HeaderBar, type HeaderTitle } from './HeaderBar';
+import { HeaderBar, type HeaderTitle } from '../headers/HeaderBar';
 
 /** A title alone. */
 export const Header = (title: Omit<HeaderTitle, 'headerStyle'>) => <HeaderBar {...title} />;

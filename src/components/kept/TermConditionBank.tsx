@@ -1,6 +1,6 @@
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { TermConditionOneLine } from './TermConditionOneLine';
-import type { TermsLineProps } from './TermsText';
+import { TermConditionOneLine } from '../terms/TermConditionOneLine';
+import type { TermsLineProps } from '../terms/TermsText';
 
 /** The terms of the partner bank. */
 export const TermConditionBank = (text: Omit<TermsLineProps, 'action'>) => (

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Text } from '../Text';
-import { Colors } from '../theme/colors';
+import { Text } from '../../Text';
+import { Colors } from '../../theme/colors';
 import { placeOf } from './scale';
 
 export interface ChartAxisProps {

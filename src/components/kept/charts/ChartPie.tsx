@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../Text';
-import { Colors } from '../theme/colors';
+import { Text } from '../../Text';
+import { Colors } from '../../theme/colors';
 import type { ChartPoint } from './scale';
 
 interface Props {

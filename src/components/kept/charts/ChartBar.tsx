@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Colors } from '../theme/colors';
+import { Colors } from '../../theme/colors';
 import { ChartAxis, type ChartAxisProps } from './ChartAxis';
 import { type ChartPoint, placeOf, roundTicks } from './scale';
 

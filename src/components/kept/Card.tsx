@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Colors } from './theme/colors';
+import { Colors } from '../theme/colors';
 
 interface Props {
   outerStyle?: StyleProp<ViewStyle>;

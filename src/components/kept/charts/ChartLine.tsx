@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { millisToDate } from '../../core/dateHelpers';
-import { Button } from '../Button';
-import { Text } from '../Text';
-import { Colors } from '../theme/colors';
+import { millisToDate } from '../../../core/dateHelpers';
+import { Button } from '../../Button';
+import { Text } from '../../Text';
+import { Colors } from '../../theme/colors';
 import { ChartAxis, type ChartAxisProps } from './ChartAxis';
 import { type ChartPoint, placeOf, roundTicks } from './scale';
 

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { t } from '../i18n/t';
-import { ActivityIndicator } from './ActivityIndicator';
-import { Button } from './Button';
-import { Icon } from './Icon';
-import { Text } from './Text';
-import { Colors } from './theme/colors';
-import { Sizes } from './theme/sizes';
+import { t } from '../../i18n/t';
+import { ActivityIndicator } from '../ActivityIndicator';
+import { Button } from '../Button';
+import { Icon } from '../Icon';
+import { Text } from '../Text';
+import { Colors } from '../theme/colors';
+import { Sizes } from '../theme/sizes';
 
 interface Props {
   /** false: neither frame nor spacing. */

@@ -2,11 +2,11 @@ import { StyleSheet } from 'react-native';
 import { PagePop } from '../../core/navigation/RouterDirector';
 import { useBackAction } from '../../core/navigation/useBackAction';
 import { Button } from '../Button';
+import { HeaderBar, type HeaderTitle } from '../headers/HeaderBar';
+import { BackButton } from '../headers/HeaderButtons';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';
 import { Sizes } from '../theme/sizes';
-import { HeaderBar, type HeaderTitle } from './HeaderBar';
-import { BackButton } from './HeaderButtons';
 
 interface Props extends Omit<HeaderTitle, 'headerStyle'> {
   action?: () => void;

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { PagePop } from '../../core/navigation/RouterDirector';
 import { useBackAction } from '../../core/navigation/useBackAction';
+import { BackButton } from '../headers/HeaderButtons';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';
-import { BackButton } from './HeaderButtons';
 
 interface Props {
   action?: () => void;
