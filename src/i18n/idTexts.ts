@@ -6,5 +6,6 @@ export const idTexts: { readonly [Key in TextKey]?: string } = {
   LABEL_GLOBAL_FAVORITE: 'Favorit',
   LABEL_PHOTO_OCR_FAILED_TITLE: 'Kendala mendeteksi E-KTP',
   place_of_birth: 'Kota Lahir',
-  teller_other_2: 'Sebutkan nomor  Virtual Account Bank Pravenko  Anda ke teller dan nama DAD QQ Anda akan muncul',
+  teller_other_2:
+    'Sebutkan nomor  Virtual Account Bank Pravenko  Anda ke teller dan nama {{owner}} QQ Anda akan muncul',
 };

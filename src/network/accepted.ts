@@ -1,4 +1,5 @@
 import { CustomAlert } from '../core/overlays/CustomAlert';
+import { t } from '../i18n/t';
 import { type Answer, isSuccess, type RealAnswer } from './answer';
 
 /**
@@ -15,6 +16,11 @@ export function accepted(answer?: Answer, accepts?: (status: string) => boolean)
   if (accepts ? accepts(answer.status) : isSuccess(answer)) return answer;
   CustomAlert(answer.message);
   return undefined;
+}
+
+/** A page without an answer says so under its own name. After the session's end the lock has the word. */
+export function tellMissing(answer: Answer, word: string): void {
+  if (answer.kind === 'none' && answer.reason !== 'sessionEnded') CustomAlert(t('INFO_GLOBAL_ERROR_OCCURED', { word }));
 }
 
 /** An answered refusal, for the page that has nothing to show because of it. */

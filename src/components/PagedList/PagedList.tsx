@@ -19,6 +19,8 @@ interface Props<Row> {
   footer?: ReactNode;
   /** What to try when there is nothing. */
   empty?: Omit<EmptyProps, 'note'>;
+  /** false: a pull at the top doesn't load it anew. */
+  refreshes?: boolean;
   /** What is being waited for. */
   waiting?: TextKey;
 }
@@ -27,7 +29,14 @@ interface Props<Row> {
  * A list that comes page by page as its end gets near (see `usePages`). It says when it waits, fails or is empty.
  * It scrolls by itself: put it below a header in a `PageContainer`, not into a `Page`, where all its pages would load at once.
  */
-export const PagedList = observer(function PagedList<Row>({ pages, renderRow, footer, empty, waiting }: Props<Row>) {
+export const PagedList = observer(function PagedList<Row>({
+  pages,
+  renderRow,
+  footer,
+  empty,
+  refreshes = true,
+  waiting,
+}: Props<Row>) {
   const { rows, list, failed } = pages;
   const [isPulled, setIsPulled] = useState(false);
   const refresh = async () => {
@@ -44,7 +53,7 @@ export const PagedList = observer(function PagedList<Row>({ pages, renderRow, fo
       renderItem={({ item }) => renderRow(item)}
       onEndReached={pages.next}
       onEndReachedThreshold={1}
-      refreshControl={<PullToRefresh refreshing={isPulled} onRefresh={refresh} />}
+      refreshControl={refreshes ? <PullToRefresh refreshing={isPulled} onRefresh={refresh} /> : undefined}
       style={styles.list}
       contentContainerStyle={styles.rows}
       ListHeaderComponent={failed === 1 ? <LoadAgain action={pages.again} /> : undefined}

@@ -87,7 +87,7 @@ export const repayment = {
   HOW_TO_PAY_ATM_NON_PRVK: 'Langkah-langkah Melakukan Pembayaran Melalui ATM - Bank Lain',
   bank_transfer_other_1: 'Pilih "Transfer"',
   bank_transfer_other_2: 'Pilih "Transfer Ke Bank Lain"',
-  bank_transfer_other_3: 'Pilih "Pravenko Bank" atau masukan kode Bank Pravenko',
+  bank_transfer_other_3: 'Pilih "Pravenko Bank" atau masukan kode Bank Pravenko ({{code}})',
   bank_transfer_other_4: 'Masukan virtual account anda',
 
   // Internet banking
@@ -118,7 +118,7 @@ export const repayment = {
   teller_pravenko_3: 'Anda akan menerima bukti setoran',
   HOW_TO_PAY_TELLER_NON_PRVK: 'Langkah-langkah Melakukan Pembayaran Melalui Teller - Bank Lain',
   teller_other_1: 'Sebutkan bank tujuan',
-  teller_other_2: 'Sebutkan nomor Virtual Account Bank Pravenko Anda ke teller dan nama DAD QQ Anda akan muncul',
+  teller_other_2: 'Sebutkan nomor Virtual Account Bank Pravenko Anda ke teller dan nama {{owner}} QQ Anda akan muncul',
   teller_other_3: 'Pastikan jumlah yang disebutkan teller sesuai dengan jumlah yang harus dibayar',
   teller_other_4: 'Anda akan menerima bukti setoran',
 } as const;

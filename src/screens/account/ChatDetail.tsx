@@ -22,6 +22,15 @@ import { ThreadPost } from './ThreadPost';
 import { usePhotoAddress } from './usePhotoAddress';
 
 const backToInbox = () => RouterDirector('CHAT');
+/** Counted from the oldest post, so that each keeps its own. */
+const idOf = (place: number) => `post-${place}`;
+const SUBJECT = 'thread-subject';
+
+/** The list stands on its head; screen readers get it as it is seen, from the subject to the newest post. */
+const readingOrder = (posts: number) => ({
+  'aria-owns': [SUBJECT, ...Array.from({ length: posts }, (_, place) => idOf(place + 1))].join(' '),
+});
+
 const dayOf = (post?: MessagePost) => post?.messageDateTime.split('T')[0];
 
 /** One conversation, and where it is answered. */
@@ -44,24 +53,26 @@ export const ChatDetail = observer(function ChatDetail({ propsData: board }: Scr
       <HeaderPlainV2 textLabel={t('CHAT_DETAIL')} headerStyle={styles.header} action={backToInbox} />
       {posts ? (
         // Drawn from the bottom up: so it stays where it is read, at the newest post as well as further up.
-        <FlatList
-          ref={list}
-          inverted
-          data={posts}
-          extraData={photo}
-          keyExtractor={(_, index) => String(posts.length - index)}
-          renderItem={({ item, index }) => (
-            // One view, as the list turns the order of the parts of an entry round.
-            <View>
-              {dayOf(item) !== dayOf(posts[index + 1]) && <Day text={millisToDate(item.messageDateTime)} />}
-              <ThreadPost post={item} photo={photo} />
-            </View>
-          )}
-          ListFooterComponent={<Subject text={board.subject} />}
-          maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: 20 }}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.posts}
-        />
+        <View role="log" {...readingOrder(posts.length)} style={styles.thread}>
+          <FlatList
+            ref={list}
+            inverted
+            data={posts}
+            extraData={photo}
+            keyExtractor={(_, index) => String(posts.length - index)}
+            renderItem={({ item, index }) => (
+              // One view, as the list turns the order of the parts of an entry round.
+              <View id={idOf(posts.length - index)}>
+                {dayOf(item) !== dayOf(posts[index + 1]) && <Day text={millisToDate(item.messageDateTime)} />}
+                <ThreadPost post={item} photo={photo} />
+              </View>
+            )}
+            ListFooterComponent={<Subject text={board.subject} />}
+            maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: 20 }}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={styles.posts}
+          />
+        </View>
       ) : (
         <View style={styles.middle}>
           {thread.hasFailed || !netInfoStore.isOnline ? (
@@ -78,7 +89,7 @@ export const ChatDetail = observer(function ChatDetail({ propsData: board }: Scr
 
 /** The whole of it: the inbox cuts it to a line. */
 const Subject = ({ text }: { text: string }) => (
-  <View style={styles.subject}>
+  <View id={SUBJECT} style={styles.subject}>
     <Text textLabel={text} textSize={Sizes.fnt_4} role="heading" />
   </View>
 );
@@ -90,6 +101,7 @@ const Day = ({ text }: { text: string }) => (
 const styles = StyleSheet.create({
   header: { borderBottomWidth: 1, borderColor: Colors.SHADE_GREY },
   // The list stands on its head: a short conversation begins below the header.
+  thread: { flex: 1 },
   posts: { flexGrow: 1, justifyContent: 'flex-end', paddingVertical: 8 },
   middle: { flex: 1, paddingTop: 40, alignItems: 'center' },
   subject: { paddingHorizontal: 16, paddingVertical: 12 },

@@ -36,6 +36,7 @@ export function HowToPayListLoan() {
       <HeaderPlainV2 textLabel={t('HOW_TO_PAY_LABEL')} textSize={Sizes.fnt_5} action={openHome} />
       <PagedList
         waiting="loading_bills"
+        refreshes={false}
         pages={pages}
         renderRow={renderBill}
         empty={isSignedIn() ? noBills() : forGuests()}

@@ -6,6 +6,7 @@ import { Page } from '../../components/Page';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
+import { settings } from '../../core/settings';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { t } from '../../i18n/t';
 import type { TextKey } from '../../i18n/texts';
@@ -49,7 +50,7 @@ export const PaymentGuide = ({ title, sections }: PaymentGuideProps) => (
                 textFontWeight="bold"
                 textColor={Colors.MAIN_PRIMARY}
               />
-              <Text textLabel={t(step)} textSize={Sizes.fnt_4} />
+              <Text textLabel={t(step, settings.repaymentBank)} textSize={Sizes.fnt_4} />
               {index + 1 === accountAt && <Account />}
             </View>
           </View>

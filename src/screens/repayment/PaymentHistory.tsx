@@ -25,7 +25,12 @@ import { type PaymentFilterSelection, queryOf } from './paymentFilter';
 import { useInstalments } from './useInstalments';
 
 const askHistory = (filter: PaymentFilterSelection) => (pageNumber: number) =>
-  askPage(Endpoints.BORROWER_LOAN_HISTORY, { ...queryOf(filter), pageNumber }, listOf(readPastLoan));
+  askPage(
+    Endpoints.BORROWER_LOAN_HISTORY,
+    { ...queryOf(filter), pageNumber },
+    listOf(readPastLoan),
+    pageNumber === 1 ? 'LOAN PAYMENT HISTORY' : 'LOAD MORE',
+  );
 
 const backToFilter = () => RouterDirector('LOAN_PAYMENT_HISTORY_FILTER');
 

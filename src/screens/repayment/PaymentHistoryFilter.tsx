@@ -12,7 +12,9 @@ import {
 import { openHome } from '../../core/navigation/openHome';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
-import { isSuccess } from '../../network/answer';
+import { SimpleDialog } from '../../core/overlays/SimpleDialog';
+import { t } from '../../i18n/t';
+import { accepted, tellMissing } from '../../network/accepted';
 import { postAPIBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { asFilled, listOf, type Reader, recordOf } from '../../network/readAnswer';
@@ -30,7 +32,10 @@ const readChoices = recordOf({
 
 async function loadChoices() {
   const answer = await postAPIBackground(Endpoints.NEW_LOOKUP_HISTORY, { reads: readChoices });
-  return isSuccess(answer) ? answer.value : undefined;
+  tellMissing(answer, 'HISTORY');
+  const choices = accepted(answer)?.value;
+  if (choices?.loanHistoryStatus.length === 0) void SimpleDialog('', t('no_data_message'));
+  return choices;
 }
 
 /** These loans have no payment that could be late. */

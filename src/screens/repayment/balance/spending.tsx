@@ -13,8 +13,8 @@ import { informationStoreBorrower } from '../../../core/stores/informationStoreB
 import { onBoardingBorrowerStore } from '../../../core/stores/onBoardingBorrowerStore';
 import { getWallet, saldoVA } from '../../../features/serverData/balances';
 import { t } from '../../../i18n/t';
-import { accepted, refusalOf } from '../../../network/accepted';
-import { postAPIEncryptV2 } from '../../../network/clients';
+import { accepted, refusalOf, tellMissing } from '../../../network/accepted';
+import { postAPIEncryptBackgroundV2 } from '../../../network/clients';
 import { Endpoints } from '../../../network/endpoints';
 import { asId, asText, listOf, recordOf } from '../../../network/readAnswer';
 import { SpendBalance } from './SpendBalance';
@@ -61,7 +61,8 @@ export const BorrowerWithdrawVa1 = observer(function BorrowerWithdrawVa1() {
 const readLoans = recordOf({ product: listOf(recordOf({ loanId: asId, productName: asText })) });
 
 async function loadLoans() {
-  const answer = await postAPIEncryptV2(Endpoints.BORROWER_LOAN_LIST, { reads: readLoans });
+  const answer = await postAPIEncryptBackgroundV2(Endpoints.BORROWER_LOAN_LIST, { reads: readLoans });
+  tellMissing(answer, 'SALDO VA');
   return accepted(answer)?.value.product ?? refusalOf(answer);
 }
 
