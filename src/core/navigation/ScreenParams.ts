@@ -1,52 +1,17 @@
-// Only this file of core may import from features and screens: what it takes are types, which leave no code behind.
-import type { CameraParams, TextCameraParams } from '../../features/capture/CameraShot';
-import type { DocumentsHome } from '../../features/capture/documents/cashLoanDocuments';
 import type { PersonalDocument } from '../../features/capture/documents/Documents';
 import type { PhotoStepParams } from '../../features/capture/photoSteps';
-import type { PinGateParams } from '../../features/credentials/PinGateParams';
-import type { KtpReading } from '../../features/idCard/readKtp';
-import type { KtpScanResult } from '../../features/idCard/TextRecognition';
 import type { MessageBoard } from '../../features/inbox/messages';
 import type { OtpType } from '../../features/otp/OtpTypes';
 import type { OtpAction } from '../../features/otp/otpService';
-import type { ProductCode } from '../../features/products/catalogue';
 import type { RealAnswer } from '../../network/answer';
-import type { TextLine } from '../../platform/abilities';
-import type { FavoriteEntry } from '../../screens/prepaid/favourites/favouriteRequests';
-import type { PrepaidHistoryEntry } from '../../screens/prepaid/history/purchases';
 import type { PaymentFilterDefaults, PaymentFilterSelection } from '../../screens/repayment/paymentFilter';
-import type { KtpRecord } from '../stores/emptyKtpRecord';
 import type { Destination, RouteName, RouteOf } from './screens';
 
 /**
- * What a screen is opened with, in one line: `RouterDirector` asks for it, and the screen takes
- * `ScreenParams['ItsName']` as its properties. A screen that isn't here is opened with nothing.
+ * What screens are opened with: `RouterDirector` asks for it, and a screen takes `ScreenParams['ItsName']` as its
+ * properties. Each area adds its own in its `params.ts`. A screen that is in none is opened with nothing.
  */
 export interface ScreenParams {
-  // The app itself
-  ValidationPin: PinGateParams;
-  ValidationPinIdle: PinGateParams;
-  ValidationPasswordIdle: { action?: () => void };
-
-  // Web views, notices and information pages
-  WebviewCreditCard: { url: string };
-  WebviewBanner: { title?: string; url?: string };
-  NotificationSuccess: {
-    /** Where the button leads. */
-    goTo?: PlainDestination;
-    textTop?: string;
-    textBottom?: string;
-    /** Above the button: where to look next. */
-    line?: string;
-    /** Runs before the screen is left. */
-    action?: () => void;
-    /** UPL_DATA_COMPLETE shows another picture. */
-    type?: string;
-  };
-  NotificationError: { goTo?: PlainDestination };
-  NotificationInfo: { goTo?: PlainDestination };
-  NotificationUnderConstruction: { action?: () => void };
-
   // Sign-in, sign-up, account and help
   ChangePin: { createNewPIN?: boolean };
   ChatDetail: { propsData: MessageBoard };
@@ -63,40 +28,12 @@ export interface ScreenParams {
     action?: () => void;
   };
 
-  // Camera, ID-card recognition and document photos
-  Camera: CameraParams;
-  CameraActionBase64: TextCameraParams;
-  personalPhotoWithText: DocumentParams;
-  personalPhotoMultipleInputV2: DocumentParams;
-  personalWebPDFViewer: DocumentParams;
-  CameraV2: { data?: PhotoStepParams };
-  CameraV2Preview: { data?: PhotoStepParams };
-  KTPRecognition: {
-    /** The product whose photo step opens when the card can't be read. */
-    routeKTPMiss?: ProductCode;
-    /** Hears what was read. */
-    action?: (result: KtpScanResult) => void;
-  };
-  TextShow: { text?: (Pick<TextLine, 'text'> & { lines: Pick<TextLine, 'text' | 'words'>[] })[] };
-  KTPOCRRegistration: { codeName: ProductCode; take: (card: KtpRecord) => void };
-  KTPOCRRegistrationV2: { codeName: 'KASVIRO_FORM'; action: KtpReading };
-
-  // Registration checklist and data forms
-  registrationPhotosUpload: { data?: PhotoStepParams };
-
   // Cash-loan data forms
   UplDataPersonal: {
     data?: PhotoStepParams;
     /** Nothing is loaded yet: the way leads over the ID card and back here. */
     begins?: boolean;
   };
-
-  // Paylater
-  PhotoUploadPaylater: { data?: PhotoStepParams };
-  PaylaterPersonalPhotoWithText: { data: PersonalDocument };
-  PaylaterPersonalPhotosInput: { data: PersonalDocument };
-  PaylaterPersonalWebPDFViewer: { data: PersonalDocument };
-  Camera64Paylater: TextCameraParams;
 
   // Agriculture and livestock loans
   DataPhotosNavigatorAgriculture: { data?: PhotoStepParams };
@@ -118,41 +55,7 @@ export interface ScreenParams {
   PaymentHistoryFilter: {
     defaultFilterPayment?: PaymentFilterDefaults;
   };
-
-  // Prepaid purchases
-  PurchasePrepaidPLN: ChosenNumber;
-  PurchasePrepaidPulsa: ChosenNumber;
-  PurchasePrepaidEmoney: {
-    /** For a guest, who may only look. */
-    dummy?: boolean;
-  };
-  favoriteCardNumber: {
-    /** Takes the chosen entry; the product has then to be chosen anew. */
-    tap?: (entry: FavoriteEntry, nominal: null) => void;
-    /** "OVO" and "GOPAY" keep phone numbers instead of cards. */
-    productType?: string;
-    /** false: a number is saved without asking whom it belongs to. */
-    isPulsa?: boolean;
-  };
-  notifPrepaid: {
-    /** In place of the usual words. */
-    textTop?: string;
-    textBottom?: string;
-  };
-  PurchasePrepaidHistory: { from?: 'notificationSuccess' };
-  PurchasePrepaidHistoryDetail: { data: PrepaidHistoryEntry };
 }
-
-type DocumentParams = {
-  data: PersonalDocument;
-  /** The list to which it returns. */
-  home?: DocumentsHome;
-};
-
-type ChosenNumber = {
-  /** Taken from the favourites. */
-  nomor?: string;
-};
 
 type WithParams = keyof ScreenParams;
 type MustHaveParams = { [R in WithParams]: object extends ScreenParams[R] ? never : R }[WithParams];

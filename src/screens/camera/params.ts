@@ -1,0 +1,38 @@
+import type { KtpRecord } from '../../core/stores/emptyKtpRecord';
+import type { CameraParams, TextCameraParams } from '../../features/capture/CameraShot';
+import type { DocumentsHome } from '../../features/capture/documents/cashLoanDocuments';
+import type { PersonalDocument } from '../../features/capture/documents/Documents';
+import type { PhotoStepParams } from '../../features/capture/photoSteps';
+import type { KtpReading } from '../../features/idCard/readKtp';
+import type { KtpScanResult } from '../../features/idCard/TextRecognition';
+import type { ProductCode } from '../../features/products/catalogue';
+import type { TextLine } from '../../platform/abilities';
+
+/** What these screens are opened with. */
+declare module '../../core/navigation/ScreenParams' {
+  interface ScreenParams {
+    Camera: CameraParams;
+    CameraActionBase64: TextCameraParams;
+    personalPhotoWithText: DocumentParams;
+    personalPhotoMultipleInputV2: DocumentParams;
+    personalWebPDFViewer: DocumentParams;
+    CameraV2: { data?: PhotoStepParams };
+    CameraV2Preview: { data?: PhotoStepParams };
+    registrationPhotosUpload: { data?: PhotoStepParams };
+    KTPRecognition: {
+      /** The product whose photo step opens when the card can't be read. */
+      routeKTPMiss?: ProductCode;
+      /** Hears what was read. */
+      action?: (result: KtpScanResult) => void;
+    };
+    TextShow: { text?: (Pick<TextLine, 'text'> & { lines: Pick<TextLine, 'text' | 'words'>[] })[] };
+    KTPOCRRegistration: { codeName: ProductCode; take: (card: KtpRecord) => void };
+    KTPOCRRegistrationV2: { codeName: 'KASVIRO_FORM'; action: KtpReading };
+  }
+}
+
+type DocumentParams = {
+  data: PersonalDocument;
+  /** The list to which it returns. */
+  home?: DocumentsHome;
+};
