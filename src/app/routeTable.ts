@@ -1,10 +1,12 @@
 import '../i18n/lateTexts';
-import type { ReactNode } from 'react';
+import { createElement, type ReactNode } from 'react';
 import type { PropertiesOf } from '../core/navigation/ScreenParams';
 import type { Destination, RouteOf } from '../core/navigation/screens';
+import { productInProgress } from '../core/productInProgress';
 import * as home from '../screens/home';
 import { ValidationPasswordIdle } from './gates/ValidationPasswordIdle';
 import { ValidationPin } from './gates/ValidationPin';
+import { CreateLoanResult, FarmingLoanResult } from './notices/CreateLoanResult';
 import { NotificationSuccess } from './notices/NotificationSuccess';
 import { NotificationError, NotificationInfo, NotificationUnderConstruction } from './notices/notices';
 import {
@@ -32,8 +34,7 @@ type Screens = {
 
 const account = () => import('../screens/account');
 const camera = () => import('../screens/camera');
-const registration = () => import('../screens/registration');
-const loans = () => import('../screens/loans');
+const trader = () => import('../screens/trader');
 const repayment = () => import('../screens/repayment');
 const cashLoan = () => import('../screens/cashLoan');
 const prepaid = () => import('../screens/prepaid');
@@ -45,8 +46,7 @@ const partners = () => import('../screens/partners');
 export const areas: (() => Promise<unknown>)[] = [
   account,
   camera,
-  registration,
-  loans,
+  trader,
   repayment,
   cashLoan,
   prepaid,
@@ -54,6 +54,12 @@ export const areas: (() => Promise<unknown>)[] = [
   farming,
   partners,
 ];
+
+/** A screen that the cash loan and the trader both have: that of the product in progress. */
+async function ofProduct(screen: 'Checklist' | 'DataFamily' | 'DataAddFamily') {
+  const [ours, theirs] = await Promise.all([cashLoan(), trader()]);
+  return () => createElement((productInProgress().codeName === 'KASVIRO_FORM' ? ours : theirs)[screen]);
+}
 
 /** Every screen that can be opened. */
 export const routeTable: Screens = {
@@ -131,40 +137,40 @@ export const routeTable: Screens = {
 
   // Registration checklist and data forms
   registrationPhotosUpload: () => camera().then(m => m.RegistrationPhotosUpload),
-  registrationNavigator: () => registration().then(m => m.RegistrationNavigator),
-  DataPersonal1: () => registration().then(m => m.DataPersonal1),
-  DataPersonal2: () => registration().then(m => m.DataPersonal2),
-  DataPersonal3: () => registration().then(m => m.DataPersonal3),
-  DataBusiness1: () => registration().then(m => m.DataBusiness1),
-  OnBoardingBorrowerDataAlamat: () => registration().then(m => m.OnBoardingBorrowerDataAlamat),
-  DataFamily1: () => registration().then(m => m.DataFamily1),
-  dataKerabatAddList: () => registration().then(m => m.DataKerabatAddList),
-  dataBank: () => registration().then(m => m.DataBank),
-  dataBankUPL: () => registration().then(m => m.DataBankUPL),
+  registrationNavigator: () => ofProduct('Checklist'),
+  DataPersonal1: () => trader().then(m => m.DataPersonal1),
+  DataPersonal2: () => trader().then(m => m.DataPersonal2),
+  DataPersonal3: () => trader().then(m => m.DataPersonal3),
+  DataBusiness1: () => trader().then(m => m.DataBusiness1),
+  OnBoardingBorrowerDataAlamat: () => trader().then(m => m.OnBoardingBorrowerDataAlamat),
+  DataFamily1: () => ofProduct('DataFamily'),
+  dataKerabatAddList: () => ofProduct('DataAddFamily'),
+  dataBank: () => trader().then(m => m.DataBank),
+  dataBankUPL: () => cashLoan().then(m => m.DataBankUPL),
 
   // Loan applications and credit limits
-  CreateLoan: () => loans().then(m => m.CreateLoan),
-  CreateLoanNoLogin: () => loans().then(m => m.CreateLoanNoLogin),
-  CreateLoanUPLREAL: () => loans().then(m => m.CreateLoanUPLREAL),
-  CreateLoanUPLNoLogin: () => loans().then(m => m.CreateLoanUPLNoLogin),
-  CreateLoanUPL: () => loans().then(m => m.CreateLoanUPL),
-  CreateLoanUPLConfirmation: () => loans().then(m => m.CreateLoanUPLConfirmation),
-  CreateLoanResult: () => loans().then(m => m.CreateLoanResult),
-  CreatePlafon: () => loans().then(m => m.CreatePlafon),
-  CreatePlafonResult: () => loans().then(m => m.CreatePlafonResult),
-  PaguUploadFoto: () => loans().then(m => m.PaguUploadFoto),
-  PaguPinjamanData1: () => loans().then(m => m.PaguPinjamanData1),
-  PaguPinjamanData2: () => loans().then(m => m.PaguPinjamanData2),
-  PaguConfirmation: () => loans().then(m => m.PaguConfirmation),
-  upgradePaguUPLHome: () => loans().then(m => m.UpgradePaguUPLHome),
-  upgradePaguNavigatorUPL: () => loans().then(m => m.UpgradePaguNavigatorUPL),
-  reviewDataBank: () => loans().then(m => m.ReviewDataBank),
-  reviewDataInformasiPribadi: () => loans().then(m => m.ReviewDataInformasiPribadi),
-  reviewDataKontakKeluarga: () => loans().then(m => m.ReviewDataKontakKeluarga),
-  reviewDataPekerjaan: () => loans().then(m => m.ReviewDataPekerjaan),
-  reviewDataPribadi: () => loans().then(m => m.ReviewDataPribadi),
-  reviewDataFoto: () => loans().then(m => m.ReviewDataFoto),
-  reviewDataMultiplePhotos: () => loans().then(m => m.ReviewDataMultiplePhotos),
+  CreateLoan: () => trader().then(m => m.CreateLoan),
+  CreateLoanNoLogin: () => trader().then(m => m.CreateLoanNoLogin),
+  CreateLoanUPLREAL: () => cashLoan().then(m => m.CreateLoanUPLREAL),
+  CreateLoanUPLNoLogin: () => cashLoan().then(m => m.CreateLoanUPLNoLogin),
+  CreateLoanUPL: () => cashLoan().then(m => m.CreateLoanUPL),
+  CreateLoanUPLConfirmation: () => cashLoan().then(m => m.CreateLoanUPLConfirmation),
+  CreateLoanResult: async () => CreateLoanResult,
+  CreatePlafon: () => trader().then(m => m.CreatePlafon),
+  CreatePlafonResult: () => trader().then(m => m.CreatePlafonResult),
+  PaguUploadFoto: () => trader().then(m => m.PaguUploadFoto),
+  PaguPinjamanData1: () => trader().then(m => m.PaguPinjamanData1),
+  PaguPinjamanData2: () => trader().then(m => m.PaguPinjamanData2),
+  PaguConfirmation: () => trader().then(m => m.PaguConfirmation),
+  upgradePaguUPLHome: () => cashLoan().then(m => m.UpgradePaguUPLHome),
+  upgradePaguNavigatorUPL: () => cashLoan().then(m => m.UpgradePaguNavigatorUPL),
+  reviewDataBank: () => cashLoan().then(m => m.ReviewDataBank),
+  reviewDataInformasiPribadi: () => cashLoan().then(m => m.ReviewDataInformasiPribadi),
+  reviewDataKontakKeluarga: () => cashLoan().then(m => m.ReviewDataKontakKeluarga),
+  reviewDataPekerjaan: () => cashLoan().then(m => m.ReviewDataPekerjaan),
+  reviewDataPribadi: () => cashLoan().then(m => m.ReviewDataPribadi),
+  reviewDataFoto: () => cashLoan().then(m => m.ReviewDataFoto),
+  reviewDataMultiplePhotos: () => cashLoan().then(m => m.ReviewDataMultiplePhotos),
 
   // Repayment, withdrawal and history
   HowToPayListLoan: () => repayment().then(m => m.HowToPayListLoan),
@@ -248,7 +254,7 @@ export const routeTable: Screens = {
   DataFamilyAgriculture: () => farming().then(m => m.DataFamily),
   DataAddFamilyAgriculture: () => farming().then(m => m.DataAddFamily),
   CreateLoanAgriculture: () => farming().then(m => m.CreateLoan),
-  CreateLoanResultAgriculture: () => loans().then(m => m.FarmingLoanResult),
+  CreateLoanResultAgriculture: async () => FarmingLoanResult,
   CreateLoanAgricultureNoLogin: () => farming().then(m => m.CreateLoanNoLogin),
   RegistrationNavigatorAgriculturePaylater: () => farming().then(m => m.Checklist),
   DataPhotosNavigatorAgriculturePaylater: () => farming().then(m => m.DataPhotos),
@@ -260,7 +266,7 @@ export const routeTable: Screens = {
   DataFamilyAgriculturePaylater: () => farming().then(m => m.DataFamily),
   DataAddFamilyAgriculturePaylater: () => farming().then(m => m.DataAddFamily),
   CreateLoanAgriculturePaylater: () => farming().then(m => m.CreateLoan),
-  CreateLoanResultAgriculturePaylater: () => loans().then(m => m.FarmingLoanResult),
+  CreateLoanResultAgriculturePaylater: async () => FarmingLoanResult,
   CreateLoanAgricultureNoLoginPaylater: () => farming().then(m => m.CreateLoanNoLogin),
   RegistrationNavigatorPeternak: () => farming().then(m => m.Checklist),
   DataPhotoNavigatorPeternak: () => farming().then(m => m.DataPhotos),
@@ -272,7 +278,7 @@ export const routeTable: Screens = {
   DataFamilyPeternak: () => farming().then(m => m.DataFamily),
   DataAddFamilyPeternak: () => farming().then(m => m.DataAddFamily),
   CreateLoanPeternak: () => farming().then(m => m.CreateLoan),
-  CreateLoanResultPeternak: () => loans().then(m => m.FarmingLoanResult),
+  CreateLoanResultPeternak: async () => FarmingLoanResult,
 
   // Partner programmes
   OmbrevixDisclaimer: () => partners().then(m => m.OmbrevixDisclaimer),

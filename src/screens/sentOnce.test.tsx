@@ -20,14 +20,10 @@ import { asId } from '../network/readAnswer';
 import { clearDialogs, shownDialogs } from '../platform/dialogs/nativeDialog.sim';
 import { keyValue } from '../platform/storage/keyValue';
 import { UplDataContacts } from './cashLoan/lastSteps';
+import { CreateLoanUPLREAL } from './cashLoan/loan';
+import { UpgradePaguUPLHome } from './cashLoan/upgrade/UpgradePaguUPLHome';
 import { Checklist as FarmingChecklist } from './farming/Checklist';
 import { CreateLoan as FarmingLoan } from './farming/loan';
-import { CreateLoanUPLREAL } from './loans/cashLoan';
-import { CreatePlafon } from './loans/firstLimit';
-import { PaguPinjamanData2 } from './loans/increase/forms';
-import { paguPinjamanStore } from './loans/increase/paguPinjamanStore';
-import { CreateLoan as TraderLoan } from './loans/traderLoan';
-import { UpgradePaguUPLHome } from './loans/upgrade/UpgradePaguUPLHome';
 import { BankPravenkoRegistration } from './partners/BankAccountForm';
 import { OmbrevixRegistrationNavigator } from './partners/Checklist';
 import { OmbrevixCreateLoan } from './partners/loan';
@@ -36,6 +32,10 @@ import { CreateLoan as PaylaterLoan } from './paylater/CreateLoan';
 import { PurchasePrepaidPLN, PurchasePrepaidPulsa } from './prepaid/screens';
 import { BorrowerWithdrawVa1, BorrowerWithdrawVa2, BorrowerWithdrawVa3 } from './repayment/balance/spending';
 import { answer, backend, begin, choose, fault, opened, press, requests, reset, type } from './screenTest';
+import { CreatePlafon } from './trader/firstLimit';
+import { PaguPinjamanData2 } from './trader/increase/forms';
+import { paguPinjamanStore } from './trader/increase/paguPinjamanStore';
+import { CreateLoan as TraderLoan } from './trader/loan';
 
 /*
  * Whatever moves money or files an application happens at most once, whatever becomes of its answer, and the borrower

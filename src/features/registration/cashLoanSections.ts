@@ -1,16 +1,12 @@
 import { dataKerabatStore } from '../../core/stores/dataKerabatStore';
-import { dformDataEmployeeStore } from '../../core/stores/dformDataEmployeeStore';
 import type { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
-import { postAPIBackgroundByToken, postAPIEncryptV2 } from '../../network/clients';
+import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { registrationPhotosUploadStore } from '../capture/registrationPhotosUploadStore';
 import { bankSection } from './BankPage';
-import { accountName, id, number } from './conversions';
+import { accountName, id } from './conversions';
 import { createContacts } from './createContacts';
 import { createSection, type SectionSettings } from './createSection';
-import type { DomicileSettings } from './domicileSection';
-import { employmentSection } from './employmentSection';
 import { personalData } from './personalData';
 
 // The sections of the cash loan. Its steps and the checklist that it shares with the trader both open them.
@@ -51,23 +47,6 @@ export const cashLoanPersonal = createSection({
     educationVal: { load: 'educationLevelIdDom', save: 'educationLevelIdDom', as: id },
     motherName: 'namaIbuDom',
   },
-});
-
-/** The trader's too. */
-export const cashLoanDomicile = {
-  load: [postAPIEncryptV2, Endpoints.BORROWER_UPL_SHOW_DOMISILI],
-  save: [postAPIEncryptV2, Endpoints.BORROWER_UPL_SAVE_DOMISILI],
-  card: [postAPIBackgroundByToken, Endpoints.BORROWER_SHOW_PERSONAL_DATA],
-  tracks: status => appsFlyerTrackStatus('ksv_reg_personal_information', status),
-} satisfies Partial<DomicileSettings>;
-
-export const employment = employmentSection({
-  draft: dformDataEmployeeStore,
-  load: [postAPIEncryptV2, Endpoints.BORROWER_SHOW_EMPLOYMENT],
-  save: [postAPIEncryptV2, Endpoints.BORROWER_UPL_SAVE_EMPLOYMENT],
-  photo: registrationPhotosUploadStore.employeeCard,
-  payDay: number,
-  tracks: status => appsFlyerTrackStatus('ksv_reg_employment', status),
 });
 
 const bank = bankSection({

@@ -27,7 +27,7 @@
  *
  * Products are much alike. `personalData` and `businessData` are what their sections share, `fields` has every field, and
  * `pages` the pages that several of them show. Bank account (`bankSection`, `BankPage`), contacts (`createContacts`,
- * `ContactsPage`, `AddContactPage`) and the checklist (`ChecklistPage`) are pages of their own: `screens/registration`
+ * `ContactsPage`, `AddContactPage`) and the checklist (`ChecklistPage`) are pages of their own: `screens/trader`
  * shows each in use.
  */
 export { AddContactPage } from './AddContactPage';
@@ -39,9 +39,7 @@ export {
   cashLoanBank,
   cashLoanCard,
   cashLoanContacts,
-  cashLoanDomicile,
   cashLoanPersonal,
-  employment,
 } from './cashLoanSections';
 export { checkAge } from './checkAge';
 export * from './conversions';
@@ -59,3 +57,4 @@ export { openSection } from './openSection';
 export { personalData } from './personalData';
 export { requestInAppReview } from './requestInAppReview';
 export { type Page, type PageField, PageFields, SectionPage } from './SectionPage';
+export { business, domicile, domicileCalls, employment, sharedSteps } from './sharedSections';

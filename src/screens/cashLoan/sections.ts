@@ -3,8 +3,8 @@ import { emptyAddress, emptyDomicile } from '../../core/stores/emptyAddress';
 import {
   cashLoanBank,
   cashLoanContacts,
-  cashLoanDomicile,
   cashLoanPersonal,
+  domicileCalls,
   domicileSection,
   employment,
 } from '../../features/registration';
@@ -16,7 +16,7 @@ const draft = createPersonalStore(() => ({ ...emptyAddress(), ...emptyDomicile()
 
 /** The domicile, with the ID card's address that it may take over. */
 export const domicile = domicileSection({
-  ...cashLoanDomicile,
+  ...domicileCalls,
   draft,
   // The first step would otherwise send what it knew before.
   onSaved: () =>

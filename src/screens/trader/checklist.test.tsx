@@ -6,13 +6,13 @@ import { modalStore } from '../../core/stores/modalStore';
 import { postAPIEncrypt } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { answer, begin, fault, opened, press, requests } from '../screenTest';
-import { RegistrationNavigator } from './RegistrationNavigator';
+import { Checklist } from './Checklist';
 
 async function open(lastDigits: string, product = 'PREPAID_RESELLER_FORM') {
   await begin(lastDigits, 12, product);
   render(
     <NavigationContext value={navigation as ContextType<typeof NavigationContext>}>
-      <RegistrationNavigator />
+      <Checklist />
     </NavigationContext>,
   );
 }

@@ -3,7 +3,7 @@ import { modalStore } from '../../core/stores/modalStore';
 import type { RealAnswer } from '../../network/answer';
 import { Endpoints as E } from '../../network/endpoints';
 import { answer, backend, begin, choose, opened, press, requests, reset } from '../screenTest';
-import { CreatePlafon, CreatePlafonResult } from './firstLimit';
+import { CreatePlafon, CreatePlafonResult } from '../trader/firstLimit';
 import { ReviewDataBank, ReviewDataInformasiPribadi, ReviewDataKontakKeluarga } from './upgrade/reviews';
 import { UpgradePaguUPLHome } from './upgrade/UpgradePaguUPLHome';
 

@@ -13,7 +13,7 @@ import { accepted, refusalOf } from '../../network/accepted';
 import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
 import { postAPIEncryptBackground, postAPIEncryptBackgroundV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { amountWords, readCosts, readTenors } from './cashLoanAnswers';
+import { amountWords, readCosts, readTenors } from './loanAnswers';
 import { useOpeningEvent } from './useOpeningEvent';
 
 const amounts = { least: 1_000_000, most: 7_500_000, step: 500_000 };

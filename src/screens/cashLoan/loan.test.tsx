@@ -6,9 +6,9 @@ import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerSto
 import { money } from '../../features/loans';
 import { Endpoints as E } from '../../network/endpoints';
 import { backend, begin, fault, opened, requests, reset } from '../screenTest';
-import { CreateLoanUPLREAL } from './cashLoan';
+import { CreateLoan, CreateLoanNoLogin } from '../trader/loan';
+import { CreateLoanUPLREAL } from './loan';
 import { CreateLoanUPLNoLogin } from './simulation';
-import { CreateLoan, CreateLoanNoLogin } from './traderLoan';
 
 async function signIn(loanProductId: number) {
   await begin('03', loanProductId);

@@ -1,8 +1,8 @@
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { SectionPage } from '../../features/registration';
+import { AddContactPage, BankPage, business, ContactsPage, domicile, SectionPage } from '../../features/registration';
 import * as fields from '../../features/registration/fields';
 import * as pages from '../../features/registration/pages';
-import { business, domicile, personal } from './sections';
+import { bank, contacts, personal } from './sections';
 
 const CHECKLIST = 'REGISTRATION_BORROWER_NAVIGATOR';
 const toChecklist = () => RouterDirector(CHECKLIST);
@@ -40,3 +40,11 @@ export const DataBusiness1 = () => (
 export const OnBoardingBorrowerDataAlamat = () => (
   <SectionPage {...pages.domicile} section={domicile} next={CHECKLIST} />
 );
+
+export const DataBank = () => <BankPage section={bank} next={CHECKLIST} />;
+
+export const DataFamily = () => (
+  <ContactsPage contacts={contacts} add="BORROWER_DATA_KERABAT_ADD_LIST" next={CHECKLIST} />
+);
+
+export const DataAddFamily = () => <AddContactPage contacts={contacts} />;

@@ -4,11 +4,18 @@ import { keepDraft, keptDraft } from '../../core/drafts';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { modalStore } from '../../core/stores/modalStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
+import { domicile } from '../../features/registration';
 import { Endpoints } from '../../network/endpoints';
 import { answer, begin, choose, fault, opened, press, requests, type } from '../screenTest';
-import { DataFamily1, DataKerabatAddList } from './contacts';
-import { DataPersonal1, DataPersonal2, DataPersonal3, OnBoardingBorrowerDataAlamat } from './forms';
-import { domicile, personal } from './sections';
+import {
+  DataAddFamily,
+  DataFamily,
+  DataPersonal1,
+  DataPersonal2,
+  DataPersonal3,
+  OnBoardingBorrowerDataAlamat,
+} from './registration';
+import { personal } from './sections';
 
 const back = jest.spyOn(NavigationService, 'pop').mockImplementation(() => {});
 const PRODUCT = 12;
@@ -82,7 +89,7 @@ test('the domicile waits for the ID card only once it is wanted; what the card l
 test('a contact that is half typed when the app ends is there again; one that was given up is not', async () => {
   await begin('01', PRODUCT);
   const open = () => {
-    render(<DataKerabatAddList />);
+    render(<DataAddFamily />);
     return screen.getByLabelText('Nama Kontak');
   };
   // As an earlier run of the app has left it.
@@ -96,7 +103,7 @@ test('a contact that is half typed when the app ends is there again; one that wa
 
 test('contacts are added here and saved as a whole; the one that was tapped goes', async () => {
   await begin('01', PRODUCT);
-  render(<DataFamily1 />);
+  render(<DataFamily />);
   await press('SIMPAN');
   expect(modalStore.confirmationText).toBe('Data kerabat minimal 1');
   for (const [name, number] of [
@@ -104,7 +111,7 @@ test('contacts are added here and saved as a whole; the one that was tapped goes
     ['Budi', '081200002222'],
   ] as const) {
     screen.unmount();
-    render(<DataKerabatAddList />);
+    render(<DataAddFamily />);
     type('Nama Kontak', name);
     type('Nomor Kontak', number);
     await choose(/^Hubungan/, 'Teman');
@@ -113,7 +120,7 @@ test('contacts are added here and saved as a whole; the one that was tapped goes
   await act(() => new Promise(resolve => setTimeout(resolve, 50)));
   expect(back).toHaveBeenCalled();
   screen.unmount();
-  render(<DataFamily1 />);
+  render(<DataFamily />);
   await press('Hapus Kontak, Ani');
   await press('SIMPAN');
   await waitFor(() => expect(opened).toHaveBeenCalledWith('registrationNavigator', undefined));

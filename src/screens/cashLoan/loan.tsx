@@ -11,7 +11,7 @@ import { netcoreTrackEventLoan } from '../../network/analytics/netcoreEvents';
 import { isSuccess, type RealAnswer } from '../../network/answer';
 import { postAPIEncryptBackgroundV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { amountWords, readAmounts, readCosts, readTenors } from './cashLoanAnswers';
+import { amountWords, readAmounts, readCosts, readTenors } from './loanAnswers';
 import { useOpeningEvent } from './useOpeningEvent';
 
 const REVIEW_AFTER = 3000;

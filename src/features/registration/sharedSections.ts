@@ -1,0 +1,52 @@
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { dformDataEmployeeStore } from '../../core/stores/dformDataEmployeeStore';
+import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
+import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
+import { postAPIBackgroundByToken, postAPIEncrypt, postAPIEncryptV2 } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+import { registrationPhotosUploadStore } from '../capture/registrationPhotosUploadStore';
+import { businessData } from './businessData';
+import { number } from './conversions';
+import { createSection } from './createSection';
+import { type DomicileSettings, domicileSection } from './domicileSection';
+import { employmentSection } from './employmentSection';
+import { openSection } from './openSection';
+
+// The phone-credit trader and the cash loan have these sections in common: one record of the server for both.
+
+export const domicileCalls = {
+  load: [postAPIEncryptV2, Endpoints.BORROWER_UPL_SHOW_DOMISILI],
+  save: [postAPIEncryptV2, Endpoints.BORROWER_UPL_SAVE_DOMISILI],
+  card: [postAPIBackgroundByToken, Endpoints.BORROWER_SHOW_PERSONAL_DATA],
+  tracks: status => appsFlyerTrackStatus('ksv_reg_personal_information', status),
+} satisfies Partial<DomicileSettings>;
+
+export const domicile = domicileSection({ ...domicileCalls, draft: onBoardingBorrowerStore, opensEmpty: true });
+
+export const employment = employmentSection({
+  draft: dformDataEmployeeStore,
+  load: [postAPIEncryptV2, Endpoints.BORROWER_SHOW_EMPLOYMENT],
+  save: [postAPIEncryptV2, Endpoints.BORROWER_UPL_SAVE_EMPLOYMENT],
+  photo: registrationPhotosUploadStore.employeeCard,
+  payDay: number,
+  tracks: status => appsFlyerTrackStatus('ksv_reg_employment', status),
+});
+
+export const business = createSection({
+  ...businessData,
+  load: [postAPIEncryptV2, Endpoints.BORROWER_SHOW_DATA_USAHA],
+  save: [postAPIEncrypt, Endpoints.BORROWER_SAVE_DATA_USAHA],
+});
+
+/** Where their checklists lead alike. */
+export const sharedSteps = {
+  PERSONAL_INFORMATION_DATA_TITLE: () => openSection(domicile, () => RouterDirector('BORROWER_DATA_ALAMAT_DOMISILI')),
+  PERSONAL_EMPLOYMENT_DATA_TITLE: () =>
+    openSection(employment, () =>
+      RouterDirector('REGISTRATION_PHOTOS_UPLOAD', { data: { fromWhere: 'DATA_EMPLOYMENT' } }),
+    ),
+  PERSONAL_BUSINESS_TITLE: () =>
+    openSection(business, () => RouterDirector('REGISTRATION_PHOTOS_UPLOAD', { data: { fromWhere: 'DATA_USAHA' } })),
+  PERSONAL_FAMILY_CONTACT_DATA_TITLE: () => RouterDirector('BORROWER_PEDAGANG_PULSA_DATA_KERABAT_1'),
+  PERSONAL_PHOTO_DATA_TITLE: () => RouterDirector('PERSONAL_PHOTOS_NAVIGATOR'),
+};

@@ -1,0 +1,44 @@
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { beginPersonalData } from '../../features/idCard/beginPersonalData';
+import { useCashLoanFiling } from '../../features/products/useCashLoanFiling';
+import {
+  AddContactPage,
+  BankPage,
+  ChecklistPage,
+  ContactsPage,
+  cashLoanBank,
+  cashLoanContacts,
+  cashLoanPersonal,
+  sharedSteps,
+} from '../../features/registration';
+import { postAPIEncryptV2 } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+
+const CHECKLIST = 'REGISTRATION_BORROWER_NAVIGATOR';
+
+/** The sections as a list. The steps, which are opened from the home, lead through the same ones in turn. */
+export function Checklist() {
+  const { handIn, unknownOutcome } = useCashLoanFiling();
+  return (
+    <>
+      <ChecklistPage
+        list={[postAPIEncryptV2, Endpoints.BORROWER_LIST_VALIDATION_UPL]}
+        open={{
+          ...sharedSteps,
+          PERSONAL_DATA_TITLE: () => beginPersonalData(cashLoanPersonal, 'KASVIRO_FORM'),
+          PERSONAL_BANK_DATA_TITLE: () => RouterDirector('BORROWER_DATA_UPL_BANK'),
+        }}
+        submit={handIn}
+      />
+      {unknownOutcome}
+    </>
+  );
+}
+
+export const DataBankUPL = () => <BankPage section={cashLoanBank} picks next={CHECKLIST} />;
+
+export const DataFamily = () => (
+  <ContactsPage contacts={cashLoanContacts} add="BORROWER_DATA_KERABAT_ADD_LIST" next={CHECKLIST} />
+);
+
+export const DataAddFamily = () => <AddContactPage contacts={cashLoanContacts} />;

@@ -1,0 +1,15 @@
+export { Checklist } from './Checklist';
+export { CreatePlafon, CreatePlafonResult } from './firstLimit';
+export { PaguConfirmation, PaguPinjamanData1, PaguPinjamanData2 } from './increase/forms';
+export { PaguUploadFoto } from './increase/photos';
+export { CreateLoan, CreateLoanNoLogin } from './loan';
+export {
+  DataAddFamily,
+  DataBank,
+  DataBusiness1,
+  DataFamily,
+  DataPersonal1,
+  DataPersonal2,
+  DataPersonal3,
+  OnBoardingBorrowerDataAlamat,
+} from './registration';
