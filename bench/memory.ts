@@ -24,7 +24,7 @@ export async function memoryGrowth(url: string): Promise<number> {
   };
   await signInToHome(stage);
   // The first home keeps copies of the banners, once.
-  await page.waitForFunction(() => localStorage.getItem('bannerStatus') === 'saved');
+  await page.waitForFunction(() => localStorage.getItem('bannerStatus') === '"saved"');
   // The first rounds bring code and fill caches.
   for (let count = 0; count < 3; count++) await round();
   const before = await used();

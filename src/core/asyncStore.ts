@@ -1,32 +1,23 @@
-import { keyValue } from '../platform/storage/keyValue';
-import type { StoredName } from '../platform/storage/storedValues';
 import { CustomAlert } from './overlays/CustomAlert';
+import { forget, keep, read, type StoredName } from './storage';
 
-// The phone's key-value store. Take the ones that end in "Silent": when the storage fails, the app goes on as if nothing
-// had been kept. The plain ones tell the borrower.
+// The storage by the names that other teams use, for texts alone. The app itself takes core/storage.
 
 const tell = (what: string) => (error: unknown) => CustomAlert(`on ERROR catch ${what} Data: ${error}`);
+const asText = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));
 
 /** null when the key is missing, nothing after a failure. */
-export const AsyncStoreGetItem = (key: StoredName): Promise<string | null | undefined> =>
-  keyValue.get(key).catch(error => {
-    tell('Get')(error);
-    return undefined;
-  });
-
-export const AsyncStoreSetItem = (key: StoredName, value: string) => keyValue.set(key, value).catch(tell('Store'));
-
-export const AsyncStoreRemoveItem = (key: StoredName) => keyValue.remove(key).catch(tell('Remove'));
+export const AsyncStoreGetItem = async (key: StoredName) => {
+  const value = await read(key, tell('Get'));
+  return value === null ? null : asText(value);
+};
+export const AsyncStoreSetItem = (key: StoredName, value: string) => keep(key, value, tell('Store'));
+export const AsyncStoreRemoveItem = (key: StoredName) => forget(key, tell('Remove'));
 
 /** "" when there is nothing, or it can't be read. */
-export const AsyncStoreGetItemSilent = async (key: StoredName) =>
-  key ? ((await keyValue.get(key).catch(() => '')) ?? '') : '';
-
+export const AsyncStoreGetItemSilent = async (key: StoredName) => asText((await read(key)) ?? '');
 /** An empty value (also 0 and false) stores nothing: the old one stays. */
-export async function AsyncStoreSetItemSilent(key: StoredName, value: string | number | boolean | null | undefined) {
-  if (key && value) await keyValue.set(key, String(value)).catch(() => {});
-}
-
-export const AsyncStoreSetItemBanner = (key: StoredName, value: string) => keyValue.set(key, value).catch(() => {});
-
-export const AsyncStoreRemoveItemSilent = (key: StoredName) => keyValue.remove(key).catch(() => {});
+export const AsyncStoreSetItemSilent = async (key: StoredName, value: unknown) =>
+  key && value ? keep(key, String(value)) : '';
+export const AsyncStoreSetItemBanner = (key: StoredName, value: string) => keep(key, value);
+export const AsyncStoreRemoveItemSilent = (key: StoredName) => forget(key);

@@ -1,9 +1,8 @@
 import { randomBytes } from '../platform/device/randomBytes';
 import { deviceSecret } from '../platform/storage/deviceSecret';
-import type { StoredName } from '../platform/storage/storedValues';
-import { AsyncStoreGetItemSilent, AsyncStoreSetItemSilent } from './asyncStore';
 import { encodeLegacy, NONCE_LENGTH, open, seal, sha } from './cipher';
 import { settings } from './settings';
+import { keep, read, type StoredName } from './storage';
 import { keyStore } from './stores/keyStore';
 import { loginStore } from './stores/loginStore';
 
@@ -84,15 +83,15 @@ export async function offlineEncryptor(storageKey: StoredName, object: object) {
   const sealed = await encrypt(JSON.stringify(object));
   // Who has signed out meanwhile leaves nothing behind.
   if (owner && owner !== loginStore.telephone) return;
-  if (sealed) await AsyncStoreSetItemSilent(storageKey, JSON.stringify(sealed));
+  if (sealed) await keep(storageKey, sealed);
 }
 
 /** What `offlineEncryptor` kept, or nothing when it is missing or can't be read. */
 export async function offlineDecryptor(storageKey: StoredName): Promise<Record<string, unknown> | undefined> {
   try {
-    const stored = await AsyncStoreGetItemSilent(storageKey);
-    if (!stored) return undefined;
-    const object: unknown = JSON.parse(await decrypt(JSON.parse(stored)));
+    const sealed = await read(storageKey);
+    if (typeof sealed !== 'string') return undefined;
+    const object: unknown = JSON.parse(await decrypt(sealed));
     return typeof object === 'object' && object ? (object as Record<string, unknown>) : undefined;
   } catch {
     return undefined;

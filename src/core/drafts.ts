@@ -1,6 +1,5 @@
-import type { DraftName } from '../platform/storage/storedValues';
-import { AsyncStoreRemoveItemSilent } from './asyncStore';
 import { offlineDecryptor, offlineEncryptor } from './cryptoHelpers';
+import { type DraftName, forget } from './storage';
 import { loginStore } from './stores/loginStore';
 
 const nameOf = (product: string, section: string): DraftName => `draft/${product}/${section}`;
@@ -17,4 +16,4 @@ export async function keptDraft(product: string, section: string): Promise<unkno
   return kept && kept.telephone === loginStore.telephone ? kept.typed : undefined;
 }
 
-export const dropDraft = (product: string, section: string) => AsyncStoreRemoveItemSilent(nameOf(product, section));
+export const dropDraft = (product: string, section: string) => forget(nameOf(product, section));

@@ -1,7 +1,7 @@
 import { emptyPictureCache } from '../platform/camera/pictureCache';
 import { files } from '../platform/files/files';
-import { keyValue } from '../platform/storage/keyValue';
 import { isDraft, PERSONAL_FILES, PERSONAL_KEYS } from './personalKeys';
+import { forget, keptNames, type StoredName } from './storage';
 
 export { PERSONAL_KEYS };
 
@@ -17,7 +17,12 @@ async function removeAll<T>(all: T[], remove: (each: T) => Promise<void>) {
   if (removals.some(removal => removal.status === 'rejected')) throw new Error('something stays');
 }
 
-const removeDrafts = async () => removeAll((await keyValue.keys()).filter(isDraft), keyValue.remove);
+const removeValue = (name: StoredName) =>
+  forget(name, error => {
+    throw error;
+  });
+
+const removeDrafts = async () => removeAll((await keptNames()).filter(isDraft), removeValue);
 
 const removePapers = async () =>
   removeAll(
@@ -41,7 +46,7 @@ export function forgetInMemory() {
 export async function forgetPerson() {
   forgetInMemory();
   const removals = await Promise.allSettled([
-    removeAll(PERSONAL_KEYS, keyValue.remove),
+    removeAll(PERSONAL_KEYS, removeValue),
     removeDrafts(),
     removePapers(),
     emptyPictureCache(),

@@ -1,6 +1,6 @@
-import { AsyncStoreGetItemSilent, AsyncStoreRemoveItemSilent, AsyncStoreSetItemSilent } from '../core/asyncStore';
 import { decrypt, encryptOld } from '../core/cryptoHelpers';
 import { gates } from '../core/navigation/gates';
+import { forget, keep, read } from '../core/storage';
 import { keyStore } from '../core/stores/keyStore';
 import { loginStore } from '../core/stores/loginStore';
 import { type Answer, isSuccess } from './answer';
@@ -23,14 +23,14 @@ export async function getKey(endpoint: Endpoint): Promise<Extract<Answer, { kind
     const answer = await postAPIEncrypt(Endpoints.Mervani, { fields: { lang: undefined }, data });
     if (answer.kind === 'none') return answer;
     if (isSuccess(answer)) {
-      void AsyncStoreRemoveItemSilent('refusedPassword');
+      void forget('refusedPassword');
       const key = asText(answer.callback.key);
       keyStore.keyList = [...keyStore.keyList.filter(entry => entry.url !== endpoint), { url: endpoint, key }];
       return undefined;
     }
     // Still enciphered; the next start goes on counting.
-    if ((await AsyncStoreGetItemSilent('refusedPassword')) !== kept) {
-      await AsyncStoreSetItemSilent('refusedPassword', kept);
+    if ((await read('refusedPassword')) !== kept) {
+      await keep('refusedPassword', kept);
       return undefined;
     }
   }

@@ -2,6 +2,7 @@ import { act, configure, fireEvent, render, screen, waitFor } from '@testing-lib
 import type { ReactElement } from 'react';
 import { forgetInMemory } from '../core/personalData';
 import { isDraft } from '../core/personalKeys';
+import { keptNames } from '../core/storage';
 import { borrowerGlobalStore } from '../core/stores/borrowerGlobalStore';
 import { dataCreditCardStore } from '../core/stores/dataCreditCardStore';
 import { informationStoreBorrower } from '../core/stores/informationStoreBorrower';
@@ -18,7 +19,6 @@ import { postAPI } from '../network/clients';
 import { Endpoints as E, type Endpoint, type EndpointName, keyOf, kindOf } from '../network/endpoints';
 import { asId } from '../network/readAnswer';
 import { clearDialogs, shownDialogs } from '../platform/dialogs/nativeDialog.sim';
-import { keyValue } from '../platform/storage/keyValue';
 import { UplDataContacts } from './cashLoan/lastSteps';
 import { CreateLoanUPLREAL } from './cashLoan/loan';
 import { UpgradePaguUPLHome } from './cashLoan/upgrade/UpgradePaguUPLHome';
@@ -468,7 +468,7 @@ describe.each(Object.entries(deeds))('%s', (_name, deed) => {
     opened.mockClear();
     await signOut();
     await act(() => new Promise(resolve => setTimeout(resolve, 400)));
-    expect([await effects(), opened.mock.calls, (await keyValue.keys()).filter(isDraft)]).toEqual([1, [], []]);
+    expect([await effects(), opened.mock.calls, (await keptNames()).filter(isDraft)]).toEqual([1, [], []]);
   });
 });
 

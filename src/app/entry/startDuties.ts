@@ -1,4 +1,5 @@
 import { initKeySession } from '../../core/cryptoHelpers';
+import { restoreLanguage } from '../../core/restoreLanguage';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { bannersLoaded } from '../../features/banners/refreshLoadBanner';
 import { restoreOtpStore } from '../../features/otp/OTPStore';
@@ -12,7 +13,6 @@ import {
   getprivacyHTML,
   getTNCHTML,
 } from '../../features/serverTexts/loadServerTexts';
-import { restoreLanguage } from '../../i18n/restoreLanguage';
 import { startAttribution } from '../../network/analytics/appsFlyerEvents';
 import { netcoreTrackAppInstallUpdateBySmartech } from '../../network/analytics/netcoreEvents';
 import { logPost } from '../../network/remoteLog';

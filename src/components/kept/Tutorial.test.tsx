@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { resetStore } from '../../core/createStore';
+import { forget, keep } from '../../core/storage';
 import { dashboardStore } from '../../core/stores/dashboardStore';
 import { loginStore } from '../../core/stores/loginStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { tutorialStore } from '../../core/stores/tutorialStore';
-import { keyValue } from '../../platform/storage/keyValue';
 import { HiddenAvailableCash } from './HiddenAvailableCash';
 import { Tutorial } from './Tutorial';
 
@@ -18,7 +18,7 @@ async function play() {
 beforeEach(async () => {
   jest.useFakeTimers();
   resetStore(tutorialStore);
-  await keyValue.remove('firstInstallDashboard');
+  await forget('firstInstallDashboard');
 });
 afterEach(() => jest.useRealTimers());
 
@@ -35,7 +35,7 @@ test('greets by name, then shows the picture, which can be put away', async () =
 });
 
 test('plays once on a phone', async () => {
-  await keyValue.set('firstInstallDashboard', 'notFirst');
+  await keep('firstInstallDashboard', 'notFirst');
   await play();
   expect(tutorialStore.onTutorial).toBe(false);
   expect(screen.queryByText('SAYA MENGERTI')).toBeNull();

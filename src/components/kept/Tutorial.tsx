@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { AsyncStoreGetItemSilent } from '../../core/asyncStore';
+import { read } from '../../core/storage';
 import { loginStore } from '../../core/stores/loginStore';
 import { tutorialStore } from '../../core/stores/tutorialStore';
 import { t } from '../../i18n/t';
@@ -56,7 +56,7 @@ export function Tutorial({ tutorialVisible = false, tutorialOnClose }: Props) {
       ]);
       playing.start(({ finished: ended }) => ended && play(index + 1));
     };
-    void AsyncStoreGetItemSilent('firstInstallDashboard').then(known => {
+    void read('firstInstallDashboard').then(known => {
       if (known || isGone) return;
       tutorialStore.onTutorial = true;
       play(0);

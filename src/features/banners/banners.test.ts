@@ -4,12 +4,12 @@ import { testBackend } from '../../../backend/startTestBackend';
 import { resetStore } from '../../core/createStore';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { settings } from '../../core/settings';
+import { forget, keep, keptNames, read } from '../../core/storage';
 import { createLoanNavigatorStore } from '../../core/stores/createLoanNavigatorStore';
 import { loginStore } from '../../core/stores/loginStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { Endpoints as E } from '../../network/endpoints';
 import { clearDialogs, shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
-import { keyValue } from '../../platform/storage/keyValue';
 import { type Banner, bannerStore } from './bannerStore';
 import { openBanner } from './openBanner';
 import { popUpSlides } from './popUpSlides';
@@ -45,7 +45,7 @@ async function startAgain() {
 
 beforeEach(async () => {
   await backend.control('reset', {});
-  for (const key of await keyValue.keys()) await keyValue.remove(key);
+  for (const key of await keptNames()) await forget(key);
   await startAgain();
 });
 
@@ -57,7 +57,7 @@ test('the first start shows the live banners and keeps copies; later ones load n
     ['Bayar tepat waktu', '/303.png'],
   ]);
   await copiesSaved();
-  expect([await keyValue.get('firstInstallApp'), await keyValue.get('bannerStatus')]).toEqual(['notFirst', 'saved']);
+  expect([await read('firstInstallApp'), await read('bannerStatus')]).toEqual(['notFirst', 'saved']);
 
   await startAgain();
   expect(await updateBanners('DASHBOARD')).toBe(true);
@@ -65,7 +65,7 @@ test('the first start shows the live banners and keeps copies; later ones load n
   expect(popUpSlides()[0]?.picture).toMatch(/^data:image\/png;base64,iVBOR/);
   expect(await asked(E.BANNER_LIST_OFFLINE)).toBe(1);
 
-  await keyValue.set('versionSaved', '3011');
+  await keep('versionSaved', '3011');
   await updateBanners('DASHBOARD');
   await copiesSaved();
   const [, again] = await backend.control(`requests?path=${E.SAVE_BANNER_LIST_OFFLINE_2}`);
@@ -78,7 +78,7 @@ test('copies that could not be saved wait for the next start', async () => {
   await updateBanners('DASHBOARD');
   await until(async () => (await asked(E.SAVE_BANNER_LIST_OFFLINE_2)) === 2);
   await updateBanners('DASHBOARD');
-  expect(await keyValue.get('bannerStatus')).toBe('notSaved');
+  expect(await read('bannerStatus')).toBe('notSaved');
   expect(await asked(E.BANNER_LIST_OFFLINE)).toBe(1);
 });
 
@@ -91,14 +91,14 @@ test('the pop-up opens one slide further each time, once its pause has passed', 
     turns.push(turn);
     await closePopUp(turn ?? 0, 3);
     expect(await popUpTurn(now + 600 * MINUTE, 3)).toBeUndefined();
-    await keyValue.set('popUpTime', '0');
+    await keep('popUpTime', '0');
   }
   expect(turns).toEqual([0, 1, 2, 0, 1]);
 
   forgetRun();
   bannerStore.popUpTime = 60 * MINUTE;
   await closePopUp(0, 3);
-  const closedAt = Number(await keyValue.get('popUpTime'));
+  const closedAt = Number(await read('popUpTime'));
   forgetRun();
   expect(await popUpTurn(closedAt + 60 * MINUTE, 3)).toBeUndefined();
   expect(await popUpTurn(closedAt + 61 * MINUTE, 3)).toBe(1);

@@ -1,4 +1,4 @@
-import { AsyncStoreGetItemSilent, AsyncStoreSetItemBanner } from '../../core/asyncStore';
+import { keep, read } from '../../core/storage';
 import { tutorialStore } from '../../core/stores/tutorialStore';
 import { asNumber } from '../../network/readAnswer';
 import { bannerStore } from './bannerStore';
@@ -11,7 +11,7 @@ const KEYS = ['popUpTime', 'popUpIndex', 'currentIndex', 'mobilePopUpTime'] as c
  * `openedAt`: when the home was opened.
  */
 export async function popUpTurn(openedAt: number, slides: number): Promise<number | undefined> {
-  const kept = (await Promise.all(KEYS.map(AsyncStoreGetItemSilent))).map(text => asNumber(text));
+  const kept = (await Promise.all(KEYS.map(key => read(key)))).map(asNumber);
   const [closedAt = 0, shownSlides = 0, next = 0, keptPause = 0] = kept;
   const pause = bannerStore.popUpTime ?? keptPause;
   if (!popUpStore.popUp || tutorialStore.onTutorial || slides === 0 || !(openedAt - closedAt > pause)) return undefined;
@@ -22,9 +22,9 @@ export async function popUpTurn(openedAt: number, slides: number): Promise<numbe
 export async function closePopUp(openedWith: number, slides: number): Promise<void> {
   popUpStore.popUp = false;
   const pause = bannerStore.popUpTime;
-  await AsyncStoreSetItemBanner('popUpTime', String(Date.now()));
-  await AsyncStoreSetItemBanner('popUpIndex', String(slides));
-  await AsyncStoreSetItemBanner('currentIndex', String(openedWith + 1));
+  await keep('popUpTime', Date.now());
+  await keep('popUpIndex', slides);
+  await keep('currentIndex', openedWith + 1);
   // Without a new list the time of the last one stays in force.
-  if (pause !== undefined) await AsyncStoreSetItemBanner('mobilePopUpTime', JSON.stringify(pause));
+  if (pause !== undefined) await keep('mobilePopUpTime', pause);
 }

@@ -1,25 +1,18 @@
-import { AsyncStoreGetItemSilent, AsyncStoreSetItemBanner } from '../../core/asyncStore';
-import { asRecords } from '../../network/readAnswer';
-import type { StoredName } from '../../platform/storage/storedValues';
+import { keep, read, type StoredName } from '../../core/storage';
+import { asRecords, asText } from '../../network/readAnswer';
 import { bannerKinds } from './bannerKinds';
 import { type Banner, bannerStore } from './bannerStore';
 import { inOrder } from './inOrder';
 
 /** What is missing or can't be read counts as empty: banners must not hold up a start. */
-async function readBanners(key: StoredName): Promise<Banner[]> {
-  try {
-    return asRecords(JSON.parse(await AsyncStoreGetItemSilent(key))) as Banner[];
-  } catch {
-    return [];
-  }
-}
+const readBanners = async (key: StoredName) => asRecords(await read(key)) as Banner[];
 
 async function loadKind({ name, copies, order }: (typeof bannerKinds)[number]) {
   const [saved, listed] = await Promise.all([readBanners(`saveBanner${name}`), readBanners(order)]);
   const kept = inOrder(saved, listed);
   if (kept.length !== saved.length) {
-    void AsyncStoreSetItemBanner(`saveBanner${name}`, JSON.stringify(kept));
-    void AsyncStoreSetItemBanner(`saveTotalBanner${name}`, JSON.stringify(kept.length));
+    void keep(`saveBanner${name}`, kept);
+    void keep(`saveTotalBanner${name}`, kept.length);
   }
   bannerStore[copies] = kept;
   bannerStore[order] = listed;
@@ -29,13 +22,13 @@ async function load(): Promise<void> {
   const [live, older, status, firstInstall] = await Promise.all([
     readBanners('saveBannerURL'),
     readBanners('saveBanner'),
-    AsyncStoreGetItemSilent('bannerStatus'),
-    AsyncStoreGetItemSilent('firstInstallApp'),
+    read('bannerStatus'),
+    read('firstInstallApp'),
     ...bannerKinds.map(loadKind),
   ]);
   bannerStore.bannerList = live;
   bannerStore.oldBanner = older.length > 0;
-  bannerStore.bannerSaved = bannerStore.oldBanner ? 'notSaved' : status || null;
+  bannerStore.bannerSaved = bannerStore.oldBanner ? 'notSaved' : asText(status) || null;
   bannerStore.firstTime = firstInstall === 'notFirst' ? 'notFirst' : 'firstInstall';
 }
 

@@ -1,11 +1,10 @@
-import { AsyncStoreGetItemSilent, AsyncStoreSetItemBanner } from '../../core/asyncStore';
 import { VERSION_APK } from '../../core/settings';
+import { keep, read } from '../../core/storage';
 import { versionValidation } from '../../core/validators';
 import { accepted } from '../../network/accepted';
 import { postAPIBackground } from '../../network/clients';
 import { type Endpoint, Endpoints } from '../../network/endpoints';
 import { asNumber, asRecords } from '../../network/readAnswer';
-import type { StoredName } from '../../platform/storage/storedValues';
 import { bannerKinds } from './bannerKinds';
 import { type Banner, bannerStore } from './bannerStore';
 import { inOrder } from './inOrder';
@@ -15,7 +14,6 @@ import { bannersLoaded } from './refreshLoadBanner';
 export type BannerAudience = 'DASHBOARD' | 'DUMMY';
 
 const MINUTE = 60_000;
-const save = (key: StoredName, value: unknown) => AsyncStoreSetItemBanner(key, JSON.stringify(value));
 
 const ask = async (endpoint: Endpoint<'none'>, fields: Record<string, unknown>) =>
   accepted(await postAPIBackground(endpoint, { fields }))?.callback;
@@ -25,7 +23,7 @@ const STAMPS = ['lastBannerChange', 'lastBannerCreated', 'versionSaved'] as cons
 
 async function isCurrent([change, creation, version]: number[]): Promise<boolean> {
   if (bannerStore.bannerList.length === 0 || bannerStore.bannerSaved !== 'saved') return false;
-  const stored = await Promise.all(STAMPS.map(AsyncStoreGetItemSilent));
+  const stored = await Promise.all(STAMPS.map(key => read(key)));
   const [oldChange = 0, oldCreation = 0, oldVersion = 0] = stored.map(text => asNumber(text) ?? 0);
   return (change ?? 0) <= oldChange && (creation ?? 0) <= oldCreation && version === oldVersion;
 }
@@ -36,8 +34,8 @@ async function loadLiveList(type: BannerAudience): Promise<boolean> {
   bannerStore.bannerList = asRecords(list.adsLists) as Banner[];
   // Without a time from the server the pop-up stays away.
   bannerStore.popUpTime = (asNumber(list.mobilePopupTime) ?? Number.NaN) * MINUTE;
-  void save('saveBannerURL', bannerStore.bannerList);
-  void save('saveTotalBannerURL', bannerStore.bannerList.length);
+  void keep('saveBannerURL', bannerStore.bannerList);
+  void keep('saveTotalBannerURL', bannerStore.bannerList.length);
   return true;
 }
 
@@ -51,15 +49,15 @@ async function saveCopies(type: BannerAudience): Promise<boolean> {
     const copies = inOrder([...bannerStore[kind.copies], ...(asRecords(sent[kind.sent]) as Banner[])], order);
     bannerStore[kind.copies] = copies;
     bannerStore[kind.order] = order;
-    await save(`saveBanner${kind.name}`, copies);
-    await save(`saveTotalBanner${kind.name}`, copies.length);
-    await save(kind.order, order);
+    await keep(`saveBanner${kind.name}`, copies);
+    await keep(`saveTotalBanner${kind.name}`, copies.length);
+    await keep(kind.order, order);
   }
   // Copies of the older layout have had their day.
-  await save('saveBanner', []);
-  await save('saveTotalBanner', 0);
-  await AsyncStoreSetItemBanner('firstInstallApp', 'notFirst');
-  await AsyncStoreSetItemBanner('bannerStatus', 'saved');
+  await keep('saveBanner', []);
+  await keep('saveTotalBanner', 0);
+  await keep('firstInstallApp', 'notFirst');
+  await keep('bannerStatus', 'saved');
   bannerStore.bannerSaved = 'saved';
   return true;
 }
@@ -86,8 +84,8 @@ export async function updateBanners(type: BannerAudience): Promise<boolean> {
   }
   if (type === 'DUMMY') guestsHaveLoaded = true;
   bannerStore.bannerSaved = 'notSaved';
-  void AsyncStoreSetItemBanner('bannerStatus', 'notSaved');
-  for (const [place, key] of STAMPS.entries()) void save(key, values[place]);
+  void keep('bannerStatus', 'notSaved');
+  for (const [place, key] of STAMPS.entries()) void keep(key, values[place]);
   if (!(await loadLiveList(type))) {
     isHeld = false;
     return false;

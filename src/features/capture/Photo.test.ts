@@ -4,12 +4,12 @@ import { testBackend } from '../../../backend/startTestBackend';
 import { forgetPerson } from '../../core/personalData';
 import { beginProduct } from '../../core/productInProgress';
 import { settings } from '../../core/settings';
+import { read } from '../../core/storage';
 import { dataUsahaStore } from '../../core/stores/dataUsahaStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { Endpoints } from '../../network/endpoints';
 import { disk } from '../../platform/files/files.sim';
 import { gps, PositionError } from '../../platform/location/location.sim';
-import { keyValue } from '../../platform/storage/keyValue';
 import { Photo, photoOf, photoSaved } from './Photo';
 import { registrationPhotosUploadStore } from './registrationPhotosUploadStore';
 
@@ -18,7 +18,7 @@ const path = Endpoints.UPLOAD_IMAGE_LAT_LONG;
 const shot = (name: string) => ({ uri: `file:///${name}.jpg`, width: 600, height: 800 });
 const requests = () => backend.control(`requests?path=${path}`);
 const ktp = () => photoOf(registrationPhotosUploadStore.ktp);
-const waiting = () => keyValue.get('DATA_PERSONAL');
+const waiting = () => read('DATA_PERSONAL');
 
 beforeEach(async () => {
   await backend.control('reset', {});
@@ -45,7 +45,7 @@ test('a photo goes to the server with its place, and its id to its section alone
   const id = onBoardingBorrowerStore.idFotoKtp;
   expect(id).toEqual(expect.any(Number));
   expect(dataUsahaStore.idFotoUsaha).toBeNull();
-  expect(await waiting()).toBe(JSON.stringify(id));
+  expect(await waiting()).toBe(id);
 
   // The section was left before it was saved, and its loader found nothing at the server.
   onBoardingBorrowerStore.idFotoKtp = '0';

@@ -3,11 +3,12 @@ import { SENT_PHOTO } from '../../core/cleanPhotoStore';
 import { onForget } from '../../core/personalData';
 import { productInProgress } from '../../core/productInProgress';
 import type { ServerId } from '../../core/received';
+import { forget, keep, read } from '../../core/storage';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
 import { loadImageURL } from '../../network/fileLinks';
+import { asId } from '../../network/readAnswer';
 import type { Picture } from '../../platform/abilities';
 import { files } from '../../platform/files/files';
-import { keyValue } from '../../platform/storage/keyValue';
 import type { PhotoSlot } from './PhotoSlot';
 import { type Progress, type Stored, type Trouble, uploadImageWithLocation } from './uploadImageWithLocation';
 
@@ -134,7 +135,7 @@ export class Photo implements Progress {
     const { slot } = this;
     // Another product may have begun meanwhile, whose data are no place for it.
     if (this.key === keyOf(slot)) slot.id.change(id);
-    if (slot.waitsAs) await keyValue.set(slot.waitsAs, JSON.stringify(id)).catch(() => {});
+    if (slot.waitsAs) await keep(slot.waitsAs, id);
   }
 
   private get prefix() {
@@ -143,15 +144,6 @@ export class Photo implements Progress {
 
   private set(change: Partial<Pick<Photo, 'state' | 'trouble' | 'share' | 'address'>>) {
     runInAction(() => Object.assign(this, change));
-  }
-}
-
-function readId(text: string | null): ServerId {
-  try {
-    const id: unknown = JSON.parse(text ?? 'null');
-    return typeof id === 'string' || typeof id === 'number' ? id : null;
-  } catch {
-    return null;
   }
 }
 
@@ -182,11 +174,11 @@ export function photoOf(slot: PhotoSlot): Photo {
 
 /** Of a photo that the server has, but not yet its section; nothing when there is none. */
 export async function waitingId({ waitsAs }: PhotoSlot): Promise<ServerId | undefined> {
-  const id = waitsAs && readId(await keyValue.get(waitsAs).catch(() => null));
+  const id = waitsAs ? asId(await read(waitsAs)) : null;
   return hasPhotoId(id) ? id : undefined;
 }
 
 /** The server has accepted the section with this photo's id, so it needn't wait here any longer. */
 export async function photoSaved({ waitsAs }: PhotoSlot): Promise<void> {
-  if (waitsAs) await keyValue.remove(waitsAs).catch(() => {});
+  if (waitsAs) await forget(waitsAs);
 }

@@ -4,13 +4,13 @@ import { decrypt } from '../../core/cryptoHelpers';
 import { isSignedIn } from '../../core/isSignedIn';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { settings } from '../../core/settings';
+import { keep, read } from '../../core/storage';
 import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { notificationStore } from '../../core/stores/notificationStore';
 import { isUnlocked, pinAccepted, statusUserStore } from '../../core/stores/statusUserStore';
 import { Endpoints } from '../../network/endpoints';
 import { disk } from '../../platform/files/files.sim';
-import { keyValue } from '../../platform/storage/keyValue';
 import { signIn } from './signIn';
 
 const backend = testBackend();
@@ -54,15 +54,15 @@ test('a borrower without a PIN comes to its creation', async () => {
 });
 
 test('the account stored on the phone gives way, with the drafts of another person', async () => {
-  await keyValue.set('DATA_PERSONAL', 'a draft');
+  await keep('DATA_PERSONAL', 'a draft');
   disk.set(FILE, stored('081200000003'));
   await signIn('081200000003', 'Kelvora123');
-  expect(await keyValue.get('DATA_PERSONAL')).toBe('a draft');
+  expect(await read('DATA_PERSONAL')).toBe('a draft');
 
   // The first one has never passed his PIN; the app was closed on the lock.
   loginStore.telephone = null;
   await signIn('081200000004', 'Kelvora123');
-  expect(await keyValue.get('DATA_PERSONAL')).toBeNull();
+  expect(await read('DATA_PERSONAL')).toBeNull();
   expect(JSON.parse(disk.get(FILE) ?? '{}')).toMatchObject({ telephone: '081200000004', name: 'Dewi Anggraini' });
   await waitFor(async () => {
     const [told] = await backend.control(`requests?path=${Endpoints.DEVICE_INACTIVE}`);
@@ -71,9 +71,9 @@ test('the account stored on the phone gives way, with the drafts of another pers
 });
 
 test('whose papers lie here without an account is unknown: they go', async () => {
-  await keyValue.set('OCRnik', '3273014503900002');
+  await keep('OCRnik', '3273014503900002');
   await signIn('081200000004', 'Kelvora123');
-  expect(await keyValue.get('OCRnik')).toBeNull();
+  expect(await read('OCRnik')).toBeNull();
 });
 
 describe('nobody is signed in, not even who was before,', () => {

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useMemo } from 'react';
-import { AsyncStoreSetItemSilent } from '../../core/asyncStore';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { SimpleDialog } from '../../core/overlays/SimpleDialog';
+import { keep } from '../../core/storage';
 import type { KtpRecord } from '../../core/stores/emptyKtpRecord';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
 import type { PhotoSlot } from '../capture/PhotoSlot';
@@ -41,7 +41,7 @@ const cardPhoto = (draft: KtpRecord): PhotoSlot => ({
     },
     change(id) {
       draft.idFotoKtp = id ?? '';
-      void AsyncStoreSetItemSilent('OCRidFotoKtp', id);
+      void keep('OCRidFotoKtp', id);
     },
   },
 });

@@ -1,10 +1,11 @@
-import { AsyncStoreGetItemSilent } from '../../core/asyncStore';
 import { checkAhead } from '../../core/navigation/deviceCheck';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { PermissionCameraLocationExt } from '../../core/permissions';
+import { read } from '../../core/storage';
 import type { KtpRecord } from '../../core/stores/emptyKtpRecord';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
+import { asText } from '../../network/readAnswer';
 import type { ProductCode } from '../products/catalogue';
 import type { Section } from '../registration';
 import { isOnOffOCR } from './isOnOffOCR';
@@ -29,7 +30,7 @@ export async function beginPersonalData(section: Section<KtpRecord>, codeName: P
   if (reads === undefined) return;
   const { idFotoKtp } = section.draft;
   // The photo may come from the review alone, which then opens again with the values that were saved there.
-  const isReviewed = reads && String(idFotoKtp) === (await AsyncStoreGetItemSilent('OCRidFotoKtp'));
+  const isReviewed = reads && String(idFotoKtp) === asText(await read('OCRidFotoKtp'));
   if (!reads || (hasPhotoId(idFotoKtp) && !isReviewed)) RouterDirector(photoOnly);
   else if (codeName === 'KASVIRO_FORM') RouterDirector('KTP_RECOGNITION_V2');
   else RouterDirector('BORROWER_DATA_PERSONAL_KTP_OCR', { codeName, take: section.take });

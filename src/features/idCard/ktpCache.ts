@@ -1,26 +1,27 @@
 import { reaction } from 'mobx';
-import { AsyncStoreGetItemSilent, AsyncStoreSetItemSilent } from '../../core/asyncStore';
 import { CORRECTIONS, clearDataAsyncStoreOCRktp } from '../../core/clearDataAsyncStoreOCRktp';
 import { keepDraft, keptDraft } from '../../core/drafts';
+import { keep, read } from '../../core/storage';
 import type { KtpRecord } from '../../core/stores/emptyKtpRecord';
+import { asText } from '../../network/readAnswer';
 import { CardReview } from './CardReview';
 import { ktpFields } from './ktpFields';
 
 /** Keeps a card for the next opening of the review. What the last one had and this one lacks goes, so no two mix. */
 export async function keepKtp(record: KtpRecord, unclear: readonly string[] = []): Promise<void> {
   await clearDataAsyncStoreOCRktp();
-  await Promise.all(ktpFields.map(([field, { kept }]) => AsyncStoreSetItemSilent(kept, record[field])));
-  await AsyncStoreSetItemSilent('OCRunclear', unclear.join());
+  await Promise.all(ktpFields.map(([field, { kept }]) => keep(kept, record[field])));
+  await keep('OCRunclear', unclear.join());
 }
 
 /** The card that was kept, as the borrower left it, and empty when there is none. What he corrects now is kept as well. */
 export async function keptReview(): Promise<CardReview> {
   const values = await Promise.all(
-    ktpFields.map(async ([field, { kept }]) => [field, await AsyncStoreGetItemSilent(kept)] as const),
+    ktpFields.map(async ([field, { kept }]) => [field, asText(await read(kept))] as const),
   );
   const record = Object.fromEntries(values) as Partial<KtpRecord>;
   record.dateSelectedMillis = Number(record.dateSelectedMillis) || '';
-  const unclear = (await AsyncStoreGetItemSilent('OCRunclear')).split(',');
+  const unclear = asText(await read('OCRunclear')).split(',');
   const corrections = (await keptDraft(...CORRECTIONS)) as Partial<KtpRecord> | undefined;
   const review = new CardReview(record, unclear, corrections);
   reaction(

@@ -1,9 +1,9 @@
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { testBackend } from '../../../backend/startTestBackend';
 import { forgetPerson } from '../../core/personalData';
+import { read } from '../../core/storage';
 import { modalStore } from '../../core/stores/modalStore';
 import { Endpoints as E } from '../../network/endpoints';
-import { keyValue } from '../../platform/storage/keyValue';
 import { deleteBoards, hasMore, loadNextPage, openInbox, refreshInbox, reloadInbox } from './inbox';
 import { messageStore } from './messageStore';
 import { countBoards } from './messages';
@@ -55,7 +55,7 @@ test('a refused deletion says why and leaves the list', async () => {
 });
 
 test('an opened inbox shows what was stored, enciphered, until the sign-out', async () => {
-  const stored = async () => (await keyValue.get('MESSAGE_STORE_CONST')) ?? '';
+  const stored = async () => (await read('MESSAGE_STORE_CONST')) ?? '';
   expect(await stored()).not.toBe('');
   expect(await stored()).not.toContain('Kelvora');
   const known = ids();

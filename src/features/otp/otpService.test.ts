@@ -2,11 +2,11 @@ import { testBackend } from '../../../backend/startTestBackend';
 import { resetStore } from '../../core/createStore';
 import { encrypt } from '../../core/cryptoHelpers';
 import { NavigationService } from '../../core/navigation/navigationService';
+import { forget, keep } from '../../core/storage';
 import { borrowerStore } from '../../core/stores/borrowerStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { notificationStore } from '../../core/stores/notificationStore';
 import { Endpoints } from '../../network/endpoints';
-import { keyValue } from '../../platform/storage/keyValue';
 import { OTPStore, restoreOtpStore } from './OTPStore';
 import { OtpTypes } from './OtpTypes';
 import { apiOTPSend, clearOTPStoreIndex, requestOTPService } from './otpService';
@@ -18,7 +18,7 @@ const backend = testBackend();
 
 beforeEach(async () => {
   await backend.control('reset', {});
-  await keyValue.remove('OTP_STORE_CONST');
+  await forget('OTP_STORE_CONST');
   resetStore(OTPStore);
   notificationStore.FCMtoken = 'token of this phone';
   borrowerStore.noHp = PHONE;
@@ -82,7 +82,7 @@ test('an answer to an earlier code changes nothing, and nothing leaves after the
 
 test('counters of an earlier run come back, but never over newer ones', async () => {
   const kept = { data: [{ ...entry(), otpTried: 5 }], alreadySuccessSignUp: true };
-  await keyValue.set('OTP_STORE_CONST', JSON.stringify(await encrypt(JSON.stringify(kept))));
+  await keep('OTP_STORE_CONST', await encrypt(JSON.stringify(kept)));
   await restoreOtpStore();
   expect(entry().otpTried).toBeNull();
   resetStore(OTPStore);

@@ -1,6 +1,6 @@
 import { when } from 'mobx';
-import { AsyncStoreGetItemSilent, AsyncStoreRemoveItemSilent, AsyncStoreSetItemSilent } from '../../core/asyncStore';
 import { settings } from '../../core/settings';
+import { forget, keep, read } from '../../core/storage';
 import { loginStore } from '../../core/stores/loginStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { notificationStore } from '../../core/stores/notificationStore';
@@ -12,7 +12,7 @@ import { device } from '../../platform/device/device';
 const CHANGED = 'pushTokenChanged';
 
 /** The server knows this device, and checks its PINs, by the push token: remember that it has to learn a new one. */
-export const rememberChangedToken = () => AsyncStoreSetItemSilent(CHANGED, 'yes');
+export const rememberChangedToken = () => keep(CHANGED, 'yes');
 
 /** Makes this device, which the server knows, the one that holds the account. */
 export const activateDeviceAPI = async () =>
@@ -27,9 +27,9 @@ export const activateDeviceAPI = async () =>
 
 /** Tells the server about a push token that changed while an account is stored on this device. */
 export async function rebindChangedDevice(): Promise<void> {
-  if (!loginStore.telephone || !(await AsyncStoreGetItemSilent(CHANGED))) return;
+  if (!loginStore.telephone || !(await read(CHANGED))) return;
   const answer = await activateDeviceAPI();
-  if (answer.kind === 'answer') await AsyncStoreRemoveItemSilent(CHANGED);
+  if (answer.kind === 'answer') await forget(CHANGED);
 }
 
 /** On a line that breaks, until the server has heard it. */

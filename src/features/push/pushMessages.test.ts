@@ -1,7 +1,7 @@
+import { read } from '../../core/storage';
 import { loginStore } from '../../core/stores/loginStore';
 import { disk, downloads } from '../../platform/files/files.sim';
 import { pushService } from '../../platform/push/push.sim';
-import { keyValue } from '../../platform/storage/keyValue';
 import { signOut } from '../session/signOut';
 import { displayPushMessage } from './pushMessages';
 
@@ -35,7 +35,7 @@ test('new loans are counted in one notification, anew on another day', async () 
   expect(pushService.shown.map(({ id, body }) => [id, body.match(/\d+/)?.[0]])).toEqual(
     ['1', '2', '3', '1'].map(count => ['EXPLORE_LOANS', count]),
   );
-  expect(await keyValue.get('NOTIF_RECEIVED')).toBe('1');
+  expect(await read('NOTIF_RECEIVED')).toBe(1);
 });
 
 test('a message that cannot be read shows nothing', async () => {

@@ -1,9 +1,9 @@
+import { read } from '../../core/storage';
 import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { notificationStore } from '../../core/stores/notificationStore';
 import { postAPI_SITBackground } from '../../network/clients';
 import { pushService } from '../../platform/push/push.sim';
-import { keyValue } from '../../platform/storage/keyValue';
 import { rebindChangedDevice } from './deviceBinding';
 import { followToken, requestAndSaveToken } from './pushToken';
 
@@ -23,7 +23,7 @@ test('a token comes without permission, and a changed one is told to the server 
   followToken();
   pushService.changeToken('another');
   await settle();
-  expect([notificationStore.FCMtoken, await keyValue.get('FCMMtoken')]).toEqual(['another', 'another']);
+  expect([notificationStore.FCMtoken, await read('FCMMtoken')]).toEqual(['another', 'another']);
   await rebindChangedDevice();
   await rebindChangedDevice();
   expect(server.mock.calls.map(([, call]) => call?.fields?.token)).toEqual(['another', 'another']);

@@ -1,5 +1,5 @@
-import { AsyncStoreGetItemSilent, AsyncStoreSetItemSilent } from '../../core/asyncStore';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { keep, read } from '../../core/storage';
 import { notificationStore } from '../../core/stores/notificationStore';
 import { updateUninstallToken } from '../../network/analytics/appsFlyerEvents';
 import { push } from '../../platform/push/push';
@@ -8,11 +8,11 @@ import { rebindChangedDevice, rememberChangedToken } from './deviceBinding';
 const TOKEN = 'FCMMtoken';
 const ASKED = 'hasPermissionNotif';
 
-async function keep(token: string): Promise<void> {
-  const before = await AsyncStoreGetItemSilent(TOKEN);
+async function take(token: string): Promise<void> {
+  const before = await read(TOKEN);
   notificationStore.FCMtoken = token;
   if (before === token) return;
-  await AsyncStoreSetItemSilent(TOKEN, token);
+  await keep(TOKEN, token);
   if (!before) return;
   await rememberChangedToken();
   await rebindChangedDevice();
@@ -24,12 +24,12 @@ async function keep(token: string): Promise<void> {
  */
 export async function requestAndSaveToken(): Promise<void> {
   try {
-    await keep(await push.token());
+    await take(await push.token());
     updateUninstallToken();
   } catch {
-    if (notificationStore.FCMtoken !== '' || (await AsyncStoreGetItemSilent(ASKED)) === 'has') return;
+    if (notificationStore.FCMtoken !== '' || (await read(ASKED)) === 'has') return;
     CustomAlert('Izinkan permisi notifikasi untuk dapat menggunakan aplikasi Kelvora', async () => {
-      await AsyncStoreSetItemSilent(ASKED, 'has');
+      await keep(ASKED, 'has');
       await push.askPermission();
       await requestAndSaveToken();
     });
@@ -38,10 +38,10 @@ export async function requestAndSaveToken(): Promise<void> {
 
 /** Asks once whether messages may be shown; later the phone's settings decide. */
 export async function requestNotifPermission(): Promise<void> {
-  if ((await AsyncStoreGetItemSilent(ASKED)) === 'has') return;
-  await AsyncStoreSetItemSilent(ASKED, 'has');
+  if ((await read(ASKED)) === 'has') return;
+  await keep(ASKED, 'has');
   if (!(await push.hasPermission())) await push.askPermission();
 }
 
 /** Keeps the token current while the app runs. */
-export const followToken = () => push.onToken(token => void keep(token));
+export const followToken = () => push.onToken(token => void take(token));

@@ -1,6 +1,5 @@
 import { Keyboard } from 'react-native';
 import { AppConstants } from '../../core/appConstants';
-import { AsyncStoreRemoveItemSilent } from '../../core/asyncStore';
 import { resetStore } from '../../core/createStore';
 import { encryptOld } from '../../core/cryptoHelpers';
 import { NavigationService } from '../../core/navigation/navigationService';
@@ -8,6 +7,7 @@ import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { VERSION_APK } from '../../core/settings';
+import { forget } from '../../core/storage';
 import { borrowerStore } from '../../core/stores/borrowerStore';
 import { t } from '../../i18n/t';
 import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
@@ -78,7 +78,7 @@ async function finish(index: number): Promise<void> {
   OTPStore.alreadySuccessSignUp = true;
   clearOTPStoreIndex(index);
   photoOf(registrationPhotosUploadStore.selfie).forget();
-  await AsyncStoreRemoveItemSilent(AppConstants.SIGNUP_BORROWER);
+  await forget(AppConstants.SIGNUP_BORROWER);
   resetStore(borrowerStore, ['referenceConfig', 'passwordConfig']);
   Keyboard.dismiss();
   NavigationService.reset('NotificationSuccess', {

@@ -4,7 +4,7 @@ import { Switch } from '../../components/Switch';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
-import { AsyncStoreGetItemSilent, AsyncStoreSetItemSilent } from '../../core/asyncStore';
+import { keep, read } from '../../core/storage';
 import { messageTopic, subsToTopic, unSubsFromTopic } from '../../features/push/topics';
 import { t } from '../../i18n/t';
 
@@ -15,13 +15,13 @@ const KEY = 'NOTIFICATION_MESSAGE';
 export function MessageSwitch() {
   const [isOn, setIsOn] = useState(true);
   useEffect(() => {
-    void AsyncStoreGetItemSilent(KEY).then(stored => setIsOn(!stored || stored === 'true'));
+    void read(KEY).then(stored => setIsOn(stored !== false));
   }, []);
   const change = (on: boolean) => {
     setIsOn(on);
     if (on) subsToTopic(messageTopic());
     else unSubsFromTopic(messageTopic());
-    void AsyncStoreSetItemSilent(KEY, String(on));
+    void keep(KEY, on);
   };
   return (
     <View style={styles.row}>

@@ -5,6 +5,7 @@ import { NavigationService } from '../../core/navigation/navigationService';
 import { forgetPerson } from '../../core/personalData';
 import { beginProduct, productInProgress } from '../../core/productInProgress';
 import { settings } from '../../core/settings';
+import { keep, keptNames, read } from '../../core/storage';
 import { createLoanNavigatorStore } from '../../core/stores/createLoanNavigatorStore';
 import { dataPenghasilanStore } from '../../core/stores/dataPenghasilanStore';
 import { loginStore } from '../../core/stores/loginStore';
@@ -16,7 +17,6 @@ import { startSession } from '../../features/session/startSession';
 import { Endpoints } from '../../network/endpoints';
 import { secureSubmit } from '../../network/secureSubmit';
 import { device } from '../../platform/device/device';
-import { keyValue } from '../../platform/storage/keyValue';
 import { DashboardBorrower } from './DashboardBorrower';
 import { loadHome, reloadHome } from './loads/startHome';
 
@@ -187,9 +187,9 @@ test('fields of a wrong type are drawn as nothing, now and at the next start', a
   await screen.findByText('-');
   await loaded();
   screen.unmount();
-  const kept = await Promise.all((await keyValue.keys()).map(async key => [key, await keyValue.get(key)] as const));
+  const kept = await Promise.all((await keptNames()).map(async key => [key, await read(key)] as const));
   await leave();
-  for (const [key, text] of kept) await keyValue.set(key, text ?? '');
+  for (const [key, text] of kept) await keep(key, text ?? '');
   await enter('081200000004');
   await backend.control('faults', { path: '*', kind: 'drop', times: 100 });
   render(<DashboardBorrower />);
@@ -238,7 +238,7 @@ test('offline it shows what it last knew, to the same borrower only', async () =
   render(<DashboardBorrower />);
   await loaded();
   screen.unmount();
-  const kept = await Promise.all((await keyValue.keys()).map(async key => [key, await keyValue.get(key)] as const));
+  const kept = await Promise.all((await keptNames()).map(async key => [key, await read(key)] as const));
   expect(JSON.stringify(kept)).not.toMatch(/2180000|Dewi/);
 
   for (const [telephone, amounts] of [
@@ -246,7 +246,7 @@ test('offline it shows what it last knew, to the same borrower only', async () =
     ['081200000004', 1],
   ] as const) {
     await leave();
-    for (const [key, text] of kept) await keyValue.set(key, text ?? '');
+    for (const [key, text] of kept) await keep(key, text ?? '');
     await enter(telephone);
     await backend.control('faults', { path: '*', kind: 'drop', times: 100 });
     render(<DashboardBorrower />);

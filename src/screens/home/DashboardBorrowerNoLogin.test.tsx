@@ -2,12 +2,12 @@ import { configure, fireEvent, render, screen, waitFor } from '@testing-library/
 import { testBackend } from '../../../backend/startTestBackend';
 import { resetStore } from '../../core/createStore';
 import { NavigationService } from '../../core/navigation/navigationService';
+import { forget } from '../../core/storage';
 import { createLoanNavigatorStore } from '../../core/stores/createLoanNavigatorStore';
 import { dashboardStore } from '../../core/stores/dashboardStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { Endpoints } from '../../network/endpoints';
-import { keyValue } from '../../platform/storage/keyValue';
 import { DashboardBorrowerNoLogin } from './DashboardBorrowerNoLogin';
 import { startGuestHome } from './loads/startGuestHome';
 
@@ -24,7 +24,7 @@ beforeEach(async () => {
   await backend.control('reset', {});
   resetStore(modalStore);
   resetStore(createLoanNavigatorStore);
-  await keyValue.remove('CREATE_LOAN_NAVIGATOR_CONST');
+  await forget('CREATE_LOAN_NAVIGATOR_CONST');
   netInfoStore.isOnline = true;
   opened.length = 0;
 });

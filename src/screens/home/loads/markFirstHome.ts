@@ -1,8 +1,8 @@
-import { AsyncStoreGetItemSilent, AsyncStoreSetItemBanner } from '../../../core/asyncStore';
+import { keep, read } from '../../../core/storage';
 
 const KEY = 'firstInstallDashboard';
 
 /** Remembers that a home was opened on this phone; the greeting plays only before that. */
 export async function markFirstHome(): Promise<void> {
-  if (!(await AsyncStoreGetItemSilent(KEY))) await AsyncStoreSetItemBanner(KEY, 'notFirst');
+  if (!(await read(KEY))) await keep(KEY, 'notFirst');
 }

@@ -1,8 +1,8 @@
-import { AsyncStoreGetItemSilent } from '../../../core/asyncStore';
 import { cleanPhotoStore } from '../../../core/cleanPhotoStore';
 import { joinUnderway } from '../../../core/joinUnderway';
 import { gates } from '../../../core/navigation/gates';
 import { SimpleDialog } from '../../../core/overlays/SimpleDialog';
+import { read } from '../../../core/storage';
 import { informationStoreBorrower } from '../../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../../core/stores/loginStore';
 import { onBoardingBorrowerStore } from '../../../core/stores/onBoardingBorrowerStore';
@@ -79,7 +79,7 @@ export async function reloadHome(): Promise<void> {
 }
 
 async function readFirstOpen(): Promise<void> {
-  onBoardingBorrowerStore.firstOpen = !(await AsyncStoreGetItemSilent('firstOpenUPL'));
+  onBoardingBorrowerStore.firstOpen = !(await read('firstOpenUPL'));
 }
 
 /** The steps of every new home. */

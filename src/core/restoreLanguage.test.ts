@@ -1,16 +1,16 @@
-import { keyValue } from '../platform/storage/keyValue';
-import { setLanguage } from './language';
+import { setLanguage } from '../i18n/language';
+import { t } from '../i18n/t';
 import { restoreLanguage } from './restoreLanguage';
-import { t } from './t';
+import { keep, read } from './storage';
 
 afterEach(() => setLanguage('en'));
 
 test('the first start stores "en"; a later start takes what is stored', async () => {
   await restoreLanguage();
-  expect(await keyValue.get('language')).toBe('en');
+  expect(await read('language')).toBe('en');
   expect(t('place_of_birth')).toBe('Tempat Lahir');
 
-  await keyValue.set('language', 'id');
+  await keep('language', 'id');
   await restoreLanguage();
   expect(t('place_of_birth')).toBe('Kota Lahir');
 });
