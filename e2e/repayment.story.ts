@@ -70,6 +70,8 @@ story('repayment: five pages of history, a lost page, another period, instalment
 
   await backend.control('faults', { path, kind: 'drop', times: 2 });
   await press(page, 'Muat Lebih Banyak');
+  await page.getByText(/mengakses halaman LOAD MORE/).waitFor();
+  await press(page, 'Ok');
   await press(page, 'Muat ulang');
   await until('1,1,1,2,3,4,4,4,5');
   await press(page, 'Cicilan');

@@ -16,6 +16,7 @@ export async function functionDashboardAPI(): Promise<void> {
     dashboardBorrowerUserInfo(),
     saldoVA({ quiet: true }),
     getWallet({ quiet: true }),
-    loadServerTexts(),
   ]);
+  // They can wait, and the line is narrow.
+  await loadServerTexts();
 }
