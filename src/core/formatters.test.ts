@@ -6,7 +6,7 @@ import {
   rupiah,
   StringToRGB,
 } from './formatters';
-import { checkIsKTPAddressIsTwoLine, deleteLastCommaAndDot, keepDateOnly, replaceAt } from './recognisedText';
+import { checkIsKTPAddressIsTwoLine, deleteLastCommaAndDot, keepDateOnly, replaceAt } from './kept/recognisedText';
 import { editDistance, similarity } from './similarity';
 
 test.each([

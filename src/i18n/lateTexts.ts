@@ -2,6 +2,7 @@ import { texts } from './texts';
 import { account } from './texts/account';
 import { home } from './texts/home';
 import { identity } from './texts/identity';
+import { kept } from './texts/kept';
 import { loans } from './texts/loans';
 import { partners } from './texts/partners';
 import { person } from './texts/person';
@@ -20,6 +21,7 @@ export const lateTexts = {
   ...repayment,
   ...prepaid,
   ...partners,
+  ...kept,
 };
 
 Object.assign(texts, lateTexts);

@@ -14,8 +14,8 @@ const as =
   <const Under extends Key | 'either'>(key: Under, path: string) => ({ path, key, kind });
 const [load, attempt, submit] = [as('load'), as('attempt'), as('submit')];
 
-/** No client takes it before it has a key and a kind. */
-const unused = (path: string) => ({ path, key: 'unknown', kind: 'unknown' }) as const;
+/** No client takes a path without key and kind. */
+const bare = (path: string) => ({ path, key: 'unknown', kind: 'unknown' }) as const;
 
 /**
  * All that the app knows of an endpoint. The paths, letter case included, are part of the wire protocol; each is
@@ -30,10 +30,7 @@ const rows = {
   DEVICE_INSERT: load('none', 'mobilecloudmessage/api/device/insertV4'),
   DEVICE_ACTIVE: load('none', 'mobilecloudmessage/api/device/activeV2'),
   DEVICE_INACTIVE: load('none', 'mobilecloudmessage/api/device/inactivev2'),
-  DEVICE_SIGN_OUT: unused('mobilecloudmessage/api/device/clearinactive'),
   STATUS_MENU: load('none', 'user/mobileConfig/statusMenu'),
-  DASHBOARD_MENU_DIRECTION: unused('user/mobileConfig/isShowMenu'),
-  DASHBOARD_MENU_DIRECTION_NO_LOGIN: unused('user/mobileConfig/isShowMenuNoLogin'),
   USERINFO3: load('push', 'user/information/informationuserv3'),
 
   // Sign-in, sign-up and account
@@ -44,14 +41,10 @@ const rows = {
   VALIDATION_EMAIL: load('none', 'validations/checkEmail'),
   CHECK_CONTACT_NUMBER: load('none', 'validations/checkContactNumber'),
   CHECK_PASSWORD: load('push', 'validations/checkPassword'),
-  CHECK_ID_CARD_BORROWER: unused('borrower/users/checkidcardnumberminmaxage'),
-  CHECK_KTP: unused('other/validation/idCardValidation'),
   CHANGE_PASSWORDS_ENCRYPT3: submit('push', 'user/change/changepasswordencryptv3'),
   FORGOT_PASSWORD_EMAIL: submit('push', 'other/passwordmanagement/forgotpasswordviaemailv3'),
   FORGOT_PASSWORD_EMAIL_NO_LOGIN: submit('push', 'other/passwordmanagement/forgotpassloginv3'),
-  FORGOT_PASSWORD_OTP: unused('other/passwordmanagement/sendresetpassword'),
   CHANGE_EMAIL2: submit('push', 'other/change/changeemailv3'),
-  PROF_UPDATE_PICTURE: unused('other/profilePicture/updateProfilePicture'),
   PUSH_NOTIF_LOGIN: attempt('none', 'push/notification/newlogin'),
   PUSH_NOTIF_CHANGE_EMAIL: load('none', 'push/notification/changeemail'),
   PUSH_NOTIF_CHANGE_PASSWORD: load('none', 'push/notification/changepassword'),
@@ -76,12 +69,6 @@ const rows = {
   BORROWER_OTP_SEND_BY_EMAIL: load('none', 'borrower/otp/sendbyemail'),
   BORROWER_OTP_VALID: attempt('push', 'borrower/otp/validv3'),
   BORROWER_OTP_VALID2: attempt('push', 'borrower/otp/validv4'),
-  OTP_CONFIG: unused('user/otp/otpConfig'),
-  OTP_SEND: unused('user/otp/send'),
-  OTP_VALID: unused('user/otp/valid'),
-  OTP_CONFIG_M: unused('user_otpConfig_otpConfig.action'),
-  OTP_SEND_M: unused('user_otp_send.action'),
-  OTP_VALID_M: unused('user_otp_valid.action'),
 
   // Dashboard, product menu and banners
   BORROWER_POPULATE_PRODUCT_CODE: load('long', 'borrower/dashboard/loanproductsetupv3'),
@@ -93,7 +80,6 @@ const rows = {
   DASHBOARD_CHECK_LOAN_PROCESS: load('long', 'borrower/payment/loanchecktransferv4'),
   CHECK_PROVIDER: load('long', 'borrower/dashboard/checkproviderv3'),
   BANNER_LIST_OFFLINE: load('none', 'other/banner/urllistv3'),
-  SAVE_BANNER_LIST_OFFLINE: unused('other/banner/listadsv3'),
   SAVE_BANNER_LIST_OFFLINE_2: load('none', 'other/banner/listadsv4'),
   CHECK_UPDATE_BANNER_OFFLINE: load('none', 'other/banner/checkchangeonv3'),
 
@@ -109,24 +95,18 @@ const rows = {
   BORROWER_LIST_PERKAWINAN: load('none', 'borrower/lookup/lookupmarried'),
   BORROWER_LIST_KEWARNEGARAAN: load('none', 'borrower/lookup/lookupnationalitytype'),
   BORROWER_LIST_PEKERJAAN: load('none', 'borrower/lookup/lookupposition'),
-  CATEGORY_POSITION_JOB_TITLE: unused('borrower/lookup/lookupposition'),
   LOOKUP_JOB_UPL: load('none', 'borrower/lookup/lookupjob'),
-  CATEGORY_LENGTH_OF_WORK: unused('borrower/lookup/lookupworkexperience'),
   CATEGORY_EMPLOYMENT_STATUS: load('none', 'borrower/lookup/lookupemploystatus'),
   CATEGORY_KEKERABATAN: load('none', 'borrower/lookup/lookupcontactrelationship'),
   CATEGORY_BUSINESS_UNIT: load('none', 'borrower/lookup/lookupbusinessunit'),
   CATEGORY_LAMA_USAHA_2_TAHUN: load('none', 'borrower/lookup/lookupbussinesstartyear'),
   CATEGORY_STATUS_TEMPAT_USAHA: load('none', 'borrower/lookup/lookupbusinesslocation'),
-  CATEGORY_INDUSTRY: unused('borrower/lookup/lookupbusinesstype'),
-  CATEGORY_LAMA_USAHA: unused('borrower/lookup/lookupbusinessduration'),
   BORROWER_STATUS_TEMPAT_TINGGAL: load('none', 'borrower/lookup/lookuppropertystatus'),
   BORROWER_LAMA_TINGGAL: load('none', 'borrower/lookup/lookuplongstay'),
   BORROWER_DROP_LOAN_FOR_V2: load('none', 'borrower/lookup/lookuppurposeloanpulsa'),
   BORROWER_DROP_MONEY_SOURCE_V2: load('none', 'borrower/lookup/lookupsourcepaymentpulsa'),
   BORROWER_DROP_LOAN_FOR_UPL_NEW: load('none', 'borrower/lookup/lookuppurposeloan'),
   BORROWER_DROP_MONEY_SOURCE_NEW: load('none', 'borrower/lookup/lookupsourcepayment'),
-  BORROWER_DROP_LOAN_FOR: unused('borrower/lookup/lookuploanlist'),
-  BORROWER_DROP_MONEY_SOURCE: unused('borrower/lookup/lookupsourceoffunds'),
   BORROWER_GET_LIST_BANK: load('none', 'other/listofbank/ListOfBank'),
 
   // Addresses
@@ -136,7 +116,6 @@ const rows = {
   LENDER_DATA_VILLAGE: load('none', 'other/address/village'),
   CITY_LOOKUP: load('none', 'other/address/provincecitycode'),
   BORROWER_UPL_ZIPCODE_ADDRESS: load('none', 'other/address/postalcodedetail'),
-  BORROWER_POSTAL_CODE: unused('other/address/postalcodedetail'),
 
   // Phone-credit trader: registration, limit and loan
   CHECK_STATUS_CREATE_LOAN_PEDAGANG_PULSA: load('long', 'borrower/createloan/check/applyloandatacheckingv3'),
@@ -155,12 +134,10 @@ const rows = {
   BORROWER_NILAI_PINJAMAN: load('long', 'borrower/createloan/valueofloanlistv3'),
   BORROWER_NILAI_PENCAIRAN_PULSA: load('long', 'borrower/createloan/netvalueofloanv3'),
   BORROWER_NILAI_PENCAIRAN_PULSA_NO_LOGIN: load('long', 'borrower/createloan/detailloanpulsav3'),
-  BORROWER_NILAI_PENCAIRAN: unused('borrower/createloan/detailloanpulsav3'),
   BORROWER_APPLY_LOAN2: submit('long', 'borrower/createloan/applyloanv3'),
   BORROWER_CHECK_UPGRADE_PLAFON: load('long', 'borrower/upgradeloan/checkupgradeplafonv3'),
   BORROWER_UPGRADE_PLAFON_DATA: load('long', 'borrower/upgradeloan/dataupgradeplafonuserrnv3'),
   BORROWER_UPGRADE_PLAFON_PROCESS2: submit('long', 'borrower/upgradeloan/processupgradeplafonrnv3'),
-  BORROWER_UPGRADE_PLAFON_PROCESS: unused('borrower/upgradeloan/processupgradeplafonrn'),
 
   // Cash loan (UPL)
   BORROWER_CHECK_STATUS_CREATE_LOAN_UPL: load('push', 'borrower/createloan/check/applyloanuplcheckingv4'),
@@ -169,8 +146,6 @@ const rows = {
   CHECK_USER_COMPANY: load('long', 'borrower/uplregistration/checkuserpeminjamv3'),
   SHOW_PERSONAL_DATA_UPL: load('push', 'borrower/uplregistration/personalupldatav5'),
   SAVE_PERSONAL_DATA_UPL: load('push', 'borrower/uplregistration/savepersonaluplv5'),
-  BORROWER_UPL_SHOW_DATA_ALAMAT: unused('borrower/uplregistration/personaladdressdata'),
-  BORROWER_UPL_SAVE_PERSONAL_ADDRESS: unused('borrower/uplregistration/savepersonaladdress'),
   BORROWER_UPL_SHOW_DOMISILI: load('push', 'borrower/uplregistration/personalresidencedatav3'),
   BORROWER_UPL_SAVE_DOMISILI: load('push', 'borrower/uplregistration/savepersonalresidencev3'),
   BORROWER_SHOW_EMPLOYMENT: load('push', 'borrower/uplregistration/personalemploymentdatav3'),
@@ -185,7 +160,6 @@ const rows = {
   BORROWER_TENOR_SLIDER: load('push', 'borrower/createholvira/tenorscalarv4'),
   BORROWER_TENOR_SLIDER_NO_LOGIN: load('long', 'borrower/createholvira/tenorscalarnologinv3'),
   BORROWER_DETAIL_NILAI_PENCAIRAN_UPL: load('push', 'borrower/createholvira/netvalueofloanuplv3'),
-  BORROWER_NILAI_PENCAIRAN_UPL: unused('borrower/createholvira/netvalueofloanuplv3'),
   BORROWER_DETAIL_NILAI_PENCAIRAN_UPL_NO_LOGIN: load('push', 'borrower/createholvira/detailloanuplv3'),
   BORROWER_APPLY_LOAN_UPL2: submit('push', 'borrower/createholvira/applyloanuplv3_1'),
   CHECK_UPGRADE_PAGU_UPL: load('push', 'borrower/upgradeloanupl/checkupgradeplafonuplv3'),
@@ -198,12 +172,8 @@ const rows = {
   UPLOAD_IMAGE_TO_ID: load('none', 'other/image/insertAndUpdateImage'),
   UPLOAD_IMAGE_LAT_LONG: load('none', 'other/image/insertimagelatlong'),
   INSERT_IMAGE_INVOICE: load('long', 'other/image/insertimagelatlongv3'),
-  UPLOAD_CREDITCARD_IMAGE_PAYLATER: unused('other/image/insertimageauthv3'),
-  TESTUPLOAD_CREDITCARD_IMAGE_PAYLATER: unused('other/image/insertimagelatlongCC'),
-  CHECK_BLUR: unused('user/image/blurdetection'),
   FACE_IS_ALIVE: load('none', 'mface/api/photo/alive2'),
-  IMAGE: unused('other/imageloadv3?ae='),
-  IMAGE_NON_DECRYPT: unused('other/imageLoad?file_id='),
+  IMAGE: bare('other/imageloadv3?ae='),
 
   // Repayment, withdrawal and history
   BORROWER_HOW_TO_PAY_LIST_DASHBOARD: load('long', 'borrower/payment/loandashboardhistoryv3'),
@@ -234,14 +204,11 @@ const rows = {
   PURCHASE_PULSA_PRICE: load('long', 'transaction/prepaid/productpricev3'),
   PURCHASE_PULSA_IMAGE: load('none', 'transaction/prepaid/providerimage'),
   PURCHASE_PULSA_SEND3: submit('long', 'transaction/prepaid/sendsecurev3'),
-  PURCHASE_PULSA_SEND: unused('transaction/prepaid/sendsecure'),
-  PURCHASE_PULSA_SEND2: unused('transaction/prepaid/sendsecurev2'),
   PURCHASE_EMONEY_PRICE: load('long', 'transaction/prepaid/productpricev3'),
   CHECK_LIMIT_EMONEY: load('none', 'transaction/prepaid/checkLimitTransaction'),
   PURCHASE_HISTORY: load('none', 'transaction/prepaid/historyTransaction'),
   PURCHASE_PULSA_HISTORY: load('none', 'transaction/prepaid/historyv2'),
   PURCHASE_PULSA_HISTORY_FILTER: load('none', 'transaction/prepaid/filterhistory'),
-  PREVIOUS_TRANSACTION: unused('transaction/prepaid/showprepaidcustomerlist'),
   ADD_FAVORITE_PREPAID: submit('long', 'transaction/prepaid/addfavorite'),
   DLT_FAVORITE_PREPAID: load('long', 'transaction/prepaid/deletefavorite'),
   LIST_FAVORTIE_PREPAID: load('long', 'transaction/prepaid/listfavorite'),
@@ -254,7 +221,6 @@ const rows = {
   // Paylater
   BORROWER_CHECK_STATUS_CREATE_LOAN_PAYLATER: load('long', 'borrower/createloan/check/applypaylaterdatacheckingv3'),
   PAYLATER_SUBMISSIONLIST: load('long', 'borrower/paylaterregistration/paylatersubmissionlistv3'),
-  IS_VALID_SUBMIT: unused('borrower/paylaterregistration/isvalidsubmitpaylaterv3'),
   SHOW_PERSONAL_DATA_PAYLATER: load('long', 'borrower/paylaterregistration/personalpaylaterv3'),
   SAVE_PERSONAL_DATA_PAYLATER: load('long', 'borrower/paylaterregistration/savepersonalpaylaterv3'),
   SHOW_RESIDENCE_DATA_PAYLATER: load('long', 'borrower/paylaterregistration/personalresidencepaylaterv3'),
@@ -265,7 +231,6 @@ const rows = {
   SAVE_FAMILY_DATA_PAYLATER: load('long', 'borrower/paylaterregistration/savepersonalfamilypaylaterv3'),
   BORROWER_PAYLATER_SHOW_DATA_BANK: load('long', 'borrower/paylaterregistration/personalbankpaylaterv3'),
   BORROWER_PAYLATER_SAVE_DATA_BANK: load('long', 'borrower/paylaterregistration/savepersonalbankpaylaterv3'),
-  PAYLATER_PERSONAL_PHOTOS_DOCUMENTS: unused('borrower/paylaterregistration/personaldocumentpaylaterv3'),
   PAYLATER_PERSONAL_PHOTOS_DOCUMENTS2: load('long', 'borrower/paylaterregistration/personaldocumentcheckpaylaterv3'),
   PAYLATER_PERSONAL_CHECK_PHOTOS_DOCUMENTS: load(
     'none',
@@ -275,7 +240,6 @@ const rows = {
   SHOW_CREDITCARD_DATA_PAYLATER: load('long', 'borrower/paylaterregistration/personaldocumentcheckpaylaterCCv3'),
   IS_VALID_CREDITCARD_DATA_PAYLATER: load('none', 'borrower/paylaterregistration/isvalidsubmitdocumentccpaylaterv3'),
   SAVE_CREDITCARD_DATA_PAYLATER: load('long', 'borrower/paylaterregistration/savepersonalcreditcardpaylaterv3'),
-  CHECK_USER_COMPANY_PAYLATER: unused('borrower/uplregistration/checkuserpeminjamv3'),
   PAYLATER_SUBMIT: submit('long', 'borrower/paylaterregistration/submitloanpaylaterv3'),
   CHECK_PLAFON_PAYLATER: load('long', 'borrower/createpaylater/amountscalarpaylaterv3'),
   DETAIL_LOAN_PAYLATER: load('long', 'borrower/createpaylater/detailloanpaylaterv3'),
@@ -311,7 +275,6 @@ const rows = {
   OMBREVIX_SAVE_FAMILY_DATA: load('push', 'borrower/ombrevixregistration/savefamilydataombrevixv3'),
   OMBREVIX_SHOW_BANK_DATA: load('long', 'borrower/ombrevixregistration/personalbankdataombrevixv3'),
   OMBREVIX_SAVE_BANK_DATA: load('long', 'borrower/ombrevixregistration/savepersonalbankombrevixv3'),
-  OMBREVIX_LOAN_LIST: unused('borrower/ombrevixregistration/lookuploanceilingombrevixv3'),
   OMBREVIX_LOAN_LIST_SUBMIT: submit('long', 'borrower/ombrevixregistration/submitloanceilingombrevixv3'),
   OMBREVIX_TENOR: load('long', 'borrower/createloan/tenorlistombrevixv3'),
   OMBREVIX_SUBMIT_LOAN: submit('long', 'borrower/createloan/applyombrevixloanv3'),
@@ -320,22 +283,59 @@ const rows = {
   BANK_REGISTRATION_NEW: submit('long', 'other/bank/bankregistrationv3'),
 
   // Inbox chat and contact
-  CHAT_MESSAGELIST: unused('user/dashboard/inbox/messagelist'),
   CHAT_MESSAGELIST_PAGGING: load('long', 'user/dashboard/inbox/messagepagingv3'),
   CHAT_MESSAGEPOSTLIST: load('long', 'user/dashboard/inbox/messagepostlistv3'),
   CHAT_SENDMESSAGEPOST: submit('long', 'user/dashboard/inbox/sendmessagepostv3'),
   CHAT_DELETE: load('long', 'user/dashboard/inbox/deletemessagev3'),
-  CHAT_ARCHIVE: unused('user/dashboard/inbox/archivemessagev3'),
-  CHAT_ARCHIVE_MESSAGELIST_PAGGING: unused('user/dashboard/inbox/archivemessagelistpaging'),
   CONTACT_US: load('none', 'user/contact/contactUs'),
   CONTACT_USV2: load('none', 'user/contact/contactusv2'),
 
-  // Lender-side paths
-  WD_LISTDEPOSIT_M: unused('lender/cashIn/listTypeOfCashIn'),
-  WD_WITHDRAW_M: unused('lender/cashOut/withdrawSecure'),
-  WD_HISTORY: unused('lender/cashinout/history'),
-  CREDIT_CARD_FASPAY: unused('lender/faspay/config'),
-  CREDIT_CARD_DEPOSIT_FASPAY: unused('lender/cashIn/depositFaspay'),
+  // Kept by name; nothing uses them
+  DEVICE_SIGN_OUT: bare('mobilecloudmessage/api/device/clearinactive'),
+  DASHBOARD_MENU_DIRECTION: bare('user/mobileConfig/isShowMenu'),
+  DASHBOARD_MENU_DIRECTION_NO_LOGIN: bare('user/mobileConfig/isShowMenuNoLogin'),
+  CHECK_ID_CARD_BORROWER: bare('borrower/users/checkidcardnumberminmaxage'),
+  CHECK_KTP: bare('other/validation/idCardValidation'),
+  FORGOT_PASSWORD_OTP: bare('other/passwordmanagement/sendresetpassword'),
+  PROF_UPDATE_PICTURE: bare('other/profilePicture/updateProfilePicture'),
+  OTP_CONFIG: bare('user/otp/otpConfig'),
+  OTP_SEND: bare('user/otp/send'),
+  OTP_VALID: bare('user/otp/valid'),
+  OTP_CONFIG_M: bare('user_otpConfig_otpConfig.action'),
+  OTP_SEND_M: bare('user_otp_send.action'),
+  OTP_VALID_M: bare('user_otp_valid.action'),
+  SAVE_BANNER_LIST_OFFLINE: bare('other/banner/listadsv3'),
+  CATEGORY_POSITION_JOB_TITLE: bare('borrower/lookup/lookupposition'),
+  CATEGORY_LENGTH_OF_WORK: bare('borrower/lookup/lookupworkexperience'),
+  CATEGORY_INDUSTRY: bare('borrower/lookup/lookupbusinesstype'),
+  CATEGORY_LAMA_USAHA: bare('borrower/lookup/lookupbusinessduration'),
+  BORROWER_DROP_LOAN_FOR: bare('borrower/lookup/lookuploanlist'),
+  BORROWER_DROP_MONEY_SOURCE: bare('borrower/lookup/lookupsourceoffunds'),
+  BORROWER_POSTAL_CODE: bare('other/address/postalcodedetail'),
+  BORROWER_NILAI_PENCAIRAN: bare('borrower/createloan/detailloanpulsav3'),
+  BORROWER_UPGRADE_PLAFON_PROCESS: bare('borrower/upgradeloan/processupgradeplafonrn'),
+  BORROWER_UPL_SHOW_DATA_ALAMAT: bare('borrower/uplregistration/personaladdressdata'),
+  BORROWER_UPL_SAVE_PERSONAL_ADDRESS: bare('borrower/uplregistration/savepersonaladdress'),
+  BORROWER_NILAI_PENCAIRAN_UPL: bare('borrower/createholvira/netvalueofloanuplv3'),
+  UPLOAD_CREDITCARD_IMAGE_PAYLATER: bare('other/image/insertimageauthv3'),
+  TESTUPLOAD_CREDITCARD_IMAGE_PAYLATER: bare('other/image/insertimagelatlongCC'),
+  CHECK_BLUR: bare('user/image/blurdetection'),
+  IMAGE_NON_DECRYPT: bare('other/imageLoad?file_id='),
+  PURCHASE_PULSA_SEND: bare('transaction/prepaid/sendsecure'),
+  PURCHASE_PULSA_SEND2: bare('transaction/prepaid/sendsecurev2'),
+  PREVIOUS_TRANSACTION: bare('transaction/prepaid/showprepaidcustomerlist'),
+  IS_VALID_SUBMIT: bare('borrower/paylaterregistration/isvalidsubmitpaylaterv3'),
+  PAYLATER_PERSONAL_PHOTOS_DOCUMENTS: bare('borrower/paylaterregistration/personaldocumentpaylaterv3'),
+  CHECK_USER_COMPANY_PAYLATER: bare('borrower/uplregistration/checkuserpeminjamv3'),
+  OMBREVIX_LOAN_LIST: bare('borrower/ombrevixregistration/lookuploanceilingombrevixv3'),
+  CHAT_MESSAGELIST: bare('user/dashboard/inbox/messagelist'),
+  CHAT_ARCHIVE: bare('user/dashboard/inbox/archivemessagev3'),
+  CHAT_ARCHIVE_MESSAGELIST_PAGGING: bare('user/dashboard/inbox/archivemessagelistpaging'),
+  WD_LISTDEPOSIT_M: bare('lender/cashIn/listTypeOfCashIn'),
+  WD_WITHDRAW_M: bare('lender/cashOut/withdrawSecure'),
+  WD_HISTORY: bare('lender/cashinout/history'),
+  CREDIT_CARD_FASPAY: bare('lender/faspay/config'),
+  CREDIT_CARD_DEPOSIT_FASPAY: bare('lender/cashIn/depositFaspay'),
 };
 
 type Rows = typeof rows;

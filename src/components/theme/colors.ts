@@ -5,23 +5,17 @@ export const Colors = {
   RED: '#EE4442', // errors and warnings
   DARK_RED: '#bb1e23', // what is wrong: a field's frame and its message
   RED_SOFT: '#FDECEC', // the ground of a failure
-  MAGENTA: '#ff00ff',
-  RED_LIGHT: '#bb6932', // a brown-orange
   WHITE: '#FFFFFF',
   GREEN: '#8BBD85',
   GREEN_SOFT: '#E6F4EA', // the ground of what is done
   AMBER: '#7A5200', // doubtful, or not known yet
   AMBER_SOFT: '#FFF4DC',
   LIGHT_GREEN: '#48bd18',
-  BROWN: '#463325',
   BLUE: '#608cd9',
   BLUE_FIELD: '#0091FF',
   LIGHT_BLUE: '#31B7EC',
   SHADE_LIGHT_BLUE: '#1579ff',
   GREEN_BLUE: '#009385',
-  DARKER_BLUE: '#232e42',
-  GREY_BLUE: '#608cd955', // BLUE at one third opacity
-  GREY_WHITE: '#90FFFF', // a pale cyan
   DARK_BLUE: '#28344A',
   SOLID_GREY: '#969696',
   DARK_GREY: '#555555',
@@ -32,34 +26,41 @@ export const Colors = {
   BIRU_KELAM: '#242f42',
   BORDER_GREY: '#979797',
   BACKGROUND_CARD_GREY: '#f2f2f2',
-  YELLOW: '#ff6808', // an orange
   LIGHT_YELLOW: '#fdfc6d',
-  CHART_ARRAY: ['#bb1e23', '#608cd9', '#ff6808', '#48bd18', '#ff00ff'],
   DASHBOARD_BLUE: '#31a3d1',
-  DASHBOARD_AVAILABLE_BLUE: '#0b9eab',
   MY_ACCOUNT_BLUE: '#1D99CB',
-  VORTASKA: '#263247',
   GARIS_BATAS: '#485F87',
-  LABEL_TKB: '#097CA8',
-  YELLOW_GANG: '#FFEF00',
   MAIN_PRIMARY: '#28344A', // headers and primary surfaces
-  SHADE_DARKER_BLUE: '#232e42',
   HEADER_LOAN: '#242f42',
-  MAIN_SECONDARY: '#FFFFFF',
   BUTTON_PRIMARY: '#608cd9',
-  BUTTON_TEXT_PRIMARY: '#FFFFFF',
   BUTTON_DISABLED: '#608cd955',
-  ZELTU_NOTIF_TEXT: '#463325',
   TEXT: '#555555', // default text
-  INPUT_TEXT_BLUR: '#767676',
-  INPUT_TEXT_FOCUS: '#EE4442',
-  DASHBOARD_CODE_BLUE: '#097CA8',
   BUTTON_V2_BLUE: '#0080D6', // second-generation buttons and modal buttons
   ICON_BACKGROUND: '#d6f1ff',
   GREY_V2: '#f2f2f2',
   GREY_FOOTER: '#f7f7f7',
-  GREY_LINE: '#f7f7f7',
 
+  // Kept by name; nothing uses them
+  MAGENTA: '#ff00ff',
+  RED_LIGHT: '#bb6932', // a brown-orange
+  BROWN: '#463325',
+  DARKER_BLUE: '#232e42',
+  GREY_BLUE: '#608cd955', // BLUE at one third opacity
+  GREY_WHITE: '#90FFFF', // a pale cyan
+  YELLOW: '#ff6808', // an orange
+  CHART_ARRAY: ['#bb1e23', '#608cd9', '#ff6808', '#48bd18', '#ff00ff'],
+  DASHBOARD_AVAILABLE_BLUE: '#0b9eab',
+  VORTASKA: '#263247',
+  LABEL_TKB: '#097CA8',
+  YELLOW_GANG: '#FFEF00',
+  SHADE_DARKER_BLUE: '#232e42',
+  MAIN_SECONDARY: '#FFFFFF',
+  BUTTON_TEXT_PRIMARY: '#FFFFFF',
+  ZELTU_NOTIF_TEXT: '#463325',
+  INPUT_TEXT_BLUR: '#767676',
+  INPUT_TEXT_FOCUS: '#EE4442',
+  DASHBOARD_CODE_BLUE: '#097CA8',
+  GREY_LINE: '#f7f7f7',
   /** The colour of an amount by its sign; no amount, no colour. */
   NotionsColor(value?: number | null): string | null {
     if (value == null) return null;

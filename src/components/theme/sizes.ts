@@ -6,8 +6,6 @@ const windowHeight = Dimensions.get('window').height;
 /** Every measure of the app, by name, in layout points. */
 export const Sizes = {
   // Font sizes
-  fnt_0: 9,
-  fnt_1: 10,
   fnt_2: 12,
   fnt_3: 14,
   fnt_4: 16,
@@ -16,10 +14,20 @@ export const Sizes = {
   fnt_7: 22,
   fnt_8: 24,
   fnt_9: 26,
+  fnt_12: 32,
+
+  // Corner radii
+  bdr_rds_1: 10,
+  bdr_rds_4: 16,
+
+  BORDER_WIDTH_V2: 1.5, // second-generation input boxes
+
+  // Kept by name; nothing uses them
+  fnt_0: 9,
+  fnt_1: 10,
   fnt_9_5: 27,
   fnt_10: 28,
   fnt_11: 30,
-  fnt_12: 32,
   fnt_13: 34,
   fnt_14: 36,
   fnt_15: 38,
@@ -34,12 +42,8 @@ export const Sizes = {
   fnt_24: 56,
   fnt_25: 58,
   fnt_header: 16,
-
-  // Corner radii; there is no 9
-  bdr_rds_1: 10,
   bdr_rds_2: 12,
   bdr_rds_3: 14,
-  bdr_rds_4: 16,
   bdr_rds_5: 18,
   bdr_rds_6: 20,
   bdr_rds_7: 22,
@@ -52,10 +56,7 @@ export const Sizes = {
   bdr_rds_15: 36,
   bdr_rds_16: 38,
   bdr_rds_17: 40,
-
   number_length: 12, // digits the number formatter accepts
-  BORDER_WIDTH_V2: 1.5, // second-generation input boxes
-
   // Fractions of the window height
   screenh_size_0_0_1: windowHeight * 0.01,
   screenh_size_0_0_1_c: windowHeight * 0.015,

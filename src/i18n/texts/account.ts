@@ -45,7 +45,6 @@ export const account = {
   SIGN_UP_SELFIE: 'Foto Selfie',
   registerAsBorrowerEmptyPicture: 'Foto anda kosong',
   PHOTO_HAS_BEEN_UPLOADED: 'Foto anda sudah berhasil diupload',
-  INFO_GLOBAL_PHOTO_NOT_ALIVE: 'Gambar anda nampaknya bukan gambar hidup, mohon ambil gambar ulang',
   SELFIE_NOT_ALIVE: 'Foto yang anda kirim bukan foto hidup, dimohon untuk melakukan foto ulang',
 
   selfie_not_sent: 'Foto anda belum terunggah',
@@ -56,13 +55,9 @@ export const account = {
   // OTP
   otp: 'OTP',
   send_number2: 'Kode verifikasi telah di kirim ke nomor',
-  check_your_number: 'Silahkan masukkan 4 digit kode verifikasi yang',
-  send_number: 'kami kirim ke nomor',
   INFO_GLOBAL_ATTEMPT_OTP: 'Kesempatan untuk input OTP',
   INFO_GLOBAL_MAX_OTP_ATTEMPT: 'Anda telah salah memasukkan kode OTP \nsebanyak 5 kali',
   INFO_GLOBAL_RESEND_OTP: 'kirim ulang OTP',
-  resend_otp: 'kirim ulang OTP',
-  available_resend_otp: 'kirim ulang otp akan tersedia dalam ',
   available_resend_otp2: 'Tersedia dalam ',
   otp_code: 'Kode OTP',
   otp_challenge: 'Challenge Character (CC): ',
@@ -75,12 +70,9 @@ export const account = {
   otp_not_sent: 'Kode verifikasi belum terkirim ke nomor',
   otp_check_connection: 'Periksa koneksi anda, lalu kirim ulang.',
   otp_new_follows: 'Kode baru akan dikirim setelah waktu tunggu selesai.',
-  recheck_otp: 'Mohon periksa kembali kode OTP Anda.',
 
   // Session
   INFO_GLOBAL_SESSION: 'Sesi anda sudah habis',
-  INFO_GLOBAL_SESSION_NOTICE:
-    'Demi keamanan bertransaksi, Aplikasi Kelvora akan logout secara otomatis apabila tidak digunakan',
   INFO_GLOBAL_LOGIN_AGAIN: 'Terjadi kesalahan memuat data, mohon login ulang',
 
   // The lock
@@ -97,8 +89,6 @@ export const account = {
   TITLE_GLOBAL_CREATE_PIN: 'Buat PIN Keamanan Anda',
   INFO_GLOBAL_CREATE_PIN1: 'Masukkan 6 (enam) digit angka kode\nPIN untuk melindungi akun Anda',
   INFO_GLOBAL_CREATE_PIN2: 'Kode PIN bersifat rahasia jangan beritahukan\ndan memperlihatkan PIN Anda kepada siapapun',
-  INFO_GLOBAL_FAQ_PIN:
-    'a) Buka menu Profil\nb) Pilih Buat PIN\nc) Kode OTP dikirim ke nomor handphone Anda yang terdaftar\nd) Masukkan kode OTP\ne) Masukkan 6 angka PIN baru\nf) PIN baru siap digunakan',
   WHAT_IS_PIN: 'Apa itu PIN ?',
   LABEL_GLOBAL_INPUT_PASSWORD: 'Silahkan masukan password anda untuk melanjutkan',
 
@@ -130,7 +120,6 @@ export const account = {
   password_rule: '* Kata sandi harus mengandung kombinasi huruf besar alfabet numerik dan minimum 8 karakter',
   password_not_new: 'Password baru tidak boleh sama dengan password lama Anda',
   password_old_forgotten: 'Lupa Kata Sandi Lama Anda?',
-  CONFIRM_PASS_SAME: 'Kata sandi baru dan konfirmasi kata sandi baru tidak sama!',
 
   // Changing the e-mail address
   change_email: 'Ubah Email',

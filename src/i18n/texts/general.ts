@@ -5,7 +5,6 @@ export const general = {
 
   // Buttons
   next_button: 'SELANJUTNYA',
-  prev_button: 'SEBELUMNYA',
   continue_button: 'LANJUT',
   submit_button: 'SIMPAN',
   cancel_button: 'BATAL',
@@ -16,14 +15,12 @@ export const general = {
   LABEL_GLOBAL_AGREE: 'Setuju',
   LABEL_GLOBAL_CANCEL: 'Batal',
   LABEL_GLOBAL_CAPS_CLOSE: 'TUTUP',
-  LABEL_GLOBAL_CAPS_I_UNDERSTAND: 'SAYA MENGERTI',
   LABEL_GLOBAL_CAPS_RESET: 'SETEL ULANG',
   LABEL_GLOBAL_CAPS_SEND: 'KIRIM',
   LABEL_GLOBAL_DELETE: 'Hapus',
   LABEL_GLOBAL_DONE: 'Selesai',
   LABEL_GLOBAL_EDIT: 'Edit',
   LABEL_GLOBAL_FILTER: 'Saring',
-  LABEL_GLOBAL_FUND: 'Danai',
   LABEL_GLOBAL_LOAD_MORE: 'Muat Lebih Banyak',
   LABEL_GLOBAL_PAY: 'Bayar',
   LABEL_GLOBAL_SELECT: 'Pilih',
@@ -31,11 +28,8 @@ export const general = {
 
   // Words
   LABEL_CHOOSE: 'PILIH',
-  LABEL_GLOBAL_CAPS_ALL: 'SEMUA',
   LABEL_GLOBAL_CAPS_INFO: 'INFO',
   LABEL_GLOBAL_INFO: 'Info',
-  LABEL_GLOBAL_DETAIL: 'Detil',
-  LABEL_GLOBAL_MINIMUM_CURRENCY: '.000.000',
   LABEL_GLOBAL_MONTHS: 'Bulan',
   LABEL_GLOBAL_YEAR: 'Tahun',
   LABEL_GLOBAL_NAME: 'Nama',
@@ -49,8 +43,6 @@ export const general = {
   VERIFICATION_VALID_PIN_DECLINE: 'Tidak',
   VERIFICATION_VALID_LENDER_ACCEPT: 'Ya',
   VERIFICATION_VALID_LENDER_LABEL: 'Anda Harus melengkapi data terlebih dahulu',
-  VERIFICATION_VALID_BANK_ACCEPT: 'Ya',
-  VERIFICATION_VALID_BANK_DECLINE: 'Tidak',
   LABEL_GLOBAL_PRESS_ONE_MORE: 'Tekan tombol BACK sekali lagi untuk keluar dari aplikasi',
 
   // Notices
@@ -71,7 +63,6 @@ export const general = {
   request_done: 'Permintaan Anda sudah diproses.',
   request_refused: 'Permintaan Anda belum dapat diproses. Silakan coba lagi nanti.',
   ConnectionTrouble: 'Koneksi Bermasalah',
-  INFO_GLOBAL_CONNECTION_TROUBLE: 'Koneksi Bermasalah',
   INFO_GLOBAL_OFFLINE: 'Anda tidak terhubung internet',
   INFO_GLOBAL_OFFLINE_2: 'Anda tidak terhubung internet, mohon periksa jaringan anda dan ulangi kembali',
   INFO_GLOBAL_OUTCOME_UNKNOWN:
@@ -86,7 +77,6 @@ export const general = {
   wrongProductCode: 'Terjadi kesalahan produk, mohon restart aplikasi',
 
   // Updates
-  VERIFICATION_UPDATE_LABEL: 'Anda Harus mengupdate aplikasi ke terbaru',
   INFO_GLOBAL_FORCE_UPDATE: 'Perbarui aplikasi ke terbaru untuk penggunaan lebih lanjut',
   VERIFICATION_UPDATE_ACCEPT: 'Perbaharui',
   VERIFICATION_UPDATE_DECLINE: 'Tutup',
@@ -95,8 +85,6 @@ export const general = {
   ERROR_PERMISSION_NOT_ALLOWED_2:
     'Anda perlu mengijinkan akses kamera dan lokasi untuk melanjutkan pinjaman, akses permission dapat dilakukan di menu pengaturan handphone anda',
   permission_in_browser: 'Izinkan akses di pengaturan browser Anda, lalu muat ulang halaman ini.',
-  INFO_GLOBAL_PERMISSION_OPEN_CAMERA_TITLE: 'Izin Kamera',
-  INFO_GLOBAL_PERMISSION_OPEN_CAMERA_MESSAGE: 'Kelvora membutuhkan akses kamera untuk mengambil foto',
   turnOnGPSBorrower: 'Anda harus menyalakan dan mengijinkan akses GPS untuk melanjutkan',
   turnOnGPSBorrower2: 'Anda harus menyalakan dan mengijinkan akses GPS',
 

@@ -4,8 +4,6 @@ export const home = {
   LABEL_ICON_GLOBAL_HOW_TO_PAY: 'Cara Bayar',
   LABEL_ICON_GLOBAL_LOAN: 'Pinjaman',
   LABEL_ICON_GLOBAL_HISTORYS: 'Riwayat',
-  LABEL_GLOBAL_MESSAGE: 'Pesan',
-  LABEL_GLOBAL_PROFILE: 'Profil',
   FOOTER_CHAT: 'Pesan',
   FOOTER_PROFILE: 'Profil',
   FOOTER_HELP: 'Masih Belum Terjawab?',
@@ -51,12 +49,6 @@ export const home = {
   BANK_POPOP_OK: 'Lanjut',
   BANK_POPOP_CALL_CS: 'Hubungi CS',
 
-  // Tour
-  TUTORIAL_HI: 'Hi, {{name}}',
-  TUTORIAL_WELCOME: 'Selamat datang di tampilan baru P2P Lending',
-  TUTORIAL_ONLY_KELVORA: 'Hanya di Kelvora yang dapat memberikan pengalaman mendanai dengan keuntungan yang besar',
-  TUTORIAL_EASY_KELVORA: 'Mendanai jadi lebih mudah, aman, dan menguntungkan',
-
   // Messages
   chat: 'Pesan',
   CHAT_DETAIL: 'Detail Pesan',
@@ -64,15 +56,10 @@ export const home = {
   EDIT_CHAT: 'Atur Pesan',
   chat_options: 'Pilihan',
   chat_delete_ticked: 'Hapus pesan terpilih',
-  EDIT_ARCHIVE: 'Atur Arsip',
   LABEL_GLOBAL_UNREAD: 'Belum Dibaca',
   LABEL_GLOBAL_ENTER_MESSAGE: 'Tulis Pesan',
   DELETE_CHAT: 'Hapus ',
   DELETE_CHAT_2: ' Pesan?',
-  ARCHIVE_CHAT: 'Arsipkan ',
-  ARCHIVE_CHAT_2: ' Pesan?',
-  UNARCHIVE_CHAT: 'Keluarkan ',
-  UNARCHIVE_CHAT_2: ' Pesan dari arsip?',
 
   // Web pages
   CREDIT_CARD_TITLE: 'Kartu Kredit',

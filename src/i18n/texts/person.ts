@@ -9,7 +9,6 @@ export const person = {
 
   // Birth
   place_of_birth: 'Tempat Lahir',
-  label_place_of_birth: 'TEMPAT LAHIR',
   place_of_birthValid: 'Tempat lahir tidak boleh kosong',
   LABEL_BIRTHPLACE_ERROR: 'Tempat Lahir tidak boleh kosong',
   other_city: 'Kota Lain(Tidak ada dalam daftar)',
@@ -24,7 +23,6 @@ export const person = {
   female: 'Wanita',
   male_locked: 'Laki - laki',
   female_locked: 'Perempuan',
-  genderValid: 'Jenis Kelamin tidak boleh kosong',
   LABEL_GENDER_ERROR: 'Jenis Kelamin tidak boleh kosong',
   LABEL_BLOODTYPE: 'Golongan Darah',
   LABEL_CHOOSE_BLOODTYPE: 'PILIH GOLONGAN DARAH',
@@ -41,8 +39,6 @@ export const person = {
   LABEL_CHOOSE_OCCUPATION: 'PILIH PEKERJAAN',
   LABEL_OCCUPATION_ERROR: 'Pekerjaan tidak boleh kosong',
   LABEL_NATIONALITY: 'Kewarnegaraan',
-  LABEL_CHOOSE_NATIONALITY: 'PILIH KEWARGANEGARAAN',
-  LABEL_NATIONALITY_ERROR: 'Kewarnegaraan tidak boleh kosong',
 
   // Validity of the card, tax number, referral code
   VALID_PERIOD_KTP: 'KTP Berlaku Hingga',
@@ -90,14 +86,11 @@ export const person = {
   address: 'Alamat',
   empty_address: 'Alamat tidak boleh kosong',
   street_name: 'Nama Jalan',
-  street_nameValid: 'Nama jalan tidak boleh kosong',
   LABEL_STREET_ERROR: 'Nama jalan tidak boleh kosong',
   empty_street: 'Tempat tinggal tidak boleh kosong',
   RT: 'RT',
-  RTERR: 'RT tidak boleh kosong',
   LABEL_RT_ERROR: 'RT tidak boleh kosong',
   RW: 'RW',
-  RWERRR: 'RW tidak boleh kosong',
   LABEL_RW_ERROR: 'RW tidak boleh kosong',
   province: 'Provinsi',
   region_needs_province: 'Pilih provinsi dulu',

@@ -63,7 +63,6 @@ export const registration = {
   company_phone_not_mobile: 'Nomor telepon perusahaan tidak boleh nomor handphone',
   addressOffice: 'Alamat Tempat Bekerja',
   borrowerEmployeeDataCompanyCategory: 'Bidang Perusahaan',
-  borrowerEmployeeDataIndustryCategory: 'Bidang Perusahaan',
   errBorrowerEmployeeDataCompanyCategory: 'Bidang Perusahaan tidak boleh kosong',
   borrowerEmployeeDataJobTitle: 'Posisi Pekerjaan',
   errBorrowerEmployeeDataJobTitle: 'Posisi Pekerjaan tidak boleh kosong',
@@ -140,6 +139,5 @@ export const registration = {
   tagFotoKTP: 'Foto KTP',
   LABEL_DATA_USAHA: 'Data Usaha',
   LABEL_ID_CARD_PEKERJAAN: 'Foto ID Card Pekerjaan',
-  LABEL_SALARY_SLIP: 'Slip Gaji',
   resedentialAddressMustFilled: '* foto residental harus berisikan alamat',
 } as const;

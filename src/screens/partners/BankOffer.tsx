@@ -35,7 +35,13 @@ async function goOn() {
 }
 
 const steps = () =>
-  ([1, 2, 3] as const).map(step => `${t(`BANK_PRAVENKO_${step}`)} ${t(`BANK_PRAVENKO_${step}_TEXT`)}`).join('\n');
+  [
+    [t('BANK_PRAVENKO_1'), t('BANK_PRAVENKO_1_TEXT')],
+    [t('BANK_PRAVENKO_2'), t('BANK_PRAVENKO_2_TEXT')],
+    [t('BANK_PRAVENKO_3'), t('BANK_PRAVENKO_3_TEXT')],
+  ]
+    .map(step => step.join(' '))
+    .join('\n');
 
 /** An account at the partner bank, and how to get one. */
 export const BankPravenkoHome = () => (
