@@ -29,13 +29,11 @@ export const CardRow = ({ picture, pictureStyle, title, text, action, children }
   >
     <Image imageSource={picture} imageStyle={[styles.picture, pictureStyle]} />
     <View style={styles.words}>
-      {title ? (
-        <Text textLabel={title} textSize={Sizes.fnt_4} textFontWeight="bold" textColor={Colors.MAIN_PRIMARY} />
-      ) : null}
+      {title ? <Text textLabel={title} kind="body" strong /> : null}
       {text ? (
         <Text
           textLabel={text}
-          textSize={Sizes.fnt_3}
+          kind="small"
           textFontWeight={title ? 'normal' : '500'}
           textColor={title ? Colors.TEXT : Colors.MAIN_PRIMARY}
         />

@@ -9,7 +9,6 @@ import { Text } from './Text';
 import { Colors } from './theme/colors';
 import { Images } from './theme/images';
 import { legible } from './theme/legible';
-import { Sizes } from './theme/sizes';
 
 interface DatepickerProps {
   /** The chosen day as epoch milliseconds of its local midnight. A dismissed picker reports nothing. */
@@ -71,12 +70,12 @@ export function DatepickerFromTo({ fromLabel = '', toLabel = '', actionFrom, act
   return (
     <View style={styles.bar}>
       <Button action={() => void chooseDay({ action: actionFrom })} buttonStyle={[styles.half, styles.from]}>
-        <Text textLabel={fromLabel} textColor={Colors.WHITE} textSize={Sizes.fnt_4} textStyle={styles.label} />
+        <Text textLabel={fromLabel} textColor={Colors.WHITE} kind="body" textStyle={styles.label} />
         <Icon iconName="calendar" iconSize={17} iconColor={Colors.WHITE} />
       </Button>
       <View style={styles.tip} />
       <Button action={() => void chooseDay({ action: actionTo })} buttonStyle={styles.half}>
-        <Text textLabel={toLabel} textSize={Sizes.fnt_4} textStyle={styles.label} />
+        <Text textLabel={toLabel} kind="body" textStyle={styles.label} />
         <Icon iconName="calendar" iconSize={17} />
       </Button>
     </View>

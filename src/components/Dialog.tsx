@@ -91,7 +91,7 @@ function Sheet({
       {list}
       {(text || children) && (
         <ScrollView style={styles.scroll} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-          {text ? <Text textLabel={text} textSize={Sizes.fnt_4} /> : null}
+          {text ? <Text textLabel={text} kind="body" /> : null}
           {children}
         </ScrollView>
       )}

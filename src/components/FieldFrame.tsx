@@ -68,7 +68,7 @@ export function FieldFrame(props: FieldFrameProps) {
         {children}
       </View>
       {error ? <FieldError error={error} /> : <FieldDoubt doubt={doubt} />}
-      {note ? <Text textLabel={note} textSize={Sizes.fnt_2} /> : null}
+      {note ? <Text textLabel={note} kind="note" /> : null}
     </View>
   );
 }
@@ -79,7 +79,7 @@ export function FieldError({ error }: { error?: string }) {
   return (
     <View style={styles.error} aria-live="polite">
       <Icon iconType="material" iconName="error-outline" iconSize={18} iconColor={Colors.DARK_RED} />
-      <Text textLabel={error} textSize={Sizes.fnt_3} textColor={Colors.DARK_RED} textStyle={styles.grow} />
+      <Text textLabel={error} kind="small" textColor={Colors.DARK_RED} textStyle={styles.grow} />
     </View>
   );
 }
@@ -89,7 +89,7 @@ function FieldDoubt({ doubt }: { doubt?: string }) {
   return (
     <View style={styles.error}>
       <Icon iconType="material" iconName="warning" iconSize={18} iconColor={Colors.AMBER} />
-      <Text textLabel={doubt} textSize={Sizes.fnt_3} textColor={Colors.AMBER} textStyle={styles.grow} />
+      <Text textLabel={doubt} kind="small" textColor={Colors.AMBER} textStyle={styles.grow} />
     </View>
   );
 }

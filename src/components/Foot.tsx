@@ -4,7 +4,6 @@ import { useKeyboardUp } from '../platform/keys/useKeyboardUp';
 import { type ButtonRowProps, MainButtons } from './ButtonRow';
 import { Text } from './Text';
 import { Colors } from './theme/colors';
-import { Sizes } from './theme/sizes';
 import { unbroken } from './unbroken';
 import { useSettled } from './useSettled';
 import { ValueRow } from './ValueRow';
@@ -28,16 +27,11 @@ export function Foot({ line, amount, button, second }: FootProps) {
   const hidesTerms = isTyping && Boolean(amount?.terms?.length);
   return (
     <FootFrame isLow={isTyping}>
-      {!isTyping && line ? <Text textLabel={line} textSize={Sizes.fnt_3} textFontAlign="center" /> : null}
+      {!isTyping && line ? <Text textLabel={line} kind="small" textFontAlign="center" /> : null}
       {!isTyping && amount && (
         <View style={styles.amount}>
-          <Text textLabel={amount.label} textSize={Sizes.fnt_4} textStyle={styles.label} />
-          <Text
-            textLabel={unbroken(amount.value)}
-            textSize={Sizes.fnt_8}
-            textFontWeight="bold"
-            textColor={Colors.MAIN_PRIMARY}
-          />
+          <Text textLabel={amount.label} kind="body" textStyle={styles.label} />
+          <Text textLabel={unbroken(amount.value)} kind="large" />
         </View>
       )}
       {!isTyping && amount?.terms?.map(([label, value]) => <ValueRow key={label} label={label} value={value} />)}

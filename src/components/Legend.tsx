@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from './Text';
 import { Colors } from './theme/colors';
-import { Sizes } from './theme/sizes';
 
 /** What the colours at the edges of a list's cards mean: pairs of colour and word. */
 export const Legend = ({ signs }: { signs: [colour: string, word: string][] }) => (
@@ -9,7 +8,7 @@ export const Legend = ({ signs }: { signs: [colour: string, word: string][] }) =
     {signs.map(([colour, word]) => (
       <View key={word} style={styles.sign}>
         <View style={[styles.square, { backgroundColor: colour }]} />
-        <Text textLabel={word} textSize={Sizes.fnt_3} textColor={Colors.MAIN_PRIMARY} />
+        <Text textLabel={word} kind="small" textColor={Colors.MAIN_PRIMARY} />
       </View>
     ))}
   </View>

@@ -4,7 +4,6 @@ import { Button } from './Button';
 import { Chevron } from './Chevron';
 import { Text } from './Text';
 import { Colors } from './theme/colors';
-import { Sizes } from './theme/sizes';
 
 interface Props {
   /** An icon or a picture. */
@@ -19,8 +18,8 @@ export const ListRow = ({ sign, title, text, action }: Props) => (
   <Button action={action} buttonStyle={styles.row}>
     {sign && <View style={styles.sign}>{sign}</View>}
     <View style={styles.words}>
-      <Text textLabel={title} textSize={Sizes.fnt_4} textFontWeight="500" textColor={Colors.MAIN_PRIMARY} />
-      {text ? <Text textLabel={text} textSize={Sizes.fnt_3} /> : null}
+      <Text textLabel={title} kind="body" textFontWeight="500" textColor={Colors.MAIN_PRIMARY} />
+      {text ? <Text textLabel={text} kind="small" /> : null}
     </View>
     <Chevron />
   </Button>

@@ -6,7 +6,6 @@ import { ButtonV2 } from './ButtonV2';
 import { Icon } from './Icon';
 import { Text } from './Text';
 import { Colors } from './theme/colors';
-import { Sizes } from './theme/sizes';
 
 /** Stands where something that the server has should be, and says why it isn't there. */
 export const LoadAgain = observer(function LoadAgain({ action }: { action: () => void }) {
@@ -14,11 +13,7 @@ export const LoadAgain = observer(function LoadAgain({ action }: { action: () =>
   return (
     <View style={styles.notice}>
       <Icon iconType="material" iconName="cloud-off" iconSize={40} iconColor={Colors.SOFT_GREY} />
-      <Text
-        textLabel={t(isOnline ? 'kit_not_loaded' : 'kit_shown_online')}
-        textSize={Sizes.fnt_4}
-        textFontAlign="center"
-      />
+      <Text textLabel={t(isOnline ? 'kit_not_loaded' : 'kit_shown_online')} kind="body" textFontAlign="center" />
       {isOnline && <ButtonV2 textLabel={t('kit_load_again')} invertColor action={action} buttonStyle={styles.button} />}
     </View>
   );

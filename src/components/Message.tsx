@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from './Icon';
 import { type Tone, tones } from './Notice';
 import { Text } from './Text';
-import { Sizes } from './theme/sizes';
 
 interface Props {
   /** What was done has a picture of its own: `DoneMark`. */
@@ -30,8 +29,8 @@ export function Message({ tone = 'info', icon, picture, title, text, children }:
           <Icon {...(icon ?? look.icon)} iconSize={80} iconColor={look.sign} />
         </View>
       )}
-      {title ? <Text role="heading" textLabel={title} textSize={Sizes.fnt_8} textFontAlign="center" /> : null}
-      {text ? <Text textLabel={text} textSize={Sizes.fnt_4} textFontAlign="center" /> : null}
+      {title ? <Text role="heading" textLabel={title} kind="large" textFontAlign="center" /> : null}
+      {text ? <Text textLabel={text} kind="body" textFontAlign="center" /> : null}
       {children}
     </View>
   );

@@ -54,11 +54,11 @@ export function Notice({ tone = 'info', title, text, way }: Props) {
       <View style={styles.words}>
         <Text
           role={tone === 'wrong' ? 'alert' : undefined}
-          textSize={Sizes.fnt_3}
+          kind="small"
           textColor={words}
           textLabel={
             <>
-              {title && <Text textLabel={title} textSize={Sizes.fnt_3} textColor={words} textFontWeight="bold" />}
+              {title && <Text textLabel={title} kind="small" strong textColor={words} />}
               {title && text ? ` ${text}` : text}
             </>
           }

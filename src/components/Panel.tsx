@@ -2,7 +2,6 @@ import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from './Text';
 import { Colors } from './theme/colors';
-import { Sizes } from './theme/sizes';
 import { unbroken } from './unbroken';
 
 interface PanelProps {
@@ -39,15 +38,9 @@ export const Figure = memo(function Figure({ label, value, note, large = false, 
   const words = onWhite ? undefined : styles.white;
   return (
     <View style={styles.figure}>
-      <Text textLabel={label} textSize={Sizes.fnt_3} textStyle={words} />
-      <Text
-        textLabel={unbroken(value)}
-        textSize={large ? Sizes.fnt_12 : Sizes.fnt_5}
-        textFontWeight="bold"
-        textColor={Colors.MAIN_PRIMARY}
-        textStyle={words}
-      />
-      {note ? <Text textLabel={note} textSize={Sizes.fnt_3} textStyle={words} /> : null}
+      <Text textLabel={label} kind="small" textStyle={words} />
+      <Text textLabel={unbroken(value)} kind={large ? 'figure' : 'title'} textStyle={words} />
+      {note ? <Text textLabel={note} kind="small" textStyle={words} /> : null}
     </View>
   );
 });

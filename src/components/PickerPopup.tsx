@@ -94,7 +94,7 @@ function Rows({ shown, pickedItem, action, specialCaseStyle, loading, emptyText 
       windowSize={7}
       keyboardShouldPersistTaps="handled"
       style={styles.list}
-      ListEmptyComponent={<Text textLabel={emptyText} textSize={Sizes.fnt_4} textStyle={styles.empty} />}
+      ListEmptyComponent={<Text textLabel={emptyText} kind="body" textStyle={styles.empty} />}
       renderItem={({ item }) => {
         const picked = isPicked(item);
         return (
@@ -108,7 +108,7 @@ function Rows({ shown, pickedItem, action, specialCaseStyle, loading, emptyText 
           >
             <Text
               textLabel={item.pickerName}
-              textSize={Sizes.fnt_4}
+              kind="body"
               textColor={item.unavailable ? Colors.RED : Colors.MAIN_PRIMARY}
               textStyle={[styles.name, item.unavailable && styles.struck, specialCaseStyle?.(item)]}
             />
@@ -123,7 +123,7 @@ function Rows({ shown, pickedItem, action, specialCaseStyle, loading, emptyText 
 const RowsMissing = () => (
   <View style={styles.missing}>
     <Icon iconType="material" iconName="cloud-off" iconSize={48} iconColor={Colors.SOFT_GREY} />
-    <Text textLabel={t('kit_list_failed_kept')} textSize={Sizes.fnt_4} textFontAlign="center" />
+    <Text textLabel={t('kit_list_failed_kept')} kind="body" textFontAlign="center" />
   </View>
 );
 

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from './Text';
-import { Sizes } from './theme/sizes';
 
 /** Lines that begin with "•" or a number, which stands before the rest of a long one. */
 export const Points = ({ text }: { text: string }) => (
@@ -9,8 +8,8 @@ export const Points = ({ text }: { text: string }) => (
       const [sign = '', ...words] = line.split(' ');
       return (
         <View key={line} style={styles.point}>
-          <Text textLabel={sign} textSize={Sizes.fnt_4} textStyle={styles.sign} />
-          <Text textLabel={words.join(' ')} textSize={Sizes.fnt_4} textStyle={styles.words} />
+          <Text textLabel={sign} kind="body" textStyle={styles.sign} />
+          <Text textLabel={words.join(' ')} kind="body" textStyle={styles.words} />
         </View>
       );
     })}

@@ -4,7 +4,6 @@ import { Page, type PageProps } from './Page';
 import { Text } from './Text';
 import { Colors } from './theme/colors';
 import { Images } from './theme/images';
-import { Sizes } from './theme/sizes';
 
 /** A page that tells of a programme, on a white panel that rises over its picture. */
 export const ProgrammePage = ({ children, ...page }: PageProps) => (
@@ -13,13 +12,7 @@ export const ProgrammePage = ({ children, ...page }: PageProps) => (
       <Image imageSource={Images.headBackground} imageResizeMode="cover" imageStyle={styles.picture} />
     </View>
     <View style={styles.panel}>
-      <Text
-        textLabel={page.title}
-        textSize={Sizes.fnt_9}
-        textFontWeight="bold"
-        textColor={Colors.MAIN_PRIMARY}
-        role="heading"
-      />
+      <Text textLabel={page.title} kind="large" role="heading" />
       {children}
     </View>
   </Page>

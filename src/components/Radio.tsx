@@ -4,7 +4,6 @@ import { Button } from './Button';
 import { Icon } from './Icon';
 import { Text } from './Text';
 import { Colors } from './theme/colors';
-import { Sizes } from './theme/sizes';
 
 interface ChoiceProps {
   toggleStatus?: boolean;
@@ -26,7 +25,7 @@ export function Radio({ toggleStatus = false, action, iconSize = 22, textLabel, 
         iconSize={iconSize}
         iconColor={toggleStatus ? Colors.BUTTON_V2_BLUE : Colors.SOFT_GREY}
       />
-      {textLabel !== undefined && <Text textLabel={textLabel} textSize={Sizes.fnt_4} textStyle={styles.text} />}
+      {textLabel !== undefined && <Text textLabel={textLabel} kind="body" textStyle={styles.text} />}
       {children}
     </Button>
   );
@@ -78,7 +77,7 @@ export function CheckBox({
         iconSize={checkboxSize}
         iconColor={checkboxColor}
       />
-      {textLabel !== undefined && <Text textLabel={textLabel} textSize={Sizes.fnt_3} textStyle={styles.text} />}
+      {textLabel !== undefined && <Text textLabel={textLabel} kind="small" textStyle={styles.text} />}
       {children}
     </Button>
   );

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { t } from '../i18n/t';
 import { Text } from './Text';
-import { Sizes } from './theme/sizes';
 
 const SLOW = 5000;
 
@@ -13,5 +12,5 @@ export function SlowNote() {
     return () => clearTimeout(timer);
   }, []);
   if (!isSlow) return null;
-  return <Text textLabel={t('kit_loading_slow')} textSize={Sizes.fnt_3} textFontAlign="center" />;
+  return <Text textLabel={t('kit_loading_slow')} kind="small" textFontAlign="center" />;
 }

@@ -4,7 +4,6 @@ import { Icon } from './Icon';
 import { Text } from './Text';
 import { Colors } from './theme/colors';
 import { legible } from './theme/legible';
-import { Sizes } from './theme/sizes';
 
 interface Props {
   steps?: readonly string[];
@@ -23,13 +22,7 @@ export function Steps({ steps = [t('kit_step_sent'), t('kit_step_checked'), t('k
             <Mark state={index < current ? 'done' : index === current ? 'now' : 'later'} />
             <Line blue={index < current} hidden={index === steps.length - 1} />
           </View>
-          <Text
-            textLabel={step}
-            textSize={Sizes.fnt_3}
-            textFontAlign="center"
-            textFontWeight={index === current ? 'bold' : 'normal'}
-            textColor={index === current ? Colors.MAIN_PRIMARY : Colors.TEXT}
-          />
+          <Text textLabel={step} kind="small" strong={index === current} textFontAlign="center" />
         </View>
       ))}
     </View>

@@ -3,21 +3,26 @@ import { Text as PlatformText, type Role, type StyleProp, StyleSheet, type TextS
 import { Colors } from './theme/colors';
 import { roboto } from './theme/fonts';
 import { legible } from './theme/legible';
-import { Sizes } from './theme/sizes';
+import { type TextKind, typeSizes } from './theme/type';
 import { withWholeFigures } from './unbroken';
 
 export interface TextProps {
   /** A text, or nested text elements. */
   textLabel?: ReactNode;
+  /** What the text is on its page, which decides its look. */
+  kind?: TextKind;
+  /** Bold and navy, as figures and titles are anyway. */
+  strong?: boolean;
   /** Drawn a shade darker where it couldn't be read on white. On a dark ground set the colour in `textStyle`. */
   textColor?: string;
+  /** For a size that the caller's own caller chooses; `kind` has the app's sizes. */
   textSize?: number;
   textFont?: string;
   textFontWeight?: TextStyle['fontWeight'];
   textFontAlign?: TextStyle['textAlign'];
   textLines?: number;
   textStyle?: StyleProp<TextStyle>;
-  /** "heading" for titles, which are large, bold and dark unless told otherwise; "alert" for what went wrong. */
+  /** "heading" for titles, which look like it by themselves; "alert" for what went wrong. */
   role?: Role;
 }
 
@@ -25,10 +30,12 @@ export interface TextProps {
 export const Text = memo(function Text({
   textLabel,
   role,
-  textColor = role === 'heading' ? Colors.MAIN_PRIMARY : Colors.TEXT,
-  textSize = role === 'heading' ? Sizes.fnt_5 : Sizes.fnt_2,
+  kind = role === 'heading' ? 'title' : 'note',
+  strong = role === 'heading' || typeSizes[kind] >= typeSizes.title,
+  textColor = strong ? Colors.MAIN_PRIMARY : Colors.TEXT,
+  textSize = typeSizes[kind],
   textFont = 'Roboto',
-  textFontWeight = role === 'heading' ? 'bold' : 'normal',
+  textFontWeight = strong ? 'bold' : 'normal',
   textFontAlign = 'left',
   textLines,
   textStyle,

@@ -2,7 +2,6 @@ import { type Role, type StyleProp, StyleSheet, type ViewStyle } from 'react-nat
 import { Button } from './Button';
 import { Text } from './Text';
 import { Colors } from './theme/colors';
-import { Sizes } from './theme/sizes';
 
 interface Props {
   text: string;
@@ -17,7 +16,7 @@ interface Props {
 /** Blue words: something to do, or a way out, beside what the page is about. */
 export const TextButton = ({ text, label, action, role, style }: Props) => (
   <Button action={action} label={label} role={role} buttonStyle={[styles.button, style]}>
-    <Text textLabel={text} textSize={Sizes.fnt_3} textFontWeight="500" textColor={Colors.BUTTON_V2_BLUE} />
+    <Text textLabel={text} kind="small" textFontWeight="500" textColor={Colors.BUTTON_V2_BLUE} />
   </Button>
 );
 

@@ -1,8 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from './Text';
-import { Colors } from './theme/colors';
-import { Sizes } from './theme/sizes';
 import { unbroken } from './unbroken';
 
 /** Longer than any amount, date or number. */
@@ -16,12 +14,11 @@ export const ValueRow = memo(function ValueRow({ label, value }: { label: string
   const isSentence = value.length > SENTENCE;
   return (
     <View style={styles.row}>
-      <Text textLabel={label} textSize={Sizes.fnt_3} />
+      <Text textLabel={label} kind="small" />
       <Text
         textLabel={isSentence ? value : unbroken(value)}
-        textSize={Sizes.fnt_4}
-        textFontWeight="bold"
-        textColor={Colors.MAIN_PRIMARY}
+        kind="body"
+        strong
         textStyle={[styles.value, isSentence && styles.sentence]}
       />
     </View>

@@ -4,7 +4,6 @@ import { Image } from '../../components/Image';
 import { PageContainer } from '../../components/PageContainer';
 import { Text } from '../../components/Text';
 import { TermConditionOneLine } from '../../components/terms/TermConditionOneLine';
-import { Sizes } from '../../components/theme/sizes';
 import { StartImages } from '../../components/theme/startImages';
 import { AccountButtons } from '../../features/signUp/AccountButtons';
 import { t } from '../../i18n/t';
@@ -15,9 +14,9 @@ export function UsersPage() {
     <PageContainer>
       <Image imageSource={StartImages.KelvoraLogoSide} imageStyle={styles.logo} label="Kelvora" />
       <ScrollView contentContainerStyle={styles.middle}>
-        <Text textLabel={t('TITLE_FIRST')} textSize={Sizes.fnt_8} textFontAlign="center" role="heading" />
+        <Text textLabel={t('TITLE_FIRST')} kind="large" textFontAlign="center" role="heading" />
         <Image imageSource={StartImages.BgUserPage} imageStyle={styles.picture} />
-        <Text textLabel={t('TITLE_SECOND').replace(/\s+/g, ' ')} textSize={Sizes.fnt_3} textFontAlign="center" />
+        <Text textLabel={t('TITLE_SECOND').replace(/\s+/g, ' ')} kind="small" textFontAlign="center" />
         <Image imageSource={StartImages.ojkAfpi} imageStyle={styles.regulators} label="OJK, AFPI" />
         <TermConditionOneLine />
       </ScrollView>

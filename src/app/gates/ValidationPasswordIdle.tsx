@@ -7,7 +7,6 @@ import { PageContainer } from '../../components/PageContainer';
 import { Text } from '../../components/Text';
 import { TextButton } from '../../components/TextButton';
 import { Images } from '../../components/theme/images';
-import { Sizes } from '../../components/theme/sizes';
 import { encryptOld } from '../../core/cryptoHelpers';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
@@ -55,9 +54,9 @@ export function ValidationPasswordIdle({ action }: ScreenParams['ValidationPassw
     <PageContainer>
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <Image imageSource={Images.IdleKey} imageStyle={styles.key} />
-        <Text textLabel="Idle Lock" textSize={Sizes.fnt_8} textFontAlign="center" role="heading" />
-        <Text textLabel={t('INFO_GLOBAL_SECURITY_REASON')} textSize={Sizes.fnt_4} textFontAlign="center" />
-        <Text textLabel={t('INFO_GLOBAL_IDLE_INPUT_PASSWORD')} textSize={Sizes.fnt_4} textFontAlign="center" />
+        <Text textLabel="Idle Lock" kind="large" textFontAlign="center" role="heading" />
+        <Text textLabel={t('INFO_GLOBAL_SECURITY_REASON')} kind="body" textFontAlign="center" />
+        <Text textLabel={t('INFO_GLOBAL_IDLE_INPUT_PASSWORD')} kind="body" textFontAlign="center" />
         <LabelledInput
           inputLabel={t('password')}
           inputPassword

@@ -4,9 +4,7 @@ import { Image } from '../../components/Image';
 import { Message } from '../../components/Message';
 import { Page } from '../../components/Page';
 import { Text } from '../../components/Text';
-import { Colors } from '../../components/theme/colors';
 import { Images } from '../../components/theme/images';
-import { Sizes } from '../../components/theme/sizes';
 import { PagePop } from '../../core/navigation/RouterDirector';
 import { useOnTop } from '../../core/navigation/useOnTop';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
@@ -65,15 +63,7 @@ export function ValidationPin({ data, approves, action, blockAction, removeBack 
         title={t('LABEL_GLOBAL_PIN_VALIDATION')}
         text={t('INFO_GLOBAL_ENTER_YOUR_PIN')}
       >
-        {approves && (
-          <Text
-            textLabel={approves}
-            textSize={Sizes.fnt_5}
-            textFontWeight="bold"
-            textFontAlign="center"
-            textColor={Colors.MAIN_PRIMARY}
-          />
-        )}
+        {approves && <Text textLabel={approves} kind="title" textFontAlign="center" />}
         <CodeBoxes
           length={PIN_LENGTH}
           value={pin}

@@ -4,7 +4,6 @@ import { Image } from '../../components/Image';
 import { PageContainer } from '../../components/PageContainer';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
-import { Sizes } from '../../components/theme/sizes';
 import { StartImages } from '../../components/theme/startImages';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { ToggleConfirmation } from '../../core/overlays/ToggleConfirmation';
@@ -26,7 +25,7 @@ export function ValidationPinIdle(params: PinGateParams) {
         <Image imageSource={StartImages.KelvoraLogoWhite} imageStyle={styles.logo} label="Kelvora" />
         <View style={styles.texts}>
           <Text textLabel={t('PIN_VALIDATION').toUpperCase()} textStyle={styles.white} role="heading" />
-          <Text textLabel={t('PIN_ENTER_SIX_DIGIT')} textSize={Sizes.fnt_4} textStyle={styles.white} />
+          <Text textLabel={t('PIN_ENTER_SIX_DIGIT')} kind="body" textStyle={styles.white} />
         </View>
         <Entry {...params} />
         <View style={styles.links}>
@@ -36,7 +35,7 @@ export function ValidationPinIdle(params: PinGateParams) {
         </View>
       </ScrollView>
       <Button action={changeAccount} buttonColor={Colors.GARIS_BATAS} buttonStyle={styles.bottom}>
-        <Text textLabel={t('LABEL_GLOBAL_CHANGE_ACCOUNT')} textSize={Sizes.fnt_4} textStyle={styles.white} />
+        <Text textLabel={t('LABEL_GLOBAL_CHANGE_ACCOUNT')} kind="body" textStyle={styles.white} />
       </Button>
     </PageContainer>
   );
@@ -55,7 +54,7 @@ function Entry(params: PinGateParams) {
 
 const Link = ({ label, action }: { label: string; action: () => void }) => (
   <Button action={action} buttonStyle={styles.link}>
-    <Text textLabel={label} textSize={Sizes.fnt_3} textStyle={styles.white} />
+    <Text textLabel={label} kind="small" textStyle={styles.white} />
   </Button>
 );
 

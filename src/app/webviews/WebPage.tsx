@@ -5,7 +5,6 @@ import { ButtonV3 } from '../../components/ButtonV2';
 import { LoadAgain } from '../../components/LoadAgain';
 import { PageContainer } from '../../components/PageContainer';
 import { Text } from '../../components/Text';
-import { Sizes } from '../../components/theme/sizes';
 import { useMissingText } from '../../features/serverTexts/useMissingText';
 import { t } from '../../i18n/t';
 import { isAllowedPage } from '../../platform/pages/isAllowedPage';
@@ -56,7 +55,7 @@ export function WebPage({ header, title, address, html, load, onMoved }: Props) 
 
 const Told = ({ text, retry }: { text: string; retry?: () => void }) => (
   <>
-    <Text role="alert" textLabel={text} textSize={Sizes.fnt_4} textFontAlign="center" />
+    <Text role="alert" textLabel={text} kind="body" textFontAlign="center" />
     {retry && <ButtonV3 textLabel={t('page_try_again')} action={retry} />}
   </>
 );

@@ -4,7 +4,6 @@ import { ButtonRow, type ButtonRowProps } from '../ButtonRow';
 import { Icon } from '../Icon';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';
-import { Sizes } from '../theme/sizes';
 
 export interface EmptyProps extends ButtonRowProps {
   /** What the server says about it. */
@@ -17,13 +16,8 @@ export interface EmptyProps extends ButtonRowProps {
 export const NothingThere = ({ note, hint, ...ways }: EmptyProps) => (
   <View style={styles.place}>
     <Icon iconType="material" iconName="announcement" iconSize={60} iconColor={Colors.BORDER_GREY} />
-    <Text
-      textLabel={t('no_data_message')}
-      textSize={Sizes.fnt_5}
-      textFontWeight="bold"
-      textColor={Colors.MAIN_PRIMARY}
-    />
-    {hint || note ? <Text textLabel={hint || note} textSize={Sizes.fnt_4} textFontAlign="center" /> : null}
+    <Text textLabel={t('no_data_message')} kind="title" />
+    {hint || note ? <Text textLabel={hint || note} kind="body" textFontAlign="center" /> : null}
     <View style={styles.ways}>
       <ButtonRow {...ways} />
     </View>

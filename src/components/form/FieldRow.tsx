@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '../../i18n/t';
 import type { TextKey } from '../../i18n/texts';
 import { Text } from '../Text';
-import { Sizes } from '../theme/sizes';
 
 interface Props {
   /** Stands over all of them. */
@@ -20,7 +19,7 @@ export function FieldRow({ title, least = 120, days, children }: Props) {
   const part = [styles.part, days ? styles.day : { flexBasis: least }];
   return (
     <View style={styles.whole}>
-      {title && <Text textLabel={t(title)} textSize={Sizes.fnt_3} />}
+      {title && <Text textLabel={t(title)} kind="small" />}
       <View style={styles.row}>{Children.map(children, child => child && <View style={part}>{child}</View>)}</View>
     </View>
   );

@@ -30,7 +30,7 @@ export const OptionField = observer(function OptionField({ field, label, options
   return (
     <FieldPlace field={field}>
       <View style={styles.field}>
-        <Text textLabel={word(label)} textSize={Sizes.fnt_3} />
+        <Text textLabel={word(label)} kind="small" />
         <View style={styles.options} role="radiogroup" aria-label={word(label)}>
           {options.map(option => {
             const chosen = option.value === field.value;
@@ -53,7 +53,7 @@ export const OptionField = observer(function OptionField({ field, label, options
                 />
                 <Text
                   textLabel={word(option.label)}
-                  textSize={Sizes.fnt_4}
+                  kind="body"
                   textFontWeight={chosen ? '500' : 'normal'}
                   textColor={chosen ? Colors.MAIN_PRIMARY : Colors.TEXT}
                   textStyle={styles.text}

@@ -8,7 +8,6 @@ import { Icon } from '../Icon';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';
 import { legible } from '../theme/legible';
-import { Sizes } from '../theme/sizes';
 import { unbroken } from '../unbroken';
 import { FieldPlace } from './FieldPlace';
 import type { FormField } from './FormField';
@@ -68,7 +67,7 @@ export const SliderField = observer(function SliderField({ field, label, range, 
   return (
     <FieldPlace field={field}>
       <View style={styles.title}>
-        <Text textLabel={word(label)} textSize={Sizes.fnt_4} />
+        <Text textLabel={word(label)} kind="body" />
         <Chosen field={field} words={words} />
       </View>
       <View style={styles.row}>
@@ -77,8 +76,8 @@ export const SliderField = observer(function SliderField({ field, label, range, 
         {stepButton('add', step)}
       </View>
       <View style={styles.ends}>
-        <Text textLabel={unbroken(ends?.[0] ?? words(least))} textSize={Sizes.fnt_3} />
-        <Text textLabel={unbroken(ends?.[1] ?? words(most))} textSize={Sizes.fnt_3} />
+        <Text textLabel={unbroken(ends?.[0] ?? words(least))} kind="small" />
+        <Text textLabel={unbroken(ends?.[1] ?? words(most))} kind="small" />
       </View>
       <FieldError error={field.error} />
     </FieldPlace>
@@ -94,9 +93,8 @@ const Chosen = observer(function Chosen(props: Pick<Props, 'field' | 'words'>) {
     <View aria-live="polite" style={styles.value}>
       <Text
         textLabel={unbroken(shown(props))}
-        textSize={value ? Sizes.fnt_8 : Sizes.fnt_4}
-        textFontWeight={value ? 'bold' : 'normal'}
-        textColor={value ? Colors.MAIN_PRIMARY : Colors.SOFT_GREY}
+        kind={value ? 'large' : 'body'}
+        textColor={value ? undefined : Colors.SOFT_GREY}
       />
     </View>
   );

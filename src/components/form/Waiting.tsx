@@ -5,20 +5,13 @@ import { Icon } from '../Icon';
 import { SlowNote } from '../SlowNote';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';
-import { Sizes } from '../theme/sizes';
 import { type Wording, word } from './wording';
 
 /** Fills a page while what it shows is on its way. */
 export const Waiting = ({ text = 'kit_loading_data' }: { text?: Wording }) => (
   <View style={styles.page} aria-live="polite">
     <ActivityIndicator indicatorSize={40} />
-    <Text
-      textLabel={word(text)}
-      textSize={Sizes.fnt_4}
-      textFontWeight="bold"
-      textFontAlign="center"
-      textColor={Colors.MAIN_PRIMARY}
-    />
+    <Text textLabel={word(text)} kind="body" strong textFontAlign="center" />
     <SlowNote />
   </View>
 );
@@ -38,14 +31,8 @@ export const LoadFailed = ({ text = 'kit_load_failed', refusal }: Failure) => (
       iconSize={56}
       iconColor={Colors.SOFT_GREY}
     />
-    <Text
-      textLabel={word(text)}
-      textSize={Sizes.fnt_5}
-      textFontWeight="bold"
-      textFontAlign="center"
-      textColor={Colors.MAIN_PRIMARY}
-    />
-    <Text textLabel={refusal ?? t('kit_load_failed_hint')} textSize={Sizes.fnt_4} textFontAlign="center" />
+    <Text textLabel={word(text)} kind="title" textFontAlign="center" />
+    <Text textLabel={refusal ?? t('kit_load_failed_hint')} kind="body" textFontAlign="center" />
   </View>
 );
 

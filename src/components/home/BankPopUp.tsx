@@ -11,7 +11,6 @@ import { Image } from '../Image';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';
 import { Images } from '../theme/images';
-import { Sizes } from '../theme/sizes';
 
 function toggleShow(visible: boolean): void {
   modalStore.bankPopUp = visible;
@@ -43,7 +42,7 @@ const PopUp = observer(function BankPopUp() {
         <Value label={t('BANK_POPUP_NO_ACC')} value={accountNumber} />
       </View>
       <Text
-        textSize={Sizes.fnt_3}
+        kind="small"
         textLabel={
           <>
             <Text textLabel="*" textColor={Colors.RED} />
@@ -60,14 +59,8 @@ export const BankPopUp = Object.assign(PopUp, { toggleShow });
 
 const Value = ({ label, value }: { label: string; value: string | null }) => (
   <View style={styles.row}>
-    <Text textLabel={label} textSize={Sizes.fnt_3} textStyle={styles.label} />
-    <Text
-      textLabel={value}
-      textSize={Sizes.fnt_4}
-      textFontWeight="bold"
-      textColor={Colors.MAIN_PRIMARY}
-      textStyle={styles.value}
-    />
+    <Text textLabel={label} kind="small" textStyle={styles.label} />
+    <Text textLabel={value} kind="body" strong textStyle={styles.value} />
   </View>
 );
 

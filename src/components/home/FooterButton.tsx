@@ -4,7 +4,6 @@ import { Button } from '../Button';
 import { Image } from '../Image';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';
-import { Sizes } from '../theme/sizes';
 
 interface Props {
   picture: ImageSourcePropType;
@@ -23,7 +22,7 @@ export const FooterButton = ({ picture, text, label, action, children }: Props) 
       <Image imageSource={picture} imageStyle={styles.picture} />
       {children}
     </View>
-    <Text textLabel={text} textSize={Sizes.fnt_2} textFontWeight="bold" textColor={Colors.DARK_BLUE} />
+    <Text textLabel={text} kind="note" strong textColor={Colors.DARK_BLUE} />
   </Button>
 );
 

@@ -5,7 +5,6 @@ import { ButtonV2 } from '../ButtonV2';
 import { FootFrame } from '../Foot';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';
-import { Sizes } from '../theme/sizes';
 
 /** "Still no answer?" at the foot of the repayment guides. */
 export const FooterHelp = () => (
@@ -13,7 +12,7 @@ export const FooterHelp = () => (
     <View style={styles.row}>
       <Text
         textLabel={t('FOOTER_HELP')}
-        textSize={Sizes.fnt_4}
+        kind="body"
         textFontWeight="500"
         textColor={Colors.MAIN_PRIMARY}
         textStyle={styles.question}

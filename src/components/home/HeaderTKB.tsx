@@ -7,7 +7,6 @@ import { Image } from '../Image';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';
 import { Images } from '../theme/images';
-import { Sizes } from '../theme/sizes';
 
 /** The product's name, and the share of loans repaid in time; a tap explains it once the explanation has loaded. */
 export const HeaderTKB = observer(function HeaderTKB() {
@@ -17,7 +16,7 @@ export const HeaderTKB = observer(function HeaderTKB() {
       <Image imageSource={Images.KelvoraLogoWhite} imageStyle={styles.logo} label="Kelvora" />
       {tkb !== null && (
         <Button action={() => tkbInfo && CustomAlert(tkbInfo)}>
-          <Text textLabel={String(tkb)} textSize={Sizes.fnt_3} textFontWeight="bold" textColor={Colors.WHITE} />
+          <Text textLabel={String(tkb)} kind="small" strong textColor={Colors.WHITE} />
         </Button>
       )}
     </View>

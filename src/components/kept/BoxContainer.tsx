@@ -91,7 +91,7 @@ export function BoxContainer({
         <View style={[styles.centred, { height: 130 }]}>
           <Button action={boxAction} buttonStyle={styles.refresh}>
             <Icon iconType="material" iconName="refresh" iconSize={Sizes.fnt_16} />
-            <Text textLabel={t('kit_load_again')} textSize={Sizes.fnt_4} />
+            <Text textLabel={t('kit_load_again')} kind="body" />
           </Button>
         </View>
       )}

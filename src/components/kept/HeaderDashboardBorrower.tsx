@@ -16,7 +16,7 @@ function openMessages(): void {
 export const HeaderDashboardBorrower = (props: HeaderDashboardProps) => (
   <HeaderDashboard
     {...props}
-    title={<Text textLabel={t('LABEL_ICON_GLOBAL_LOAN')} textFontWeight="bold" />}
+    title={<Text textLabel={t('LABEL_ICON_GLOBAL_LOAN')} strong />}
     messageIcon={<Image imageSource={Images.chatIcon} imageStyle={{ width: 24, height: 24 }} />}
     openMessages={openMessages}
   />

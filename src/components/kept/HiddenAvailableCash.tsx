@@ -30,7 +30,7 @@ export const HiddenAvailableCash = observer(function HiddenAvailableCash({ style
       </Button>
       {showNumber && (
         <View style={[styles.badge, style]}>
-          <Text textLabel={`Rp. ${balance}`} textFontWeight="bold" textStyle={styles.balance} />
+          <Text textLabel={`Rp. ${balance}`} strong textStyle={styles.balance} />
         </View>
       )}
     </>

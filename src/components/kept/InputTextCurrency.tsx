@@ -18,7 +18,7 @@ interface Props {
 /** An amount in whole millions; their zeros are drawn, not typed. */
 export const InputTextCurrency = ({ inputLength = 5, ...input }: Props) => (
   <Row rowStyle={styles.row}>
-    <Text textLabel="Rp. " textSize={Sizes.fnt_5} textFontWeight="bold" />
+    <Text textLabel="Rp. " kind="title" />
     <InputText
       {...input}
       inputType="numeric"
@@ -26,7 +26,7 @@ export const InputTextCurrency = ({ inputLength = 5, ...input }: Props) => (
       inputTextSize={Sizes.fnt_5}
       inputStyle={[styles.amount, { width: Math.max(44, 11 * (input.inputValue ?? '').length) }]}
     />
-    <Text textLabel={t('LABEL_GLOBAL_MINIMUM_CURRENCY')} textSize={Sizes.fnt_5} textFontWeight="bold" />
+    <Text textLabel={t('LABEL_GLOBAL_MINIMUM_CURRENCY')} kind="title" />
   </Row>
 );
 

@@ -9,7 +9,6 @@ import { Image } from '../Image';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';
 import { Images } from '../theme/images';
-import { Sizes } from '../theme/sizes';
 
 /** Each sentence comes, stays and goes; the last one stays until the picture takes its place. */
 const sentences = [
@@ -75,14 +74,16 @@ export function Tutorial({ tutorialVisible = false, tutorialOnClose }: Props) {
           <Animated.View style={{ opacity: greeting }}>
             <Text
               textLabel={t('TUTORIAL_HI', { name: loginStore.name ?? '' })}
-              textSize={Sizes.fnt_12}
+              kind="figure"
+              strong={false}
               textStyle={styles.white}
             />
           </Animated.View>
           <Animated.View style={{ opacity: words }}>
             <Text
               textLabel={t(sentences[sentence]?.text ?? 'TUTORIAL_WELCOME')}
-              textSize={Sizes.fnt_12}
+              kind="figure"
+              strong={false}
               textFontAlign="center"
               textStyle={styles.white}
             />
@@ -106,7 +107,7 @@ export function Tutorial({ tutorialVisible = false, tutorialOnClose }: Props) {
 
 const Choice = ({ text, action }: { text: string; action?: () => void }) => (
   <Button buttonSpamAble action={action} buttonStyle={styles.choice}>
-    <Text textLabel={text} textSize={Sizes.fnt_3} textStyle={styles.white} />
+    <Text textLabel={text} kind="small" textStyle={styles.white} />
   </Button>
 );
 

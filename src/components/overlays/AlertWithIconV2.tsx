@@ -6,7 +6,6 @@ import { t } from '../../i18n/t';
 import { Dialog } from '../Dialog';
 import { Image } from '../Image';
 import { Text } from '../Text';
-import { Sizes } from '../theme/sizes';
 import { closePopUps } from './closePopUps';
 
 const hide = () => {
@@ -32,7 +31,7 @@ const Alert = observer(function AlertWithIconV2({ imageClose = hide }: { imageCl
     >
       {picture && <Image imageSource={picture} imageStyle={[styles.picture, { width: side }]} />}
       {title !== '' && <Text role="heading" textLabel={title} textFontAlign="center" />}
-      {description !== '' && <Text textLabel={description} textSize={Sizes.fnt_4} textFontAlign="center" />}
+      {description !== '' && <Text textLabel={description} kind="body" textFontAlign="center" />}
     </Dialog>
   );
 });

@@ -4,8 +4,6 @@ import { modalStore } from '../../core/stores/modalStore';
 import { t } from '../../i18n/t';
 import { Dialog } from '../Dialog';
 import { Text } from '../Text';
-import { Colors } from '../theme/colors';
-import { Sizes } from '../theme/sizes';
 
 /** Back answers no question and dismisses no alert. */
 const ignoreBack = () => {};
@@ -41,14 +39,7 @@ export const ConfirmationModal = observer(function ConfirmationModal() {
       }
     >
       {pieces.map(piece => (
-        <Text
-          key={piece.text}
-          role="alert"
-          textLabel={piece.text}
-          textSize={piece.title ? Sizes.fnt_5 : Sizes.fnt_4}
-          textFontWeight={piece.title ? 'bold' : 'normal'}
-          textColor={piece.title ? Colors.MAIN_PRIMARY : Colors.TEXT}
-        />
+        <Text key={piece.text} role="alert" textLabel={piece.text} kind={piece.title ? 'title' : 'body'} />
       ))}
     </Dialog>
   );

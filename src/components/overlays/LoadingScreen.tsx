@@ -30,15 +30,7 @@ export const LoadingScreen = observer(function LoadingScreen({ loadingClose, sty
     >
       <View style={[styles.card, text ? styles.wide : undefined, style]}>
         <ActivityIndicator indicatorSize={48} />
-        {text && (
-          <Text
-            textLabel={text}
-            textSize={Sizes.fnt_4}
-            textFontWeight="bold"
-            textFontAlign="center"
-            textColor={Colors.MAIN_PRIMARY}
-          />
-        )}
+        {text && <Text textLabel={text} kind="body" strong textFontAlign="center" />}
         {modalStore.loadsFromServer && <SlowNote />}
       </View>
     </Modal>

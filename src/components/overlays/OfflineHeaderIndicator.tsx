@@ -6,7 +6,6 @@ import { netInfoStore } from '../../core/stores/netInfoStore';
 import { t } from '../../i18n/t';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';
-import { Sizes } from '../theme/sizes';
 import { offlineBar } from './offlineBar';
 
 /** A red strip above the screens while the device is offline. */
@@ -23,7 +22,7 @@ export const OfflineHeaderIndicator = observer(function OfflineHeaderIndicator()
       <Text
         role="alert"
         textLabel={t('INFO_GLOBAL_OFFLINE')}
-        textSize={Sizes.fnt_2}
+        kind="note"
         textFontAlign="center"
         textColor={Colors.WHITE}
       />

@@ -124,13 +124,7 @@ export function GuidedCamera({
     >
       {hint ? (
         <View style={styles.hint}>
-          <Text
-            textLabel={hint}
-            textSize={Sizes.fnt_4}
-            textFontWeight="bold"
-            textFontAlign="center"
-            textColor={Colors.WHITE}
-          />
+          <Text textLabel={hint} kind="body" strong textFontAlign="center" textColor={Colors.WHITE} />
         </View>
       ) : null}
       <View style={styles.waiting}>{state !== 'ready' && <ActivityIndicator />}</View>

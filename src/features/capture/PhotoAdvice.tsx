@@ -5,7 +5,6 @@ import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Images } from '../../components/theme/images';
 import { legible } from '../../components/theme/legible';
-import { Sizes } from '../../components/theme/sizes';
 import { t } from '../../i18n/t';
 import { guides } from './guides';
 import type { PhotoKind } from './PhotoSlot';
@@ -24,7 +23,7 @@ export function PhotoAdvice({ guide = 'rectangle', hint = guides[guide].hint }: 
   const isCard = guide === 'card' || guide === 'KTP';
   return (
     <>
-      <Text textLabel={t(hint)} textSize={Sizes.fnt_4} textFontAlign="center" />
+      <Text textLabel={t(hint)} kind="body" textFontAlign="center" />
       {isCard && (
         <View style={styles.row}>
           {examples.map(({ picture, text, isGood }) => (
@@ -39,7 +38,7 @@ export function PhotoAdvice({ guide = 'rectangle', hint = guides[guide].hint }: 
                   />
                 </View>
               </View>
-              <Text textLabel={t(text)} textSize={Sizes.fnt_3} textFontAlign="center" />
+              <Text textLabel={t(text)} kind="small" textFontAlign="center" />
             </View>
           ))}
         </View>

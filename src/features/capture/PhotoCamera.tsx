@@ -3,7 +3,6 @@ import { Button } from '../../components/Button';
 import { Icon, type IconName } from '../../components/Icon';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
-import { Sizes } from '../../components/theme/sizes';
 import { t } from '../../i18n/t';
 import type { Picture } from '../../platform/abilities';
 import { dropPicture, preparePicture } from '../../platform/camera/picture';
@@ -85,7 +84,7 @@ export function PhotoCamera({
       }
       left={
         <Button action={back}>
-          <Text textLabel={t('cancel_button')} textSize={Sizes.fnt_4} textFontWeight="bold" textColor={Colors.WHITE} />
+          <Text textLabel={t('cancel_button')} kind="body" strong textColor={Colors.WHITE} />
         </Button>
       }
       right={

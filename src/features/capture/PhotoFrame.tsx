@@ -5,7 +5,6 @@ import { Image } from '../../components/Image';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { legible } from '../../components/theme/legible';
-import { Sizes } from '../../components/theme/sizes';
 import { t } from '../../i18n/t';
 import { useIsWide } from './useIsWide';
 
@@ -48,13 +47,7 @@ export function PhotoFrame({
         buttonStyle={[place, styles.empty, isWrong && styles.wrong]}
       >
         <Icon {...icon} iconSize={size / 3} iconColor={Colors.MAIN_PRIMARY} />
-        <Text
-          textLabel={t('camera_take')}
-          textSize={Sizes.fnt_5}
-          textFontWeight="bold"
-          textFontAlign="center"
-          textColor={Colors.MAIN_PRIMARY}
-        />
+        <Text textLabel={t('camera_take')} kind="title" textFontAlign="center" />
       </Button>
     );
   }

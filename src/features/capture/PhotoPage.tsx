@@ -5,7 +5,6 @@ import { type Wording, word } from '../../components/form/wording';
 import { Notice } from '../../components/Notice';
 import { Page } from '../../components/Page';
 import { Text } from '../../components/Text';
-import { Sizes } from '../../components/theme/sizes';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
 import { t } from '../../i18n/t';
@@ -73,10 +72,8 @@ export const PhotoPage = observer(function PhotoPage({
 
   return (
     <Page title={title} back={back} showHomeButton={showHomeButton} foot={foot}>
-      <Text role="heading" textLabel={title} textSize={Sizes.fnt_8} textFontAlign="center" />
-      {slot.subject && (
-        <Text textLabel={t(slot.subject)} textSize={Sizes.fnt_5} textFontWeight="bold" textFontAlign="center" />
-      )}
+      <Text role="heading" textLabel={title} kind="large" textFontAlign="center" />
+      {slot.subject && <Text textLabel={t(slot.subject)} kind="title" textFontAlign="center" />}
       <View style={styles.frame}>
         <PhotoFrame label={title} address={address} icon={slot.icon} capture={isSending ? undefined : capture} />
       </View>

@@ -44,8 +44,7 @@ export function PhotoPreview({ title, address, question, useLabel, use, retake, 
         {question ? (
           <Text
             textLabel={question}
-            textSize={Sizes.fnt_5}
-            textFontWeight="bold"
+            kind="title"
             textFontAlign="center"
             textColor={Colors.WHITE}
             textStyle={styles.question}
@@ -61,12 +60,7 @@ export function PhotoPreview({ title, address, question, useLabel, use, retake, 
             <>
               {retake && (
                 <Button action={retake} buttonStyle={styles.retake}>
-                  <Text
-                    textLabel={t('PHOTO_RETAKE')}
-                    textSize={Sizes.fnt_5}
-                    textFontWeight="500"
-                    textColor={Colors.WHITE}
-                  />
+                  <Text textLabel={t('PHOTO_RETAKE')} kind="title" textFontWeight="500" textColor={Colors.WHITE} />
                 </Button>
               )}
               <ButtonV2 textLabel={useLabel} disabled={!address} action={use} buttonStyle={styles.use} />

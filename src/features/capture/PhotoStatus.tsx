@@ -5,7 +5,6 @@ import { ProgressBar } from '../../components/ProgressBar';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { legible } from '../../components/theme/legible';
-import { Sizes } from '../../components/theme/sizes';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { allow } from '../../core/permissions';
 import { t } from '../../i18n/t';
@@ -57,12 +56,7 @@ export const PhotoStatus = observer(function PhotoStatus({ progress, send }: Pro
     const percent = Math.round(share * 100);
     return (
       <View style={styles.progress}>
-        <Text
-          textLabel={t('progressUploadText')}
-          textSize={Sizes.fnt_5}
-          textFontWeight="bold"
-          textColor={Colors.MAIN_PRIMARY}
-        />
+        <Text textLabel={t('progressUploadText')} kind="title" />
         <ProgressBar
           label={t('progressUploadText')}
           progressPercentage={percent}
@@ -71,8 +65,8 @@ export const PhotoStatus = observer(function PhotoStatus({ progress, send }: Pro
           progressPercentageColor={legible(Colors.BUTTON_V2_BLUE)}
           progressStyle={styles.bar}
         />
-        <Text textLabel={`${percent}%`} textSize={Sizes.fnt_4} textFontWeight="500" textColor={Colors.MAIN_PRIMARY} />
-        <Text textLabel={t('photo_stay')} textSize={Sizes.fnt_4} textFontAlign="center" />
+        <Text textLabel={`${percent}%`} kind="body" textFontWeight="500" textColor={Colors.MAIN_PRIMARY} />
+        <Text textLabel={t('photo_stay')} kind="body" textFontAlign="center" />
       </View>
     );
   }

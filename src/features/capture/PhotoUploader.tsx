@@ -6,7 +6,6 @@ import { FieldPlace } from '../../components/form/FieldPlace';
 import type { FormField } from '../../components/form/FormField';
 import { word } from '../../components/form/wording';
 import { Text } from '../../components/Text';
-import { Sizes } from '../../components/theme/sizes';
 import { PhotoFrame } from './PhotoFrame';
 import type { PhotoId, PhotoKind } from './PhotoSlot';
 import { PhotoStatus } from './PhotoStatus';
@@ -26,7 +25,7 @@ export const PhotoUploader = observer(function PhotoUploader({ photo: kind, fiel
   return (
     <FieldPlace field={field}>
       <View style={styles.field}>
-        <Text textLabel={label} textSize={Sizes.fnt_3} />
+        <Text textLabel={label} kind="small" />
         <View style={styles.frame}>
           <PhotoFrame
             label={label}

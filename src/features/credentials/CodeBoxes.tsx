@@ -115,12 +115,7 @@ export const CodeBoxes = observer(function CodeBoxes({
               key={place}
               style={[styles.box, focused && place === next && styles.next, error !== undefined && styles.wrong]}
             >
-              <Text
-                textLabel={shown[place] ?? ''}
-                textSize={Sizes.fnt_8}
-                textColor={Colors.MAIN_PRIMARY}
-                textFontWeight="bold"
-              />
+              <Text textLabel={shown[place] ?? ''} kind="large" />
             </View>
           ))}
         </View>

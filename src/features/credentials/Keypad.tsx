@@ -4,7 +4,6 @@ import { Button } from '../../components/Button';
 import { Icon } from '../../components/Icon';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
-import { Sizes } from '../../components/theme/sizes';
 import { t } from '../../i18n/t';
 
 const ON_NAVY = 'rgba(255, 255, 255, 0.1)';
@@ -43,7 +42,7 @@ export const Keypad = memo(function Keypad({ onDigit, onDelete, onWhite = false 
         {isDelete ? (
           <Icon iconType="material" iconName="backspace" iconSize={26} iconColor={color} />
         ) : (
-          <Text textLabel={name} textSize={Sizes.fnt_12} textStyle={{ color }} />
+          <Text textLabel={name} kind="figure" strong={false} textStyle={{ color }} />
         )}
       </Button>
     );

@@ -4,7 +4,6 @@ import { FieldError } from '../../components/FieldFrame';
 import { Foot } from '../../components/Foot';
 import { Page } from '../../components/Page';
 import { Text } from '../../components/Text';
-import { Sizes } from '../../components/theme/sizes';
 import { t } from '../../i18n/t';
 import { getReadyToRead } from '../../platform/reading/textRecognition';
 import { PhotoAdvice } from '../capture/PhotoAdvice';
@@ -26,7 +25,7 @@ export function FirstKtpPhoto({ capture }: { capture: () => void }) {
         />
       }
     >
-      <Text role="heading" textLabel={t('LABEL_FOTO_KTP')} textSize={Sizes.fnt_8} textFontAlign="center" />
+      <Text role="heading" textLabel={t('LABEL_FOTO_KTP')} kind="large" textFontAlign="center" />
       <View style={styles.photo}>
         <PhotoFrame
           label={t('LABEL_FOTO_KTP')}

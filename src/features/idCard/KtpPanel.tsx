@@ -3,7 +3,6 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Form } from '../../components/form';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
-import { Sizes } from '../../components/theme/sizes';
 import type { KtpRecord } from '../../core/stores/emptyKtpRecord';
 import { t } from '../../i18n/t';
 import type { Photo } from '../capture/Photo';
@@ -43,21 +42,15 @@ export const KtpPanel = observer(function KtpPanel({ review, form, photo, addres
           <Text
             role={mistakes ? 'alert' : 'heading'}
             textLabel={t(mistakes ? 'LABEL_OCR_NOT_COMPLETE' : 'ktp_compare')}
-            textSize={Sizes.fnt_5}
-            textFontWeight="bold"
+            kind="title"
             textColor={mistakes ? Colors.DARK_RED : Colors.MAIN_PRIMARY}
           />
-          {mistakes > 0 && <Text textLabel={`${mistakes} ${t('ktp_missing')}`} textSize={Sizes.fnt_4} />}
+          {mistakes > 0 && <Text textLabel={`${mistakes} ${t('ktp_missing')}`} kind="body" />}
           {!mistakes && doubts > 0 && (
-            <Text
-              textLabel={`${doubts} ${t('ktp_doubts')}`}
-              textSize={Sizes.fnt_4}
-              textFontWeight="bold"
-              textColor={Colors.AMBER}
-            />
+            <Text textLabel={`${doubts} ${t('ktp_doubts')}`} kind="body" strong textColor={Colors.AMBER} />
           )}
           {photo.state === 'sending' && (
-            <Text textLabel={`${t('progressUploadText')} ${Math.round(photo.share * 100)}%`} textSize={Sizes.fnt_3} />
+            <Text textLabel={`${t('progressUploadText')} ${Math.round(photo.share * 100)}%`} kind="small" />
           )}
         </View>
       </View>

@@ -25,14 +25,13 @@ export const CostCard = ({ figures, note, promise = 'LABEL_CREATE_LOAN_WARNING' 
         ))}
       </View>
     )}
-    {note ? <Text textLabel={note} textSize={Sizes.fnt_3} /> : null}
+    {note ? <Text textLabel={note} kind="small" /> : null}
     <Text
       // It wraps where the phone ends.
       textLabel={t(promise).replace('\n', ' ')}
-      textSize={Sizes.fnt_3}
-      textFontWeight="bold"
+      kind="small"
+      strong
       textFontAlign="center"
-      textColor={Colors.MAIN_PRIMARY}
     />
   </>
 );

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Figure, Panel, PanelLine, PanelRow } from '../../components/Panel';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
-import { Sizes } from '../../components/theme/sizes';
 import { unbroken } from '../../components/unbroken';
 import { t } from '../../i18n/t';
 import { useKeyboardUp } from '../../platform/keys/useKeyboardUp';
@@ -27,8 +26,8 @@ export function CostPanel({ costs, times, isAsking }: Props) {
     return (
       <Panel>
         <PanelRow>
-          <Text textLabel={t('DISBURSEMENT_VALUE')} textSize={Sizes.fnt_3} textStyle={styles.white} />
-          <Text textLabel={unbroken(received)} textSize={Sizes.fnt_5} textFontWeight="bold" textStyle={styles.white} />
+          <Text textLabel={t('DISBURSEMENT_VALUE')} kind="small" textStyle={styles.white} />
+          <Text textLabel={unbroken(received)} kind="title" textStyle={styles.white} />
         </PanelRow>
       </Panel>
     );

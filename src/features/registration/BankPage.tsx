@@ -20,7 +20,6 @@ import {
 } from '../../components/form';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
-import { Sizes } from '../../components/theme/sizes';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
@@ -130,9 +129,9 @@ const Fields = observer(function Fields({ section, next, picks, top, line, page 
       {picks && (
         <>
           <View style={styles.line} />
-          <Text textLabel={t('LABEL_GLOBAL_ATTENTION')} textSize={Sizes.fnt_4} textFontWeight="bold" role="heading" />
-          <Text textLabel={t('bankDrawdownInfo')} textSize={Sizes.fnt_3} />
-          <Text textLabel={t('validBankText')} textSize={Sizes.fnt_3} />
+          <Text textLabel={t('LABEL_GLOBAL_ATTENTION')} kind="body" role="heading" />
+          <Text textLabel={t('bankDrawdownInfo')} kind="small" />
+          <Text textLabel={t('validBankText')} kind="small" />
         </>
       )}
     </FormScreen>

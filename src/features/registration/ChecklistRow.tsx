@@ -49,14 +49,9 @@ export function ChecklistRow({ code, list, valid, mandatory, action }: Props) {
     >
       <Icon {...icon} iconSize={22} iconColor={colour} iconStyle={styles.icon} />
       <View style={[styles.words, valid && styles.low]}>
-        <Text textLabel={list} textSize={Sizes.fnt_4} textFontWeight="bold" textStyle={words} />
-        {!valid && why && <Text textLabel={t(why)} textSize={Sizes.fnt_3} />}
-        <Text
-          textLabel={t(state)}
-          textSize={Sizes.fnt_3}
-          textFontWeight={valid ? 'normal' : 'bold'}
-          textStyle={words}
-        />
+        <Text textLabel={list} kind="body" strong textStyle={words} />
+        {!valid && why && <Text textLabel={t(why)} kind="small" />}
+        <Text textLabel={t(state)} kind="small" strong={!valid} textStyle={words} />
       </View>
       <Icon iconName={sign} iconSize={20} iconColor={colour} />
     </Button>

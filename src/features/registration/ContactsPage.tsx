@@ -108,7 +108,7 @@ const List = observer(function List({
       onSubmit={() => void save()}
     >
       {top}
-      {length === 0 && <Text textLabel={t('contacts_why')} textSize={Sizes.fnt_4} />}
+      {length === 0 && <Text textLabel={t('contacts_why')} kind="body" />}
       {!add && (
         <Typing>
           <ContactFields form={typed.form} lasts />

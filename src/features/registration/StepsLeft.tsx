@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { Panel } from '../../components/Panel';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
-import { Sizes } from '../../components/theme/sizes';
 import { t } from '../../i18n/t';
 
 interface Props {
@@ -23,11 +22,10 @@ export function StepsLeft({ all, missing, optional }: Props) {
         <Text
           role="heading"
           textLabel={missing.length > 0 ? t('steps_left', { count: missing.length }) : t('steps_done')}
-          textSize={Sizes.fnt_8}
-          textFontWeight="bold"
+          kind="large"
           textStyle={styles.white}
         />
-        {note ? <Text textLabel={note} textSize={Sizes.fnt_3} textStyle={styles.white} /> : null}
+        {note ? <Text textLabel={note} kind="small" textStyle={styles.white} /> : null}
       </View>
       <View style={styles.bar} aria-hidden>
         {Array.from({ length: all }, (_, index) => (

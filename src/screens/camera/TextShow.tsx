@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { Page } from '../../components/Page';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
-import { Sizes } from '../../components/theme/sizes';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 
@@ -24,7 +23,7 @@ const Texts = ({ title, texts }: { title: string; texts: string[] }) => (
     {texts.map((text, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: the texts stay as they are, and may repeat
       <View key={index} style={styles.row}>
-        <Text textLabel={text} textSize={Sizes.fnt_4} />
+        <Text textLabel={text} kind="body" />
       </View>
     ))}
   </View>

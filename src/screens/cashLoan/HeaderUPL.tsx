@@ -63,7 +63,6 @@ interface StepProps extends ChecklistSection {
 
 function Step({ code, list, valid, number, validBefore, isLast, isHere }: StepProps) {
   const title = `${t('LABEL_GLOBAL_STEP')}${number}`;
-  const weight = isHere ? 'bold' : 'normal';
   const state = t(valid ? 'LABEL_GLOBAL_DATA_OCCUPIED' : 'step_open');
   return (
     <Button
@@ -72,7 +71,7 @@ function Step({ code, list, valid, number, validBefore, isLast, isHere }: StepPr
       selected={isHere}
       buttonStyle={styles.step}
     >
-      <Text textLabel={title} textSize={Sizes.fnt_3} textFontWeight={weight} textStyle={styles.words} />
+      <Text textLabel={title} kind="small" strong={isHere} textStyle={styles.words} />
       <View style={styles.track}>
         <Line isDone={validBefore} />
         <Icon
@@ -85,8 +84,8 @@ function Step({ code, list, valid, number, validBefore, isLast, isHere }: StepPr
       </View>
       <Text
         textLabel={list.replaceAll(' ', '\n')}
-        textSize={Sizes.fnt_3}
-        textFontWeight={weight}
+        kind="small"
+        strong={isHere}
         textFontAlign="center"
         textLines={3}
         textStyle={styles.words}

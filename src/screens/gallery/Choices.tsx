@@ -45,7 +45,7 @@ export function Choices() {
         <Radio textLabel="Pria" toggleStatus={sex === 'L'} action={() => setSex('L')} />
         <Radio textLabel="Wanita" toggleStatus={sex === 'P'} action={() => setSex('P')} />
         <RadioV2 label="Pria" toggleStatus={sex === 'L'} action={() => setSex('L')}>
-          <Text textLabel="Pria" textSize={16} textFontWeight={sex === 'L' ? 'bold' : 'normal'} />
+          <Text textLabel="Pria" kind="body" strong={sex === 'L'} />
         </RadioV2>
         <CheckBox textLabel="Domisili sesuai KTP" toggleStatus={ticked} action={() => setTicked(!ticked)} />
       </Sample>

@@ -7,7 +7,6 @@ import { ValidationNoLogin } from '../../components/overlays/ValidationNoLogin';
 import { Figure } from '../../components/Panel';
 import { Text } from '../../components/Text';
 import { Images } from '../../components/theme/images';
-import { Sizes } from '../../components/theme/sizes';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { SimpleDialog } from '../../core/overlays/SimpleDialog';
 import { ToggleConfirmation } from '../../core/overlays/ToggleConfirmation';
@@ -66,7 +65,7 @@ export function Overlays() {
         actionNo={close}
       />
       <BannerPopUp modalVisible={open === 'Banner'} actionDecline={close}>
-        <Text textLabel="Promosi" textSize={Sizes.fnt_6} />
+        <Text textLabel="Promosi" kind="title" strong={false} />
       </BannerPopUp>
       <Dialog
         visible={open === 'Loan'}

@@ -13,7 +13,6 @@ import { Switch } from '../../components/Switch';
 import { Text, TextHideAble } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Images } from '../../components/theme/images';
-import { Sizes } from '../../components/theme/sizes';
 import { Sample } from './Sample';
 
 const LONG = 'Saya sudah membaca dan menyetujui seluruh syarat peminjaman';
@@ -23,16 +22,11 @@ export function TextsAndButtons() {
   return (
     <>
       <Sample name="Text">
-        <Text textLabel="Judul halaman" textSize={Sizes.fnt_6} textFontWeight="bold" />
-        <Text
-          textLabel="Rp 125.000.000"
-          textSize={Sizes.fnt_8}
-          textFontWeight="bold"
-          textColor={Colors.BUTTON_V2_BLUE}
-        />
-        <Text textLabel="Cicilan berikutnya jatuh tempo pada 28 Januari 2027." textSize={Sizes.fnt_3} />
-        <Text textLabel="Sudah lunas" textSize={Sizes.fnt_3} textColor={Colors.GREEN} />
-        <Text textLabel="Terlambat 3 hari" textSize={Sizes.fnt_3} textColor={Colors.RED} />
+        <Text textLabel="Judul halaman" kind="title" />
+        <Text textLabel="Rp 125.000.000" kind="large" textColor={Colors.BUTTON_V2_BLUE} />
+        <Text textLabel="Cicilan berikutnya jatuh tempo pada 28 Januari 2027." kind="small" />
+        <Text textLabel="Sudah lunas" kind="small" textColor={Colors.GREEN} />
+        <Text textLabel="Terlambat 3 hari" kind="small" textColor={Colors.RED} />
       </Sample>
       <Sample name="ButtonV2">
         <ButtonV2 textLabel="Selanjutnya" buttonRounded={10} />
@@ -54,14 +48,14 @@ export function TextsAndButtons() {
         </Row>
       </Sample>
       <Sample name="TextHideAble, TextIcon, ImageProfile, ProgressBar">
-        <TextHideAble textLabel="Rp 125.000.000" textHide={on} textSize={Sizes.fnt_5} />
+        <TextHideAble textLabel="Rp 125.000.000" textHide={on} kind="title" strong={false} />
         <TextIcon icon={{ iconName: 'phone' }} textLabel="Nomor Telepon" textValue="081234567890" />
         <ImageProfile fileImage={Images.IcoUserRounded} name="Siti Aminah" />
         <ProgressBar label="Mengunggah foto" progressPercentage={30} progressHeight={8} progressBorderRadius={4} />
       </Sample>
       <Sample name="BoxContainer">
         <BoxContainer boxTitle="Pinjaman aktif" boxMarginHorizontal={0}>
-          <Text textLabel="Modal usaha, 6 bulan" textSize={Sizes.fnt_3} />
+          <Text textLabel="Modal usaha, 6 bulan" kind="small" />
         </BoxContainer>
         <BoxContainer boxLoading={false} boxMarginHorizontal={0} />
         <BoxContainer boxLoading="failed" boxMarginHorizontal={0} />

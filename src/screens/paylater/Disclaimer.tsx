@@ -3,7 +3,6 @@ import { FormHeading } from '../../components/form';
 import { Points } from '../../components/Points';
 import { ProgrammePage } from '../../components/ProgrammePage';
 import { Text } from '../../components/Text';
-import { Sizes } from '../../components/theme/sizes';
 import { isSignedIn } from '../../core/isSignedIn';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { useSignInPrompt } from '../../features/signUp/useSignInPrompt';
@@ -15,7 +14,7 @@ export function Disclaimer() {
   const goOn = () => (isSignedIn() ? RouterDirector('PAYLATER_REGISTRATION_NAVIGATOR') : askToSignIn());
   return (
     <ProgrammePage title="Kelvora Program" foot={<Foot button={{ label: t('next_button'), action: goOn }} />}>
-      <Text textLabel={t('body_1')} textSize={Sizes.fnt_4} />
+      <Text textLabel={t('body_1')} kind="body" />
       <FormHeading text="paylater_how" />
       <Points text={t('body_2')} />
       <FormHeading text="paylater_who" />

@@ -3,7 +3,6 @@ import { Dialog } from '../../components/Dialog';
 import { Panel } from '../../components/Panel';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
-import { Sizes } from '../../components/theme/sizes';
 import { unbroken } from '../../components/unbroken';
 import { ValueRow } from '../../components/ValueRow';
 import { money } from '../../core/formatters';
@@ -13,13 +12,8 @@ import { t } from '../../i18n/t';
 export const Balance = ({ amount }: { amount: string | number }) => (
   <Panel>
     <View style={styles.row}>
-      <Text textLabel={t('LABEL_PULSA_SALDO_AKHIR')} textSize={Sizes.fnt_3} textStyle={styles.onNavy} />
-      <Text
-        textLabel={unbroken(money(amount))}
-        textSize={Sizes.fnt_8}
-        textFontWeight="bold"
-        textStyle={[styles.onNavy, styles.amount]}
-      />
+      <Text textLabel={t('LABEL_PULSA_SALDO_AKHIR')} kind="small" textStyle={styles.onNavy} />
+      <Text textLabel={unbroken(money(amount))} kind="large" textStyle={[styles.onNavy, styles.amount]} />
     </View>
   </Panel>
 );

@@ -73,12 +73,7 @@ const FavouritesButton = ({ open }: { open: () => void }) => (
 const FavouritesLink = ({ open }: { open: () => void }) => (
   <Button action={open} buttonStyle={styles.link}>
     <Image imageSource={Images.IcoPlusCircle} imageStyle={styles.plus} />
-    <Text
-      textLabel={t('LABEL_GLOBAL_FAVORITE')}
-      textSize={Sizes.fnt_4}
-      textFontWeight="500"
-      textColor={Colors.BUTTON_V2_BLUE}
-    />
+    <Text textLabel={t('LABEL_GLOBAL_FAVORITE')} kind="body" textFontWeight="500" textColor={Colors.BUTTON_V2_BLUE} />
   </Button>
 );
 

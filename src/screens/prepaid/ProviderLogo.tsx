@@ -3,8 +3,6 @@ import { StyleSheet } from 'react-native';
 import { useNewest } from '../../components/form';
 import { Image } from '../../components/Image';
 import { Text } from '../../components/Text';
-import { Colors } from '../../components/theme/colors';
-import { Sizes } from '../../components/theme/sizes';
 import { isSuccess } from '../../network/answer';
 import { postAPIBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
@@ -32,7 +30,7 @@ export function ProviderLogo({ provider }: { provider: string }) {
   useEffect(() => void ask(provider), [ask, provider]);
   if (logo) return <Image imageSource={{ uri: logo }} imageStyle={styles.logo} label={provider} />;
   if (isAsking) return null;
-  return <Text textLabel={provider} textSize={Sizes.fnt_3} textFontWeight="bold" textColor={Colors.MAIN_PRIMARY} />;
+  return <Text textLabel={provider} kind="small" strong />;
 }
 
 const styles = StyleSheet.create({ logo: { width: 68, height: 30 } });

@@ -4,8 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { type Form, FormScreen, SelectField, useForm } from '../../components/form';
 import { Text } from '../../components/Text';
 import { TermCondition } from '../../components/terms/TermCondition';
-import { Colors } from '../../components/theme/colors';
-import { Sizes } from '../../components/theme/sizes';
 import { money } from '../../core/formatters';
 import { useOpening } from '../../core/navigation/useOpening';
 import { whileLoading } from '../../core/overlays/whileLoading';
@@ -112,14 +110,7 @@ export const PurchasePage = observer(function PurchasePage({ purchase, nomor, op
           loading={{ ...offers, retry: () => void search() }}
           onPicked={() => void askPrice()}
         />
-        {buy && shownPrice?.description ? (
-          <Text
-            textLabel={`* ${shownPrice.description}`}
-            textSize={Sizes.fnt_3}
-            textFontWeight="bold"
-            textColor={Colors.MAIN_PRIMARY}
-          />
-        ) : null}
+        {buy && shownPrice?.description ? <Text textLabel={`* ${shownPrice.description}`} kind="small" strong /> : null}
       </View>
       {showsTerms && (
         <TermCondition agreeLabel={t('prepaid_pruchase_agreement')} termLabel={t('terms_and_conditions')} />

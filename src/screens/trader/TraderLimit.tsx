@@ -7,7 +7,6 @@ import { Figure, Panel, PanelLine, PanelRow } from '../../components/Panel';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Images } from '../../components/theme/images';
-import { Sizes } from '../../components/theme/sizes';
 import { unbroken } from '../../components/unbroken';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
@@ -69,22 +68,12 @@ export function TraderLimit() {
       </View>
       <PanelLine />
       <PanelRow>
-        <Text textLabel={t('loan_active')} textSize={Sizes.fnt_3} textStyle={styles.white} />
-        <Text
-          textLabel={unbroken(money(limit?.activeLoan ?? null))}
-          textSize={Sizes.fnt_4}
-          textFontWeight="bold"
-          textStyle={styles.white}
-        />
+        <Text textLabel={t('loan_active')} kind="small" textStyle={styles.white} />
+        <Text textLabel={unbroken(money(limit?.activeLoan ?? null))} kind="body" strong textStyle={styles.white} />
       </PanelRow>
       {hasFailed && (
         <Button action={() => void ask()} label={t('kit_load_again')}>
-          <Text
-            textLabel={t('kit_load_again')}
-            textSize={Sizes.fnt_4}
-            textFontWeight="bold"
-            textStyle={[styles.white, styles.link]}
-          />
+          <Text textLabel={t('kit_load_again')} kind="body" strong textStyle={[styles.white, styles.link]} />
         </Button>
       )}
     </Panel>

@@ -40,7 +40,7 @@ export function ChartPie({
       {chartData.map(({ x, y }, place) => (
         <View key={x} style={styles.name}>
           <View style={[styles.color, { backgroundColor: colorOf(place) }]} />
-          <Text textLabel={`${x}: ${Math.round((y / whole) * 100)}%`} textSize={14} />
+          <Text textLabel={`${x}: ${Math.round((y / whole) * 100)}%`} kind="small" />
         </View>
       ))}
     </View>

@@ -1,7 +1,6 @@
 import { Fragment, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '../../../components/Text';
-import { Sizes } from '../../../components/theme/sizes';
 import { CapitalizedFirst } from '../../../core/formatters';
 import { t } from '../../../i18n/t';
 import type { DocumentGroup, PersonalDocument } from './Documents';
@@ -16,7 +15,7 @@ export const DocumentGroups = ({ groups, tile }: Props) =>
   groups.map(({ category, data }) => (
     <View key={category} style={styles.group}>
       <Text role="heading" textLabel={CapitalizedFirst(category)} />
-      {category === 'residential' && <Text textLabel={t('resedentialAddressMustFilled')} textSize={Sizes.fnt_3} />}
+      {category === 'residential' && <Text textLabel={t('resedentialAddressMustFilled')} kind="small" />}
       <ScrollView horizontal style={styles.row} contentContainerStyle={styles.tiles}>
         {data.map(document => (
           <Fragment key={document.personalDocumentCategory}>{tile(document)}</Fragment>

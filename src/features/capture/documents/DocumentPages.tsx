@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { Foot } from '../../../components/Foot';
 import { Page } from '../../../components/Page';
 import { Text } from '../../../components/Text';
-import { Sizes } from '../../../components/theme/sizes';
 import { CustomAlert } from '../../../core/overlays/CustomAlert';
 import { t } from '../../../i18n/t';
 import { type Photo, photoOf } from '../Photo';
@@ -85,7 +84,7 @@ const PagePhoto = observer(function PagePhoto({ slot, label, isLocked }: PagePro
   const { address, capture } = usePhoto(slot, () => {});
   return (
     <View style={styles.page}>
-      <Text textLabel={label} textSize={Sizes.fnt_3} />
+      <Text textLabel={label} kind="small" />
       <PhotoFrame
         label={label}
         address={address}

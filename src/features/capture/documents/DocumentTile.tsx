@@ -79,7 +79,7 @@ export function Tile({ document, address, isPdf, capture, photo }: TileProps) {
       <View style={styles.title}>
         <Text
           textLabel={title}
-          textSize={Sizes.fnt_3}
+          kind="small"
           textFontWeight="500"
           textFontAlign="center"
           textColor={ink}
@@ -133,14 +133,14 @@ const Standing = observer(function Standing({ photo, title, text, ink }: Standin
     );
   }
   if (photo?.state !== 'failed' && photo?.state !== 'taken') {
-    return <Text textLabel={text} textSize={Sizes.fnt_2} textColor={ink} />;
+    return <Text textLabel={text} kind="note" textColor={ink} />;
   }
   return (
     <Button action={() => void sendOrTell(photo)} label={`${t('photo_again')}: ${title}`}>
       <Text
         textLabel={t('photo_again')}
-        textSize={Sizes.fnt_3}
-        textFontWeight="bold"
+        kind="small"
+        strong
         textColor={ink === Colors.WHITE ? ink : Colors.BUTTON_V2_BLUE}
       />
     </Button>

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { FieldPlace, FieldRow, type FormPart, LockedField, needed, TextField } from '../../../components/form';
 import { Switch } from '../../../components/Switch';
 import { Text } from '../../../components/Text';
-import { Sizes } from '../../../components/theme/sizes';
 import { CustomAlert } from '../../../core/overlays/CustomAlert';
 import { t } from '../../../i18n/t';
 import { domicile, PostalCodeFields, postalCodeChecks } from '../../lookups';
@@ -64,7 +63,7 @@ const Domicile = observer(function Domicile({ form, staysEditable }: { form: For
   return (
     <>
       <View style={styles.switch}>
-        <Text textLabel={t('LABEL_SAME_AS_KTP')} textSize={Sizes.fnt_4} textStyle={styles.label} />
+        <Text textLabel={t('LABEL_SAME_AS_KTP')} kind="body" textStyle={styles.label} />
         <Switch label={t('LABEL_SAME_AS_KTP')} toggleValue={isSame} action={() => void toggle()} />
       </View>
       {isSame && !staysEditable ? <AsOnCard form={form} /> : <Typed form={form} key={String(isSame)} />}

@@ -88,7 +88,7 @@ function Photo({ title, id }: { title: string; id?: ServerId }) {
   const address = useStoredPicture(id);
   return (
     <View style={styles.photo}>
-      <Text textLabel={title} textSize={Sizes.fnt_3} />
+      <Text textLabel={title} kind="small" />
       {hasPhotoId(id) ? (
         <Image
           imageSource={{ uri: address }}

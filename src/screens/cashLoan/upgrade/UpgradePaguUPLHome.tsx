@@ -5,7 +5,6 @@ import { Page } from '../../../components/Page';
 import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
 import { Images } from '../../../components/theme/images';
-import { Sizes } from '../../../components/theme/sizes';
 import { openOutcome, PagePop } from '../../../core/navigation/RouterDirector';
 import { toggleIconAlert } from '../../../core/overlays/toggleIconAlert';
 import { useFiling } from '../../../features/loans';
@@ -37,12 +36,12 @@ export function UpgradePaguUPLHome() {
         />
       }
     >
-      <Text role="heading" textLabel={t('UPGRAGE_UPL_TITLE')} textSize={Sizes.fnt_8} />
-      <Text textLabel={t('UPGRADE_UPL_DESCRIPTION')} textSize={Sizes.fnt_4} />
+      <Text role="heading" textLabel={t('UPGRAGE_UPL_TITLE')} kind="large" />
+      <Text textLabel={t('UPGRADE_UPL_DESCRIPTION')} kind="body" />
       {benefits.map(({ picture, text }) => (
         <View key={text} style={styles.benefit}>
           <Image imageSource={picture} imageStyle={styles.picture} />
-          <Text textLabel={t(text)} textSize={Sizes.fnt_4} textColor={Colors.MAIN_PRIMARY} textStyle={styles.text} />
+          <Text textLabel={t(text)} kind="body" textColor={Colors.MAIN_PRIMARY} textStyle={styles.text} />
         </View>
       ))}
       {unknownOutcome}

@@ -117,7 +117,7 @@ export const ReviewDataKontakKeluarga = () => (
     {() => (
       <ReviewFrame>
         {uplReviewStore.contacts.length === 0 && (
-          <Text textLabel={t('dataFamilyTitleNull')} textSize={Sizes.fnt_4} textFontAlign="center" />
+          <Text textLabel={t('dataFamilyTitleNull')} kind="body" textFontAlign="center" />
         )}
         {uplReviewStore.contacts.map(({ name, contactNo, relationship }, at) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the list only shows

@@ -10,16 +10,11 @@ const advice = ['LABEL_FAQ_1_UE', 'LABEL_FAQ_2_UE', 'LABEL_FAQ_4_UE', 'LABEL_FAQ
 /** What to know before topping up a card. */
 export const CardAdvice = () => (
   <View style={styles.box}>
-    <Text
-      textLabel={t('LABEL_FAQ_INFORMATION')}
-      textSize={Sizes.fnt_3}
-      textFontWeight="bold"
-      textColor={Colors.MAIN_PRIMARY}
-    />
+    <Text textLabel={t('LABEL_FAQ_INFORMATION')} kind="small" strong />
     {advice.map((key, index) => (
       <View key={key} style={styles.line}>
-        <Text textLabel={`${index + 1}.`} textSize={Sizes.fnt_3} />
-        <Text textLabel={t(key).replace(/Rp \d+ juta/, unbroken)} textSize={Sizes.fnt_3} textStyle={styles.text} />
+        <Text textLabel={`${index + 1}.`} kind="small" />
+        <Text textLabel={t(key).replace(/Rp \d+ juta/, unbroken)} kind="small" textStyle={styles.text} />
       </View>
     ))}
   </View>

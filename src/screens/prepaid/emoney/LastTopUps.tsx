@@ -5,7 +5,6 @@ import { LoadAgain } from '../../../components/LoadAgain';
 import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
 import { Images } from '../../../components/theme/images';
-import { Sizes } from '../../../components/theme/sizes';
 import { millisToFullDate } from '../../../core/dateHelpers';
 import { rupiah } from '../../../core/formatters';
 import { useOnTop } from '../../../core/navigation/useOnTop';
@@ -53,7 +52,7 @@ export function LastTopUps({ take }: { take: (number: string) => void }) {
       {last?.length === 0 && (
         <View style={styles.none}>
           <Image imageSource={Images.NoHistoryTransaction} imageStyle={styles.picture} />
-          <Text textLabel={t('LABEL_NO_DATA_HANDLING')} textSize={Sizes.fnt_4} textFontAlign="center" />
+          <Text textLabel={t('LABEL_NO_DATA_HANDLING')} kind="body" textFontAlign="center" />
         </View>
       )}
     </View>

@@ -13,7 +13,6 @@ import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
 import { Images } from '../../../components/theme/images';
 import { isDark } from '../../../components/theme/legible';
-import { Sizes } from '../../../components/theme/sizes';
 import { StringToRGB } from '../../../core/formatters';
 import { CustomAlert } from '../../../core/overlays/CustomAlert';
 import { whileLoading } from '../../../core/overlays/whileLoading';
@@ -98,14 +97,12 @@ export function FavouritesPage({ favourites, firstNumber, choose }: Props) {
         action={add}
       />
       <View style={styles.search}>
-        {favourites.label && <Text textLabel={t(favourites.label)} textSize={Sizes.fnt_3} />}
+        {favourites.label && <Text textLabel={t(favourites.label)} kind="small" />}
         <SearchField text={search} change={setSearch} hint={t(favourites.search)} />
       </View>
       {!all && (hasFailed ? <LoadAgain action={reload} /> : <Waiting />)}
-      {all?.length === 0 && <Text textLabel={t('favourites_none')} textSize={Sizes.fnt_4} />}
-      {all && all.length > 0 && shown?.length === 0 && (
-        <Text textLabel={t('kit_nothing_found')} textSize={Sizes.fnt_4} />
-      )}
+      {all?.length === 0 && <Text textLabel={t('favourites_none')} kind="body" />}
+      {all && all.length > 0 && shown?.length === 0 && <Text textLabel={t('kit_nothing_found')} kind="body" />}
       <View>
         {shown?.map(entry => (
           <Entry
@@ -148,8 +145,8 @@ const Entry = ({ entry, hasBadge, choose, remove }: EntryProps) => (
     <Button action={choose} buttonStyle={styles.choice}>
       {hasBadge && <Badge note={entry.note} />}
       <View style={styles.words}>
-        <Text textLabel={entry.note} textSize={Sizes.fnt_4} textFontWeight="bold" textColor={Colors.MAIN_PRIMARY} />
-        <Text textLabel={entry.msisdn} textSize={Sizes.fnt_4} />
+        <Text textLabel={entry.note} kind="body" strong />
+        <Text textLabel={entry.msisdn} kind="body" />
       </View>
     </Button>
     <DeleteButton action={remove} label={`${t('LABEL_GLOBAL_DELETE')} ${entry.note}`} />
@@ -162,8 +159,7 @@ function Badge({ note }: { note: string }) {
     <View style={[styles.badge, { backgroundColor: colour }]} aria-hidden>
       <Text
         textLabel={note.charAt(0).toUpperCase()}
-        textSize={Sizes.fnt_5}
-        textFontWeight="bold"
+        kind="title"
         textStyle={{ color: isDark(colour) ? Colors.WHITE : Colors.MAIN_PRIMARY }}
       />
     </View>

@@ -45,19 +45,14 @@ export function PurchaseCard({
           </View>
           <View style={styles.words}>
             <View style={styles.line}>
-              <Text
-                textLabel={purchase.provider}
-                textSize={Sizes.fnt_4}
-                textFontWeight="bold"
-                textColor={Colors.MAIN_PRIMARY}
-              />
-              <Text textLabel={unbroken(price)} textSize={Sizes.fnt_5} textFontWeight="bold" textColor={priceColour} />
+              <Text textLabel={purchase.provider} kind="body" strong />
+              <Text textLabel={unbroken(price)} kind="title" textColor={priceColour} />
             </View>
             <View style={styles.line}>
-              <Text textLabel={purchase.msisdn} textSize={Sizes.fnt_3} />
-              <Text textLabel={unbroken(date)} textSize={Sizes.fnt_3} />
+              <Text textLabel={purchase.msisdn} kind="small" />
+              <Text textLabel={unbroken(date)} kind="small" />
             </View>
-            {note ? <Text textLabel={note} textSize={Sizes.fnt_2} textFontWeight="bold" /> : null}
+            {note ? <Text textLabel={note} kind="note" strong /> : null}
           </View>
         </Button>
         {children}

@@ -10,7 +10,6 @@ import { PagedList } from '../../../components/PagedList/PagedList';
 import { usePages } from '../../../components/PagedList/usePages';
 import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
-import { Sizes } from '../../../components/theme/sizes';
 import { millisToDayAndTime } from '../../../core/dateHelpers';
 import { money } from '../../../core/formatters';
 import { PagePop, RouterDirector } from '../../../core/navigation/RouterDirector';
@@ -97,7 +96,7 @@ const PurchaseRow = memo(function PurchaseRow({ purchase, showToken }: RowProps)
         <Button action={() => showToken(purchase)} role="link" buttonStyle={styles.token}>
           <Text
             textLabel={t('LABEL_GLOBAL_SHOW_TOKEN')}
-            textSize={Sizes.fnt_4}
+            kind="body"
             textFontWeight="500"
             textColor={Colors.BUTTON_V2_BLUE}
             textStyle={styles.link}

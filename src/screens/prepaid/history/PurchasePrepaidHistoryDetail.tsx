@@ -7,7 +7,6 @@ import { inFours } from '../../../components/inFours';
 import { Page } from '../../../components/Page';
 import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
-import { Sizes } from '../../../components/theme/sizes';
 import { unbroken } from '../../../components/unbroken';
 import { ValueRow } from '../../../components/ValueRow';
 import { millisToFullTime } from '../../../core/dateHelpers';
@@ -34,7 +33,7 @@ export function PurchasePrepaidHistoryDetail({ data }: ScreenParams['PurchasePre
     <Page title={t('LABEL_GLOBAL_PURCHASE_DETAIL')} look="navy">
       <View>
         <Text role="heading" textLabel={t('LABEL_GLOBAL_CAPS_PURCHASE_DETAIL')} />
-        <Text textLabel={t('INFO_GLOBAL_SUMMARY_OF_PURCHASE')} textSize={Sizes.fnt_3} />
+        <Text textLabel={t('INFO_GLOBAL_SUMMARY_OF_PURCHASE')} kind="small" />
       </View>
       <View style={styles.rows}>
         <ValueRow label={t('LABEL_GLOBAL_PROVIDER')} value={data.provider} />
@@ -58,12 +57,11 @@ export function PurchasePrepaidHistoryDetail({ data }: ScreenParams['PurchasePre
         )}
       </View>
       <View style={styles.amount}>
-        <Text textLabel={t('LABEL_GLOBAL_AMOUNT')} textSize={Sizes.fnt_4} />
+        <Text textLabel={t('LABEL_GLOBAL_AMOUNT')} kind="body" />
         <Button action={() => setShowsAmount(!showsAmount)} buttonSpamAble buttonStyle={styles.shown}>
           <Text
             textLabel={showsAmount ? unbroken(rupiah(data.productPrice)) : t('LABEL_GLOBAL_SHOW')}
-            textSize={Sizes.fnt_12}
-            textFontWeight="bold"
+            kind="figure"
             textColor={showsAmount ? Colors.MAIN_PRIMARY : Colors.BUTTON_V2_BLUE}
           />
         </Button>

@@ -3,7 +3,6 @@ import { Dialog } from '../../../components/Dialog';
 import { inFours } from '../../../components/inFours';
 import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
-import { Sizes } from '../../../components/theme/sizes';
 import { unbroken } from '../../../components/unbroken';
 import { t } from '../../../i18n/t';
 import type { PrepaidHistoryEntry } from './purchases';
@@ -29,8 +28,7 @@ export function TokenDialog({ purchase, close }: Props) {
     >
       <Text
         textLabel={token ? inFours(token) : t('prepaid_token_later')}
-        textSize={token ? Sizes.fnt_12 : Sizes.fnt_4}
-        textFontWeight={token ? 'bold' : 'normal'}
+        kind={token ? 'figure' : 'body'}
         textFontAlign="center"
         textColor={Colors.MAIN_PRIMARY}
         textStyle={styles.token}
