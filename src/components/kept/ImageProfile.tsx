@@ -3,7 +3,6 @@ import { t } from '../../i18n/t';
 import { Image } from '../Image';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';
-import { Sizes } from '../theme/sizes';
 
 interface Props {
   fileImage?: ImageSourcePropType;
@@ -15,8 +14,8 @@ export const ImageProfile = ({ fileImage, name }: Props) => (
   <View style={styles.row}>
     <Image imageSource={fileImage} imageStyle={styles.picture} imageResizeMode="cover" />
     <View style={styles.texts}>
-      <Text textLabel={t('LABEL_GLOBAL_WELCOME')} textSize={Sizes.fnt_4} />
-      <Text textLabel={name} textSize={Sizes.fnt_5} textLines={2} />
+      <Text textLabel={t('LABEL_GLOBAL_WELCOME')} kind="body" />
+      <Text textLabel={name} kind="title" strong={false} textLines={2} />
     </View>
   </View>
 );
