@@ -5,10 +5,12 @@ import { dformDataEmployeeStore } from '../../core/stores/dformDataEmployeeStore
 import { hasPhotoId, onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { idIn, type PhotoId, type PhotoSlot } from './PhotoSlot';
 
+const isCashLoan = () => productInProgress().codeName === 'KASVIRO_FORM';
+
 /** The first photo of a section takes the place of none. */
-const orNull = (id: PhotoId): PhotoId => ({
+const orNone = (id: PhotoId, none: () => '' | null = () => null): PhotoId => ({
   get value() {
-    return hasPhotoId(id.value) ? id.value : null;
+    return hasPhotoId(id.value) ? id.value : none();
   },
   change: id.change,
 });
@@ -20,12 +22,12 @@ export const registrationPhotosUploadStore = {
     title: 'LABEL_FOTO_KTP',
     hint: 'LABEL_GLOBAL_FOTO_KTP',
     get guide() {
-      return productInProgress().codeName === 'KASVIRO_FORM' ? 'KTP' : 'card';
+      return isCashLoan() ? 'KTP' : 'card';
     },
     contentType: 'image/png',
     ofProduct: true,
     waitsAs: 'DATA_PERSONAL',
-    id: orNull(idIn(onBoardingBorrowerStore, 'idFotoKtp')),
+    id: orNone(idIn(onBoardingBorrowerStore, 'idFotoKtp'), () => (isCashLoan() ? '' : null)),
   },
   business: {
     name: 'DATA_USAHA',
@@ -35,7 +37,7 @@ export const registrationPhotosUploadStore = {
     contentType: 'image/png',
     ofProduct: true,
     waitsAs: 'DATA_USAHA',
-    id: orNull(idIn(dataUsahaStore, 'idFotoUsaha')),
+    id: orNone(idIn(dataUsahaStore, 'idFotoUsaha')),
   },
   employeeCard: {
     name: 'DATA_EMPLOYMENT',
@@ -44,7 +46,7 @@ export const registrationPhotosUploadStore = {
     contentType: 'image/png',
     ofProduct: true,
     waitsAs: 'DATA_EMPLOYMENT',
-    id: orNull(idIn(dformDataEmployeeStore, 'employeeCardId')),
+    id: orNone(idIn(dformDataEmployeeStore, 'employeeCardId')),
   },
   /** Taken before there is an account. */
   selfie: {

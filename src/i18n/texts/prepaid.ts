@@ -16,7 +16,7 @@ export const prepaid = {
   prepaid_purchase_total_price: 'Total Harga',
   BUY: 'BELI',
   prepaid_type: 'Jenis',
-  prepaid_number_first: 'Isi nomor dahulu',
+  INFO_GLOBAL_INPUT_CARD_NUMBER_FIRST: 'Isi nomor dahulu',
   prepaid_meter_empty: 'Nomor Meter / ID Pelanggan kosong',
   prepaid_price_failed: 'Harga belum bisa dimuat. Tekan tombol di bawah untuk mencoba lagi.',
   prepaid_price_wait: 'Harga masih dimuat, mohon tunggu sebentar',

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { openOutcome, RouterDirector } from '../../core/navigation/RouterDirector';
 import { useOnTop } from '../../core/navigation/useOnTop';
 import { CustomAlert } from '../../core/overlays/CustomAlert';
@@ -15,6 +16,9 @@ export function Checklist() {
   const { area, codeName } = farming();
   const { file, unknownOutcome } = useFiling('limit');
   useOnTop(() => void checkProvider());
+  useEffect(() => {
+    onBoardingBorrowerStore.createLoanResult = '';
+  }, []);
 
   async function askForLimit() {
     const answer = await file(

@@ -141,7 +141,7 @@ const ProductField = observer(function ProductField({ form, asksFrom = 0, ...lis
       {...form.field('productCode')}
       {...list}
       label="filter_label_product"
-      placeholder={waits ? 'prepaid_number_first' : 'PLN_SELECT_PRODUCT'}
+      placeholder={waits ? 'INFO_GLOBAL_INPUT_CARD_NUMBER_FIRST' : 'PLN_SELECT_PRODUCT'}
       title="filter_label_product"
       disabled={waits}
     />

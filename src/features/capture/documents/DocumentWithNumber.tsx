@@ -39,6 +39,7 @@ const numbers: Partial<Record<string, NumberKind>> = {
     sent: RemoveNPWPSeparator,
   },
   FAMILY_CARD: { type: 'numeric', length: 16, note: 'document_family_card' },
+  ID_CARD: { type: 'card-number' },
 };
 
 const ownIdCard: NumberKind = { type: 'numeric', length: 16 };

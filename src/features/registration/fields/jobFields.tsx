@@ -37,6 +37,7 @@ export const industry: Field = listed(['industry'], 'errBorrowerEmployeeDataComp
   list: 'industry',
   keepsUnknown: true,
   label: 'borrowerEmployeeDataCompanyCategory',
+  placeholder: 'borrowerEmployeeDataCompanyCategory',
 });
 
 export const salary: Field = typed('salary', 'errBorrowerEmployeeDataSalary', {
@@ -102,12 +103,17 @@ export const officePhone: Field = {
 export const jobTitle: Field = listed(['job', 'jobId'], 'errBorrowerEmployeeDataJobTitle', {
   list: 'position',
   label: 'borrowerEmployeeDataJobTitle',
+  placeholder: 'borrowerEmployeeDataJobTitle',
 });
 
 export const employmentStatus: Field = listed(
   ['employmentStatus', 'employmentStatusId'],
   'errBorrowerEmployeeDataEmployeeStatus',
-  { list: 'employmentStatus', label: 'borrowerEmployeeDataEmployeeStatus' },
+  {
+    list: 'employmentStatus',
+    label: 'borrowerEmployeeDataEmployeeStatus',
+    placeholder: 'borrowerEmployeeDataEmployeeStatus',
+  },
 );
 
 const workTime = (noYears: TextKey, noMonths = noYears): Field => ({
