@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import type { ScreenConstant } from '../src/core/navigation/screens';
+import type { Destination } from '../src/core/navigation/screens';
 import { go, pinLock, reaches, restart, signInToHome } from './journey';
 import { enterPin, fill, newcomer, press, readOwnCard } from './steps';
 import { type Stage, story } from './story';
@@ -81,7 +81,7 @@ const openStep = (page: Page, step: string) =>
     .click();
 
 /** Past the simulation. */
-async function openCashLoan(page: Page, constant: ScreenConstant) {
+async function openCashLoan(page: Page, constant: Destination) {
   await press(page, 'Lihat biaya');
   await reaches(page, 'CreateLoanUPLNoLogin');
   await go(page, constant);

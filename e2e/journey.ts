@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import type { RouteName, ScreenConstant } from '../src/core/navigation/screens';
+import type { Destination, RouteName } from '../src/core/navigation/screens';
 import { begin, borrower, enterPin, signIn } from './steps';
 import type { Stage } from './story';
 
@@ -9,7 +9,7 @@ export const choice = (page: Page) => page.getByText('Selamat Datang di Kelvora'
 export const home = (page: Page) => page.getByText('Cara Bayar').first();
 
 /** Asks the app for a screen as its own code does. */
-export const go = (page: Page, constant: ScreenConstant) =>
+export const go = (page: Page, constant: Destination) =>
   page.evaluate(name => (globalThis as unknown as { openScreen(name: string): void }).openScreen(name), constant);
 
 /** Waits until a screen is on top, by its route name. */

@@ -45,7 +45,7 @@ async function onlyLock(page: Page, way: string) {
     // biome-ignore lint/performance/useDomNodeTextContent: only what can be seen counts.
     return document.getElementById('root')?.innerText ?? '';
   });
-  if (!seen.includes('VALIDASI PIN') || /Citra|Rp|belum tersedia/.test(seen)) {
+  if (!seen.includes('VALIDASI PIN') || /Citra|Rp/.test(seen)) {
     throw new Error(`${way} gets past the lock:\n${seen.slice(0, 500)}`);
   }
 }
@@ -59,7 +59,7 @@ story('no signed-in screen opens without the PIN, asked for by its constant', as
       for (let frame = 0; frame < 3; frame++) await new Promise(requestAnimationFrame);
       // biome-ignore lint/performance/useDomNodeTextContent: only what can be seen counts.
       const seen = document.getElementById('root')?.innerText ?? '';
-      if (!seen.includes('VALIDASI PIN') || /Citra|belum tersedia/.test(seen)) return `${constant}: ${seen}`;
+      if (!seen.includes('VALIDASI PIN') || /Citra/.test(seen)) return `${constant}: ${seen}`;
     }
   }, lockedConstants);
   if (failed) throw new Error(`Past the lock: ${failed}`);

@@ -1,13 +1,14 @@
 import type { ComponentType } from 'react';
-import type { RouteName } from '../core/navigation/screens';
-import { NotBuilt } from './NotBuilt';
+import { type RouteName, routes } from '../core/navigation/screens';
 
 const loadTable = () => import('./routeTable');
 
 /** The component of a route, run for the first time when it is first opened. */
 export async function loadScreen(name: RouteName): Promise<ComponentType<never>> {
-  const table: { [R in RouteName]?: () => Promise<ComponentType<never>> } = (await loadTable()).routeTable;
-  return table[name]?.() ?? NotBuilt;
+  const { areas } = await loadTable();
+  const screens: { [R in RouteName]?: ComponentType<never> } = await areas[routes[name].area]();
+  // The type of the table has seen to it that it is there.
+  return screens[name] as ComponentType<never>;
 }
 
 const PAUSE = 1000;
@@ -18,8 +19,8 @@ export async function fetchScreensAhead(): Promise<void> {
   try {
     await pause();
     // The homes first, then one area after the other: what a screen asks the server for has the line to itself meanwhile.
-    const { areas } = await loadTable();
-    for (const load of areas) {
+    const { lateAreas } = await loadTable();
+    for (const load of Object.values(lateAreas)) {
       await pause();
       await load();
     }

@@ -37,7 +37,6 @@ export interface ScreenParams {
 
   // Agriculture and livestock loans
   DataPhotosNavigatorAgriculture: { data?: PhotoStepParams };
-  DataPhotosNavigatorAgriculturePaylater: { data?: PhotoStepParams };
   DataPhotoNavigatorPeternak: { data?: PhotoStepParams };
 
   // Loan applications and credit limits

@@ -1,17 +1,5 @@
-import { RouteConstants } from './RouteConstants';
 import { RouterDirector } from './RouterDirector';
 import { routes } from './screens';
-
-test('the tables are complete, and the constants that differ from their names open what they always did', () => {
-  expect(Object.keys(RouteConstants)).toHaveLength(242);
-  expect(Object.keys(routes)).toHaveLength(215);
-  expect(RouteConstants).toMatchObject({
-    BORROWER_DATA_BANK: 'BORROWER_DATA_BANK',
-    LOGIN: 'SIGN_IN',
-    NOTIFICATION_ERROR: 'NOTIFICATION_WARNING',
-    AGRICULTURE_DATA_BANK_PAYLATER: 'AGRICULTURE_DATA_BANK',
-  });
-});
 
 test('what shows money or papers is locked; what leads in, or is for guests, is open', () => {
   for (const name of ['DashboardBorrower', 'Profile', 'ChangePin', 'LoanActiveList', 'ValidationPin'] as const) {

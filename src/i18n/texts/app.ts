@@ -2,8 +2,6 @@
 export const app = {
   page_back: 'KEMBALI',
   page_try_again: 'COBA LAGI',
-  page_not_built_title: 'Halaman ini belum tersedia',
-  page_not_built_text: 'Kami masih mengerjakannya. Silakan kembali ke halaman sebelumnya.',
   page_load_failed_title: 'Halaman tidak dapat dimuat',
   page_load_failed_text: 'Periksa koneksi internet Anda, lalu coba lagi.',
   page_refused_text: 'Alamat halaman ini tidak dapat dibuka di aplikasi.',

@@ -6,7 +6,7 @@ export { ChatDetail } from './ChatDetail';
 export { Confirmation } from './Confirmation';
 export { CreatePin } from './CreatePin';
 export { ForgotPassword, ForgotPasswordNoLogin } from './ForgotPassword';
-export { ForgotPin, ForgotPinNoLogin } from './ForgotPin';
+export { ForgotPin, ForgotPinNoLogin as forgotPinNoLogin } from './ForgotPin';
 export { HelpSupport } from './HelpSupport';
 export { Login } from './Login';
 export { Notification } from './Notification';

@@ -1,25 +1,33 @@
-export { Checklist, DataAddFamily, DataBankUPL, DataFamily } from './Checklist';
+export {
+  Checklist as registrationNavigator,
+  DataAddFamily as dataKerabatAddList,
+  DataBankUPL as dataBankUPL,
+  DataFamily as DataFamily1,
+} from './Checklist';
 export { UplDataContacts, UplDataPhotos } from './lastSteps';
 export { CreateLoanUPLREAL } from './loan';
 export {
-  DataPersonalUPL1,
-  DataPersonalUPL2,
-  DataPersonalUPL3,
+  DataPersonalUPL1 as dataPersonalUPL1,
+  DataPersonalUPL2 as dataPersonalUPL2,
+  DataPersonalUPL3 as dataPersonalUPL3,
   DataPersonalUplZipCode,
-  UplDataEmployee1,
-  UplDataEmployee2,
-  UplDataEmployee3,
+  UplDataEmployee1 as upl_data_employee_1,
+  UplDataEmployee2 as upl_data_employee_2,
+  UplDataEmployee3 as upl_data_employee_3,
 } from './older';
 export { UplDataBank, UplDataJob, UplDataPersonalInformation } from './screens';
 export { CreateLoanUPL, CreateLoanUPLConfirmation, CreateLoanUPLNoLogin } from './simulation';
 export { UplDataPersonal } from './UplDataPersonal';
-export { ReviewDataFoto, ReviewDataMultiplePhotos } from './upgrade/documents';
 export {
-  ReviewDataBank,
-  ReviewDataInformasiPribadi,
-  ReviewDataKontakKeluarga,
-  ReviewDataPekerjaan,
-  ReviewDataPribadi,
+  ReviewDataFoto as reviewDataFoto,
+  ReviewDataMultiplePhotos as reviewDataMultiplePhotos,
+} from './upgrade/documents';
+export {
+  ReviewDataBank as reviewDataBank,
+  ReviewDataInformasiPribadi as reviewDataInformasiPribadi,
+  ReviewDataKontakKeluarga as reviewDataKontakKeluarga,
+  ReviewDataPekerjaan as reviewDataPekerjaan,
+  ReviewDataPribadi as reviewDataPribadi,
 } from './upgrade/reviews';
-export { UpgradePaguNavigatorUPL } from './upgrade/UpgradePaguNavigatorUPL';
-export { UpgradePaguUPLHome } from './upgrade/UpgradePaguUPLHome';
+export { UpgradePaguNavigatorUPL as upgradePaguNavigatorUPL } from './upgrade/UpgradePaguNavigatorUPL';
+export { UpgradePaguUPLHome as upgradePaguUPLHome } from './upgrade/UpgradePaguUPLHome';

@@ -1,12 +1,24 @@
-export { Checklist } from './Checklist';
-export { CreateLoan, CreateLoanNoLogin } from './loan';
+export { Checklist as RegistrationNavigatorAgriculture, Checklist as RegistrationNavigatorPeternak } from './Checklist';
 export {
-  DataAddFamily,
-  DataBank,
-  DataBusiness,
-  DataFamily,
-  DataPersonal1,
-  DataPersonal2,
-  DataPersonal3,
-  DataPhotos,
+  CreateLoan as CreateLoanAgriculture,
+  CreateLoan as CreateLoanPeternak,
+  CreateLoanNoLogin as CreateLoanAgricultureNoLogin,
+} from './loan';
+export {
+  DataAddFamily as DataAddFamilyAgriculture,
+  DataAddFamily as DataAddFamilyPeternak,
+  DataBank as DataBankAgriculture,
+  DataBank as DataBankPeternak,
+  DataBusiness as DataBusinessAgriculture,
+  DataBusiness as DataBusinessPeternak,
+  DataFamily as DataFamilyAgriculture,
+  DataFamily as DataFamilyPeternak,
+  DataPersonal1 as DataPersonalAgriculture1,
+  DataPersonal1 as DataPersonalPeternak1,
+  DataPersonal2 as DataPersonalAgriculture2,
+  DataPersonal2 as DataPersonalPeternak2,
+  DataPersonal3 as DataPersonalAgriculture3,
+  DataPersonal3 as DataPersonalPeternak3,
+  DataPhotos as DataPhotosNavigatorAgriculture,
+  DataPhotos as DataPhotoNavigatorPeternak,
 } from './registration';

@@ -1,18 +1,28 @@
-export { Checklist } from './Checklist';
-export { CreateLoan } from './CreateLoan';
-export { CreditCard } from './CreditCard';
+export { Checklist as RegistrationNavigatorPaylater } from './Checklist';
+export { CreateLoan as CreateloanPaylater } from './CreateLoan';
+export { CreditCard as DataCreditCard } from './CreditCard';
 export { Disclaimer } from './Disclaimer';
-export { Camera64, DocumentList, Photos, PhotoWithNumber, Viewer } from './documents';
-export { CardPhoto, EmployeeCardPhoto, SectionPhoto } from './photos';
 export {
-  AddDataFamily,
-  DataBank,
-  DataDomicile,
-  DataEmployee1,
-  DataEmployee2,
-  DataEmployee3,
-  DataFamily,
-  DataPersonal1,
-  DataPersonal2,
-  DataPersonal3,
+  Camera64 as Camera64Paylater,
+  DocumentList as DataPersonalPhotoPaylatorNavigator,
+  Photos as PaylaterPersonalPhotosInput,
+  PhotoWithNumber as PaylaterPersonalPhotoWithText,
+  Viewer as PaylaterPersonalWebPDFViewer,
+} from './documents';
+export {
+  CardPhoto as PaylaterDataPersonalPhotoUpload,
+  EmployeeCardPhoto as PaylaterDataEmployeePhotoUpload,
+  SectionPhoto as PhotoUploadPaylater,
+} from './photos';
+export {
+  AddDataFamily as PaylaterAddDataFamily,
+  DataBank as PaylaterDataBank,
+  DataDomicile as PaylaterDataAlamatDomisili,
+  DataEmployee1 as PaylaterDataEmployee1,
+  DataEmployee2 as PaylaterDataEmployee2,
+  DataEmployee3 as PaylaterDataEmployee3,
+  DataFamily as PaylaterDataFamily,
+  DataPersonal1 as PaylaterDataPersonal1,
+  DataPersonal2 as PaylaterDataPersonal2,
+  DataPersonal3 as PaylaterDataPersonal3,
 } from './registration';

@@ -1,5 +1,12 @@
-export { BorrowerWithdrawListVa, BorrowerWithdrawVaNavigator } from './balance/menus';
-export { BorrowerWithdrawVa1, BorrowerWithdrawVa2, BorrowerWithdrawVa3 } from './balance/spending';
+export {
+  BorrowerWithdrawListVa as borrower_withdraw_list_va,
+  BorrowerWithdrawVaNavigator as borrower_withdraw_va_navigator,
+} from './balance/menus';
+export {
+  BorrowerWithdrawVa1 as borrower_withdraw_va_1,
+  BorrowerWithdrawVa2 as borrower_withdraw_va_2,
+  BorrowerWithdrawVa3 as borrower_withdraw_va_3,
+} from './balance/spending';
 export { BankTransfer, InternetBanking, MobileBanking, Teller } from './guides';
 export { HowToPayBankOption } from './HowToPayBankOption';
 export { HowToPayListLoan } from './HowToPayListLoan';
