@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { dataCreditCardStore } from '../../core/stores/dataCreditCardStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
-import { ResultPage } from '../../features/loans';
+import { ResultPage } from '../../features/loans/ResultPage';
 
 /** What the applications of every product held, which must not get into the next one. */
 function forget() {
