@@ -1,18 +1,18 @@
-import { CustomAlert } from './overlays/CustomAlert';
+import { tell } from './dialogs';
 import { forget, keep, read, type StoredName } from './storage';
 
 // The storage by the names that other teams use, for texts alone. The app itself takes core/storage.
 
-const tell = (what: string) => (error: unknown) => CustomAlert(`on ERROR catch ${what} Data: ${error}`);
+const told = (what: string) => (error: unknown) => tell(`on ERROR catch ${what} Data: ${error}`);
 const asText = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));
 
 /** null when the key is missing, nothing after a failure. */
 export const AsyncStoreGetItem = async (key: StoredName) => {
-  const value = await read(key, tell('Get'));
+  const value = await read(key, told('Get'));
   return value === null ? null : asText(value);
 };
-export const AsyncStoreSetItem = (key: StoredName, value: string) => keep(key, value, tell('Store'));
-export const AsyncStoreRemoveItem = (key: StoredName) => forget(key, tell('Remove'));
+export const AsyncStoreSetItem = (key: StoredName, value: string) => keep(key, value, told('Store'));
+export const AsyncStoreRemoveItem = (key: StoredName) => forget(key, told('Remove'));
 
 /** "" when there is nothing, or it can't be read. */
 export const AsyncStoreGetItemSilent = async (key: StoredName) => asText((await read(key)) ?? '');

@@ -4,7 +4,7 @@ import { askCameraPermission } from '../platform/camera/cameraPermission';
 import { onForeground } from '../platform/device/appState';
 import { openAppSettings } from '../platform/links/links';
 import { askLocationPermission } from '../platform/location/location';
-import { CustomAlert } from './overlays/CustomAlert';
+import { tell } from './dialogs';
 
 type Ask = () => Promise<Permission>;
 
@@ -32,7 +32,7 @@ export async function allow(ask: Ask): Promise<boolean> {
     await backInApp();
     return askTwice(ask);
   }
-  CustomAlert(t('permission_in_browser'));
+  tell(t('permission_in_browser'));
   return false;
 }
 
@@ -40,7 +40,7 @@ export async function allow(ask: Ask): Promise<boolean> {
 async function obtain(...abilities: Ask[]): Promise<boolean> {
   for (const ask of abilities) {
     if (await askTwice(ask)) continue;
-    CustomAlert(t('ERROR_PERMISSION_NOT_ALLOWED_2'));
+    tell(t('ERROR_PERMISSION_NOT_ALLOWED_2'));
     return false;
   }
   return true;

@@ -1,4 +1,4 @@
-import { CustomAlert } from '../core/overlays/CustomAlert';
+import { tell } from '../core/dialogs';
 import { t } from '../i18n/t';
 import { type Answer, isSuccess, type RealAnswer } from './answer';
 
@@ -14,13 +14,13 @@ export function accepted<Value>(
 export function accepted(answer?: Answer, accepts?: (status: string) => boolean): RealAnswer | undefined {
   if (answer?.kind !== 'answer') return undefined;
   if (accepts ? accepts(answer.status) : isSuccess(answer)) return answer;
-  CustomAlert(answer.message);
+  tell(answer.message);
   return undefined;
 }
 
 /** A page without an answer says so under its own name. After the session's end the lock has the word. */
 export function tellMissing(answer: Answer, word: string): void {
-  if (answer.kind === 'none' && answer.reason !== 'sessionEnded') CustomAlert(t('INFO_GLOBAL_ERROR_OCCURED', { word }));
+  if (answer.kind === 'none' && answer.reason !== 'sessionEnded') tell(t('INFO_GLOBAL_ERROR_OCCURED', { word }));
 }
 
 /** An answered refusal, for the page that has nothing to show because of it. */

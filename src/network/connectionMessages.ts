@@ -1,12 +1,12 @@
+import { askNatively } from '../core/dialogs';
 import { NavigationService } from '../core/navigation/navigationService';
-import { askNatively } from '../core/overlays/askNatively';
 import { t } from '../i18n/t';
 
 // Past the gates: they would first ask the server that can't be reached.
 const openHelp = () => NavigationService.navigate('HelpSupport');
 
 const tell = (title: string, message: string) =>
-  void askNatively(title, message, ['OK', t('FOOTER_HELPDESK')], () => {}, openHelp);
+  void askNatively(title, message, undefined, openHelp, ['OK', t('FOOTER_HELPDESK')]);
 
 /** Says that the server can't be reached, with a message of the server when there is one, and offers the help centre. */
 export const errorConnectionMessage = (message = '') =>

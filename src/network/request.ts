@@ -1,5 +1,5 @@
+import { tell } from '../core/dialogs';
 import { gates } from '../core/navigation/gates';
-import { CustomAlert } from '../core/overlays/CustomAlert';
 import { settings } from '../core/settings';
 import { loginStore } from '../core/stores/loginStore';
 import { statusUserStore } from '../core/stores/statusUserStore';
@@ -139,8 +139,8 @@ function withoutEnvelope({ callback, ...fields }: Record<string, unknown>) {
   return { responseStatus: fields.status, responseMessage: fields.message, ...fields, ...asRecord(callback) };
 }
 
-function notFound(tell: () => void) {
-  tell();
+function notFound(say: () => void) {
+  say();
   return none('notFound');
 }
 
@@ -155,8 +155,8 @@ function endSession(session: string | null) {
 }
 
 function tellFailure(reason: NoAnswerReason, isTry: boolean) {
-  if (reason === 'offline') CustomAlert(t('INFO_GLOBAL_OFFLINE'));
+  if (reason === 'offline') tell(t('INFO_GLOBAL_OFFLINE'));
   else if (reason === 'outcomeUnknown') outcomeUnknownMessage();
-  else if (isTry) CustomAlert(t('INFO_GLOBAL_TRY_UNANSWERED'));
+  else if (isTry) tell(t('INFO_GLOBAL_TRY_UNANSWERED'));
   else errorConnectionMessage();
 }

@@ -1,6 +1,6 @@
+import { tell } from '../../core/dialogs';
 import { gates } from '../../core/navigation/gates';
 import { NavigationService } from '../../core/navigation/navigationService';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { settings } from '../../core/settings';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { t } from '../../i18n/t';
@@ -48,5 +48,5 @@ export const followLinks = () =>
   onLink(async link => {
     const isOpen = await openResetPage(link);
     const isUnknown = !isOpen && !borrowerGlobalStore.prefixUrl;
-    if (isUnknown && link.startsWith(`${settings.origin}/`)) CustomAlert(t('page_load_failed_text'));
+    if (isUnknown && link.startsWith(`${settings.origin}/`)) tell(t('page_load_failed_text'));
   });

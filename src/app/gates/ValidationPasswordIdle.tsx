@@ -8,11 +8,10 @@ import { Text } from '../../components/Text';
 import { TextButton } from '../../components/TextButton';
 import { Images } from '../../components/theme/images';
 import { encryptOld } from '../../core/cryptoHelpers';
+import { askNatively, tell, YES_OR_NO } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { useOnTop } from '../../core/navigation/useOnTop';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
-import { CustomDialogYa } from '../../core/overlays/CustomDialogYa';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { signOut } from '../../features/session/signOut';
 import { t } from '../../i18n/t';
@@ -20,7 +19,7 @@ import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { appPlatform } from '../../platform/device/appPlatform';
 
-const askToLeave = () => CustomDialogYa('', 'Keluar Dari Aplikasi Kelvora? ', signOut, () => {});
+const askToLeave = () => askNatively('', 'Keluar Dari Aplikasi Kelvora? ', signOut, undefined, YES_OR_NO);
 
 /** A lock that opens with the account's password. */
 export function ValidationPasswordIdle({ action }: ScreenParams['ValidationPasswordIdle']) {
@@ -30,7 +29,7 @@ export function ValidationPasswordIdle({ action }: ScreenParams['ValidationPassw
 
   async function checkPassword(): Promise<void> {
     if (password === '') {
-      CustomAlert(t('empty_password_login'));
+      tell(t('empty_password_login'));
       return;
     }
     if (isChecking.current) return;
@@ -43,8 +42,8 @@ export function ValidationPasswordIdle({ action }: ScreenParams['ValidationPassw
       if (answer.status === 'SUCCESS') {
         action?.();
       } else if (answer.status === 'BLOCK_ACCOUNT_LOGON') {
-        CustomAlert(answer.message, signOut, { declineAble: false });
-      } else CustomAlert(answer.message);
+        tell(answer.message, signOut, { mustBeSeen: true });
+      } else tell(answer.message);
     } finally {
       isChecking.current = false;
     }

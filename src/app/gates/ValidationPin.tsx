@@ -5,9 +5,9 @@ import { Message } from '../../components/Message';
 import { Page } from '../../components/Page';
 import { Text } from '../../components/Text';
 import { Images } from '../../components/theme/images';
+import { tell } from '../../core/dialogs';
 import { PagePop } from '../../core/navigation/RouterDirector';
 import { useOnTop } from '../../core/navigation/useOnTop';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { loginStore } from '../../core/stores/loginStore';
 import { CodeBoxes } from '../../features/credentials/CodeBoxes';
@@ -39,7 +39,7 @@ export function ValidationPin({ data, approves, action, blockAction, removeBack 
         action?.(data, entered);
         return;
       }
-      CustomAlert(answer.message);
+      tell(answer.message);
       if (answer.status !== 'BLOCK_PIN') return;
       blockAction?.();
       PagePop();

@@ -1,5 +1,5 @@
+import { tell } from '../../core/dialogs';
 import { rememberTurn } from '../../core/navigation/turn';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { pinAccepted } from '../../core/stores/statusUserStore';
 import type { PinGateParams } from '../../features/credentials/PinGateParams';
 import { usePinEntry } from '../../features/credentials/usePinEntry';
@@ -19,16 +19,16 @@ export function usePinLock({ data, action, blockAction }: PinGateParams) {
     if (!isStillHere()) return;
     if (answer.kind === 'none') {
       // The lock is all that the end of a session shows, and he stands before it.
-      if (answer.reason === 'sessionEnded') CustomAlert(`${t('INFO_GLOBAL_SESSION')}. ${t('PIN_ENTER_SIX_DIGIT')}.`);
+      if (answer.reason === 'sessionEnded') tell(`${t('INFO_GLOBAL_SESSION')}. ${t('PIN_ENTER_SIX_DIGIT')}.`);
       return;
     }
     if (answer.status === 'SUCCESS') {
       pinAccepted();
       action?.(data, entered);
     } else if (answer.status === 'BLOCK_PIN') {
-      CustomAlert(answer.message, signOut, { declineAble: false });
+      tell(answer.message, signOut, { mustBeSeen: true });
       blockAction?.();
-    } else CustomAlert(answer.message);
+    } else tell(answer.message);
   }
 
   return usePinEntry(async entered => {

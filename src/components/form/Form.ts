@@ -1,5 +1,5 @@
 import { isObservable, type ObservableMap, observable, runInAction } from 'mobx';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { tell } from '../../core/dialogs';
 import { t } from '../../i18n/t';
 import type { TextKey } from '../../i18n/texts';
 import { FormField } from './FormField';
@@ -106,7 +106,7 @@ export class Form<Draft extends object> {
       }
       if (first) this.pointAt(first);
     });
-    if (first && this.options.alerts) CustomAlert(this.errors.get(first));
+    if (first && this.options.alerts) tell(this.errors.get(first));
     if (this.options.alerts === 'only') runInAction(() => this.errors.clear());
     return first === undefined;
   }

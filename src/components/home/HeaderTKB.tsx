@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { tell } from '../../core/dialogs';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { Button } from '../Button';
 import { Image } from '../Image';
@@ -15,7 +15,7 @@ export const HeaderTKB = observer(function HeaderTKB() {
     <View style={styles.bar}>
       <Image imageSource={Images.KelvoraLogoWhite} imageStyle={styles.logo} label="Kelvora" />
       {tkb !== null && (
-        <Button action={() => tkbInfo && CustomAlert(tkbInfo)}>
+        <Button action={() => tkbInfo && tell(tkbInfo)}>
           <Text textLabel={String(tkb)} kind="small" strong textColor={Colors.WHITE} />
         </Button>
       )}

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { closeConfirmation } from '../../core/overlays/confirmationQueue';
+import { closeConfirmation } from '../../core/dialogs';
 import { modalStore } from '../../core/stores/modalStore';
 import { t } from '../../i18n/t';
 import { Dialog } from '../Dialog';
@@ -15,7 +15,7 @@ const TITLE_LENGTH = 90;
 const piecesOf = (message: string) =>
   message.split('\n\n').map((text, index) => ({ text, title: index === 0 && text.length <= TITLE_LENGTH }));
 
-/** The app's one question or alert that any code can open with `CustomAlert` or `ToggleConfirmation`. */
+/** The app's one question or message, which any code opens with `ask` or `tell`. */
 export const ConfirmationModal = observer(function ConfirmationModal() {
   const { confirmationText: text, confirmationDeclineAction: decline, confirmationOption: option } = modalStore;
 

@@ -1,8 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Pressable, Text } from 'react-native';
 import { resetStore } from '../../core/createStore';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
-import { ToggleConfirmation } from '../../core/overlays/ToggleConfirmation';
+import { ask, tell } from '../../core/dialogs';
 import { toggleIconAlert } from '../../core/overlays/toggleIconAlert';
 import { toggleImage } from '../../core/overlays/toggleImage';
 import { whileLoading } from '../../core/overlays/whileLoading';
@@ -28,15 +27,15 @@ beforeEach(() => {
 
 test('an alert that signs out waits for its turn and closes by its button only', () => {
   const signOut = jest.fn();
-  act(() => CustomAlert('Data tersimpan'));
-  act(() => CustomAlert('Akun dipakai di perangkat lain', signOut, { declineAble: false }));
+  act(() => tell('Data tersimpan'));
+  act(() => tell('Akun dipakai di perangkat lain', signOut, { mustBeSeen: true }));
   screen.getByText('Data tersimpan');
 
   press('Ok');
   screen.getByText('Akun dipakai di perangkat lain');
   tapOutside();
   act(() => void pressHardwareBack());
-  act(() => CustomAlert('Server sibuk'));
+  act(() => tell('Server sibuk'));
   screen.getByText('Akun dipakai di perangkat lain');
   expect(signOut).not.toHaveBeenCalled();
 
@@ -47,7 +46,7 @@ test('an alert that signs out waits for its turn and closes by its button only',
 
 test('a tap outside an ordinary question answers neither way, and the back key leaves it open', () => {
   const answered = jest.fn();
-  act(() => ToggleConfirmation('Ganti akun?', answered, answered));
+  act(() => ask('Ganti akun?', answered, answered));
   act(() => void pressHardwareBack());
   screen.getByRole('button', { name: 'Ya' });
   screen.getByRole('button', { name: 'Tidak' });
@@ -63,7 +62,7 @@ test('the loading screen lies over the whole app and a tap on it does nothing; a
   expect(veil).toHaveStyle({ position: 'absolute', top: 0, bottom: 0, left: 0, right: 0 });
   tapOutside();
   screen.getByRole('progressbar', { name: 'Memuat' });
-  act(() => CustomAlert('Server sibuk'));
+  act(() => tell('Server sibuk'));
   expect(screen.queryByRole('progressbar')).toBeNull();
   press('Ok');
   screen.getByRole('progressbar');

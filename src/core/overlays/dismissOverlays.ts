@@ -1,6 +1,6 @@
+import { dropConfirmations } from '../dialogs';
 import { onForget } from '../personalData';
 import { modalStore } from '../stores/modalStore';
-import { dropConfirmations } from './confirmationQueue';
 import { toggleImage } from './toggleImage';
 
 /** Takes away every overlay that may hold account data or a question about it. What must be seen stays. */

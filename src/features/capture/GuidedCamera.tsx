@@ -7,8 +7,8 @@ import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
+import { tellNatively } from '../../core/dialogs';
 import { useOnTop } from '../../core/navigation/useOnTop';
-import { SimpleDialog } from '../../core/overlays/SimpleDialog';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { allow, askTwice } from '../../core/permissions';
 import { t } from '../../i18n/t';
@@ -81,7 +81,7 @@ export function GuidedCamera({
       const isAsShown = shownAt && !isSideways(photo, shownAt);
       await whileLoading(onPicture(photo, isAsShown ? shownAt : undefined));
     } catch {
-      void SimpleDialog('Error Camera', 'Error on camera');
+      void tellNatively('Error Camera', 'Error on camera');
     } finally {
       isBusy.current = false;
     }

@@ -5,7 +5,7 @@ import { type Wording, word } from '../../components/form/wording';
 import { Notice } from '../../components/Notice';
 import { Page } from '../../components/Page';
 import { Text } from '../../components/Text';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { tell } from '../../core/dialogs';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
 import { t } from '../../i18n/t';
 import type { TextKey } from '../../i18n/texts';
@@ -49,9 +49,9 @@ export const PhotoPage = observer(function PhotoPage({
   const isReady = hasPhotoId(slot.id.value) && !isSending;
 
   const goOn = () => {
-    if (isSending) CustomAlert(t('photo_wait'));
+    if (isSending) tell(t('photo_wait'));
     else if (isReady) next();
-    else CustomAlert(word(missing));
+    else tell(word(missing));
   };
   const isUnsent = state === 'failed' || state === 'taken';
   const sendAgain = { label: t('photo_again'), action: () => void again(photo, () => photo.send()) };

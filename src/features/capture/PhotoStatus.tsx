@@ -5,7 +5,7 @@ import { ProgressBar } from '../../components/ProgressBar';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { legible } from '../../components/theme/legible';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { tell } from '../../core/dialogs';
 import { allow } from '../../core/permissions';
 import { t } from '../../i18n/t';
 import { ForcedPermissionFirst } from './ForcedPermission';
@@ -31,7 +31,7 @@ export async function sendOrTell(photo: Photo): Promise<void> {
   await again(photo, () => photo.send());
   if (photo.state !== 'failed') return;
   const { title, text } = wordsFor(photo.trouble);
-  CustomAlert([title, text].join(' ').trim());
+  tell([title, text].join(' ').trim());
 }
 
 /** Whether a photo is at the server, or has nothing to bring there; one that waits on the phone is sent now. */

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { word } from '../../components/form/wording';
+import { tellNatively } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { SimpleDialog } from '../../core/overlays/SimpleDialog';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
 import { t } from '../../i18n/t';
 import type { CameraShot } from './CameraShot';
@@ -37,7 +37,7 @@ export function usePhoto(slot: PhotoSlot, onTaken: (photo: Photo) => unknown = p
     try {
       await taking;
     } catch {
-      void SimpleDialog('Error Camera', 'Error on camera');
+      void tellNatively('Error Camera', 'Error on camera');
       return;
     }
     await onTaken(photo);

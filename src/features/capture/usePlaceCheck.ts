@@ -1,7 +1,7 @@
 import { reaction } from 'mobx';
 import { useEffect, useRef, useState } from 'react';
+import { tell } from '../../core/dialogs';
 import { useOnTop } from '../../core/navigation/useOnTop';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { allow } from '../../core/permissions';
 import { t } from '../../i18n/t';
 import { currentPosition, type PositionError } from '../../platform/location/location';
@@ -22,7 +22,7 @@ export function usePlaceCheck(after = 30) {
     let timer: ReturnType<typeof setTimeout> | undefined;
     let isHere = true;
     const warn = ({ code }: PositionError) => {
-      if (isHere && isSeen.current) CustomAlert(t(code === 2 ? 'turnOnGPSBorrower' : 'turnOnGPSBorrower2'));
+      if (isHere && isSeen.current) tell(t(code === 2 ? 'turnOnGPSBorrower' : 'turnOnGPSBorrower2'));
     };
     void ForcedPermissionFirst().then(isAllowed => {
       if (isHere && isAllowed) timer = setTimeout(() => void currentPosition().catch(warn), after * 1000);

@@ -1,6 +1,5 @@
+import { tell, tellNatively } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
-import { SimpleDialog } from '../../core/overlays/SimpleDialog';
 import { newLineValidator } from '../../core/validators';
 import { t } from '../../i18n/t';
 import { type Answer, isSuccess } from '../../network/answer';
@@ -35,9 +34,9 @@ export async function changeCredential(
   if (isSuccess(answer)) {
     await keep?.();
     void postAPIBackground(notice);
-    void SimpleDialog(t('LABEL_GLOBAL_SUCCESS'), newLineValidator(answer.message), () =>
+    void tellNatively(t('LABEL_GLOBAL_SUCCESS'), newLineValidator(answer.message), () =>
       RouterDirector('DASHBOARD_BORROWER'),
     );
-  } else if (answer.kind === 'answer') CustomAlert(newLineValidator(answer.message));
+  } else if (answer.kind === 'answer') tell(newLineValidator(answer.message));
   return answer;
 }

@@ -1,6 +1,6 @@
 import { encrypt, encryptOld } from '../../core/cryptoHelpers';
+import { tell } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { forgetInMemory } from '../../core/personalData';
 import { loginStore } from '../../core/stores/loginStore';
 import { notificationStore } from '../../core/stores/notificationStore';
@@ -49,7 +49,7 @@ export async function signIn(phone: string, password: string): Promise<Answer | 
   if (!isSuccess(answer)) return answer;
   const account = accountOf(answer.data, phone);
   if (account.userType !== 'B') {
-    CustomAlert(t('INFO_GLOBAL_ERROR_OCCURED', { word: 'usertype' }));
+    tell(t('INFO_GLOBAL_ERROR_OCCURED', { word: 'usertype' }));
     return undefined;
   }
   const pin = await postAPI(Endpoints.IS_HAVE_PIN, { fields: { username: account.telephone } });

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { encryptOld } from '../../core/cryptoHelpers';
+import { tell } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { pinAccepted, statusUserStore } from '../../core/stores/statusUserStore';
 import { t } from '../../i18n/t';
@@ -52,7 +52,7 @@ export function usePinCreation(pin: string, emptyPin: () => void) {
     ask(null);
     emptyPin();
     if (answer.status !== 'SUCCESS' && answer.status !== 'SUCCESS_CREATE_PIN') {
-      CustomAlert(answer.message);
+      tell(answer.message);
       return;
     }
     pinAccepted();
@@ -80,7 +80,7 @@ export function usePinCreation(pin: string, emptyPin: () => void) {
     blocked,
     askPassword() {
       if (pin.length === PIN_LENGTH) ask('');
-      else CustomAlert(t('INFO_GLOBAL_PIN_MUST_6'));
+      else tell(t('INFO_GLOBAL_PIN_MUST_6'));
     },
     typePassword: ask,
     close: () => ask(null),

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { VerificationPIN } from '../../components/overlays/VerificationPIN';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { tell } from '../../core/dialogs';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { postAPI } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
@@ -8,7 +8,7 @@ import { Endpoints } from '../../network/endpoints';
 /** Asks the server for a way to make a PIN; it answers with a message. */
 async function requestPin(): Promise<void> {
   const answer = await whileLoading(postAPI(Endpoints.REQUEST_PIN));
-  if (answer.kind === 'answer') CustomAlert(answer.message);
+  if (answer.kind === 'answer') tell(answer.message);
 }
 
 /** Offers a PIN to whoever needs one and has none. The screen draws `pinQuestion`. */

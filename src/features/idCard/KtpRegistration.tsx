@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useMemo } from 'react';
+import { tellNatively } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { SimpleDialog } from '../../core/overlays/SimpleDialog';
 import { keep } from '../../core/storage';
 import type { KtpRecord } from '../../core/stores/emptyKtpRecord';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
@@ -64,7 +64,7 @@ export const KtpRegistration = observer(function KtpRegistration({
     try {
       await photo.take(cameraData);
     } catch {
-      void SimpleDialog('Error Camera', 'Error on camera');
+      void tellNatively('Error Camera', 'Error on camera');
       return;
     }
     // The id belongs to the last card until the new one has arrived.

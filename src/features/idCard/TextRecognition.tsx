@@ -1,9 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Images } from '../../components/theme/images';
+import { showNatively, tell, tellNatively } from '../../core/dialogs';
 import { PagePop } from '../../core/navigation/RouterDirector';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
-import { CustomDialogString } from '../../core/overlays/CustomDialogString';
-import { SimpleDialog } from '../../core/overlays/SimpleDialog';
 import { whileLoading, whilePhoneWorks } from '../../core/overlays/whileLoading';
 import { t } from '../../i18n/t';
 import type { TextKey } from '../../i18n/texts';
@@ -45,23 +43,19 @@ export function TextRecognition({ title, onRead, byHand, onUnreadable }: Props) 
     if (reading) return onRead({ ...reading, cameraData });
     dropPicture(cameraData);
     misses.current++;
-    if (misses.current === 1) CustomAlert(t('OCR_IS_NOT_ENOUGH_KTP_DATA'));
+    if (misses.current === 1) tell(t('OCR_IS_NOT_ENOUGH_KTP_DATA'));
     else onUnreadable();
   }
 
   /** Not the card is at fault: the same photo can be read once the line is better. */
   function tellLine(card: Picture) {
-    const tell = () => void SimpleDialog('Error Camera', 'Error on camera');
-    const again = () => void whileLoading(read(card)).catch(tell);
-    const giveUp = () => void photoOf(registrationPhotosUploadStore.ktp).take(card).then(byHand, tell);
-    void CustomDialogString(
-      t('ConnectionTrouble'),
-      t('ktp_reader_missing'),
-      t('photo_again'),
-      again,
-      t('ktp_by_hand'),
-      giveUp,
-    );
+    const tellFault = () => void tellNatively('Error Camera', 'Error on camera');
+    const again = () => void whileLoading(read(card)).catch(tellFault);
+    const giveUp = () => void photoOf(registrationPhotosUploadStore.ktp).take(card).then(byHand, tellFault);
+    void showNatively(t('ConnectionTrouble'), t('ktp_reader_missing'), [
+      { label: t('ktp_by_hand'), cancel: true, action: giveUp },
+      { label: t('photo_again'), action: again },
+    ]);
   }
 
   return (

@@ -1,5 +1,5 @@
 import { observable } from 'mobx';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { tell } from '../../core/dialogs';
 import { onForget } from '../../core/personalData';
 import { isSuccess } from '../../network/answer';
 import { postAPIEncrypt, postAPIEncryptBackground } from '../../network/clients';
@@ -81,7 +81,7 @@ export async function sendReply({ messageBoardId, subject }: MessageBoard): Prom
     if (isSuccess(answer)) clearSent(thread);
     else if (answer.kind === 'answer') {
       thread.sent = null;
-      CustomAlert(answer.message);
+      tell(answer.message);
     }
     void refreshThread(messageBoardId);
     return isSuccess(answer);

@@ -12,7 +12,7 @@ import {
   type Wording,
   word,
 } from '../../components/form';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { tell } from '../../core/dialogs';
 import type { ServerId } from '../../core/received';
 import { t } from '../../i18n/t';
 import { tellEmployer } from '../products/checkStatus';
@@ -141,7 +141,7 @@ export const LoanLists = observer(function LoanLists<More extends object>({ loan
     // Whoever picks the same amount again wants another answer.
     costs.forget();
     const quote = await costs.ask({ ...tenor, ...chosen });
-    if (quote && 'refusal' in quote) CustomAlert(quote.refusal);
+    if (quote && 'refusal' in quote) tell(quote.refusal);
   };
 
   // Only what is filed needs its costs.
@@ -154,7 +154,7 @@ export const LoanLists = observer(function LoanLists<More extends object>({ loan
     if (!files) return apply(undefined);
     const choice = loadCosts ? costs.quoted?.choice : { ...tenor, ...amount };
     if (!choice) {
-      if (costs.line) CustomAlert(costs.line);
+      if (costs.line) tell(costs.line);
       return;
     }
     const look: Figure[] = amount ? [[t('loan_amount'), money(amount.amount)]] : [];

@@ -12,8 +12,8 @@ import {
   useForm,
   type Wording,
 } from '../../components/form';
+import { tell } from '../../core/dialogs';
 import { isSignedIn } from '../../core/isSignedIn';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { t } from '../../i18n/t';
 import type { Refusal } from '../../network/accepted';
 import { CostCard } from './CostCard';
@@ -123,7 +123,7 @@ const Form = observer(function Form({ loan, ranges }: { loan: SliderLoan; ranges
     if (!form.check()) return;
     if (tried && !isSignedIn()) tried.choice = { ...form.draft };
     if (!files) apply(undefined);
-    else if (line) CustomAlert(line);
+    else if (line) tell(line);
     else if (quoted) {
       const { purpose, purposeName, source, sourceName } = form.draft;
       apply({ ...quoted.choice, purpose, purposeName, source, sourceName }, lastLook(quoted.choice, quoted.costs));

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { Dialog } from '../../components/Dialog';
 import { Notice } from '../../components/Notice';
+import { tell } from '../../core/dialogs';
 import { openHome } from '../../core/navigation/openHome';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { useOnTop } from '../../core/navigation/useOnTop';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { t } from '../../i18n/t';
 import type { TextKey } from '../../i18n/texts';
@@ -47,7 +47,7 @@ export function useFiling(filed: Filed) {
   const [told, setTold] = useState<{ mayRepeat: boolean; decide: (again: boolean) => void }>();
 
   /** Settles with whether the borrower applies again. */
-  const tell = (mayRepeat: boolean) =>
+  const tellUnknown = (mayRepeat: boolean) =>
     new Promise<boolean>(resolve => {
       const decide = (again: boolean) => {
         setTold(undefined);
@@ -60,7 +60,7 @@ export function useFiling(filed: Filed) {
     void doubtAbout(filed).then(doubt => {
       if (isFiling.current) return;
       // Before he fills the page in.
-      if (doubt === 'open') void tell(false);
+      if (doubt === 'open') void tellUnknown(false);
       // The server has what this page sent: one more tap would file it again.
       else if (doubt === 'none' && isLost.current) openHome();
     });
@@ -75,14 +75,14 @@ export function useFiling(filed: Filed) {
     isFiling.current = true;
     try {
       const doubt = await whileLoading(doubtAbout(filed));
-      if (doubt !== 'none' && !(await tell(doubt === 'looked'))) return undefined;
+      if (doubt !== 'none' && !(await tellUnknown(doubt === 'looked'))) return undefined;
       const answer = await whileLoading(sendOnce(send, amount), 'loading_application');
       if (!answer) return undefined;
       if (accepts(answer.status)) {
         if (filed === 'loan' || filed === 'cashLoan') void rememberLoan();
         return answer;
       }
-      CustomAlert(quoted ? JSON.stringify(answer.message) : answer.message);
+      tell(quoted ? JSON.stringify(answer.message) : answer.message);
       return undefined;
     } finally {
       isFiling.current = false;
@@ -95,7 +95,7 @@ export function useFiling(filed: Filed) {
     isLost.current = answer.kind === 'none' && answer.reason === 'outcomeUnknown';
     if (isLost.current) {
       doubtProcess();
-      void tell(false);
+      void tellUnknown(false);
     } else endDoubt();
     return answer.kind === 'answer' ? answer : undefined;
   }

@@ -11,7 +11,7 @@ import {
   useNewest,
 } from '../../components/form';
 import { LoadAgain } from '../../components/LoadAgain';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { tell } from '../../core/dialogs';
 import { t } from '../../i18n/t';
 import type { TextKey } from '../../i18n/texts';
 import { postAPIBackground } from '../../network/clients';
@@ -113,7 +113,7 @@ function Fields<Key extends string>({ form, keys, serves = () => true }: Props<K
           forget();
           if (text.length !== LENGTH) return;
           if (serves(text)) form.waitFor(find(text), keys.zipCode);
-          else CustomAlert(t('region_not_served'));
+          else tell(t('region_not_served'));
         }}
       />
       {hasFailed && <LoadAgain action={() => form.waitFor(find(draft[keys.zipCode]), keys.zipCode)} />}

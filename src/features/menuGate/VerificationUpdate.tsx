@@ -1,5 +1,5 @@
 import { Dialog } from '../../components/Dialog';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { tell } from '../../core/dialogs';
 import { settings } from '../../core/settings';
 import { t } from '../../i18n/t';
 import { appPlatform } from '../../platform/device/appPlatform';
@@ -14,7 +14,7 @@ interface Props {
 export function VerificationUpdate({ visible, close }: Props) {
   const update = async () => {
     close();
-    if (!(await openLink(settings.storePages[appPlatform()]))) CustomAlert(t('help_no_app'));
+    if (!(await openLink(settings.storePages[appPlatform()]))) tell(t('help_no_app'));
   };
   return (
     <Dialog

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { tell } from '../../core/dialogs';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { t } from '../../i18n/t';
 import { isKnownOffline } from '../../network/connectivity';
@@ -16,7 +16,7 @@ interface Options {
 
 async function ask(menu: TransactionIdentity, cached: boolean): Promise<MenuStatus> {
   if (isKnownOffline()) {
-    CustomAlert(t('INFO_GLOBAL_OFFLINE'));
+    tell(t('INFO_GLOBAL_OFFLINE'));
     return { kind: 'noAnswer' };
   }
   return whileLoading(cached ? checkUpdate(menu) : checkUpdateV2(menu, menu.type));
@@ -48,7 +48,7 @@ export function useMenuGate() {
       // Whoever has left the screen meanwhile no longer wants to go there.
       if (!isOpen.current) return false;
       if (status.kind === 'forceUpdate') setMustUpdate(true);
-      else if (status.kind === 'refused') CustomAlert(status.message);
+      else if (status.kind === 'refused') tell(status.message);
       return status.kind === 'open';
     },
     [],

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
+import { tell } from '../../core/dialogs';
 import { PagePop } from '../../core/navigation/RouterDirector';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { signupLenderStore } from '../../core/stores/signupLenderStore';
 import { isSuccess } from '../../network/answer';
@@ -47,7 +47,7 @@ export function useSentCode(type: OtpType, onResent: () => void) {
       if (isResend && !isLocked(entry)) onResent();
       return;
     }
-    CustomAlert(answer.message);
+    tell(answer.message);
     if (answer.status !== 'INTERVAL_OTP') PagePop();
   }
 

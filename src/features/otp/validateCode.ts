@@ -1,4 +1,4 @@
-import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { tell } from '../../core/dialogs';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { isSuccess } from '../../network/answer';
 import { asNumber } from '../../network/readAnswer';
@@ -21,6 +21,6 @@ export async function validateCode(entry: OTPSessionEntry, phone: string, code: 
   keepOtpStore();
   if (isSuccess(answer)) return 'accepted';
   if (isWrong && !isShut(entry)) return 'wrong';
-  CustomAlert(answer.message);
+  tell(answer.message);
   return 'refused';
 }

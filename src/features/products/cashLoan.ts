@@ -1,6 +1,6 @@
 import { BankPopUp } from '../../components/home/BankPopUp';
+import { tell } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { accepted } from '../../network/accepted';
@@ -22,7 +22,7 @@ function register(): void {
 
 /** Hands the registration in once more, as the server has asked for. */
 async function fileAnew({ message }: RealAnswer): Promise<void> {
-  if (accepted(await whileLoading(fileCashLoan(), 'loading_application'))) CustomAlert(message);
+  if (accepted(await whileLoading(fileCashLoan(), 'loading_application'))) tell(message);
 }
 
 const confirmBankAccount = () => BankPopUp.toggleShow(true);

@@ -1,5 +1,4 @@
-import { CustomDialog } from '../../core/overlays/CustomDialog';
-import { SimpleDialog } from '../../core/overlays/SimpleDialog';
+import { askNatively, tellNatively } from '../../core/dialogs';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { beginProduct, type ProductKey, productInProgress } from '../../core/productInProgress';
 import { accepted } from '../../network/accepted';
@@ -38,12 +37,12 @@ const employerQuestion = ({ id }: ProductKey) => ({ data: { productId: id }, rea
 export async function tellEmployer(): Promise<void> {
   const question = employerQuestion(productInProgress());
   const answer = accepted(await postAPIEncryptBackground(Endpoints.CHECK_USER_COMPANY, question));
-  if (answer?.value.flag === 'True') void SimpleDialog('Informasi', JSON.stringify(answer.value.notes));
+  if (answer?.value.flag === 'True') void tellNatively('Informasi', JSON.stringify(answer.value.notes));
 }
 
 /** What there is to say about the borrower's employer must be accepted before going on. */
 export async function acceptsEmployer(product: ProductKey): Promise<boolean> {
   const answer = accepted(await whileLoading(postAPIEncrypt(Endpoints.CHECK_USER_COMPANY, employerQuestion(product))));
   if (!answer) return false;
-  return answer.value.flag !== 'True' || CustomDialog('Informasi', answer.value.notes);
+  return answer.value.flag !== 'True' || askNatively('Informasi', answer.value.notes);
 }

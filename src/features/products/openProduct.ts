@@ -1,7 +1,7 @@
 import { when } from 'mobx';
+import { tell } from '../../core/dialogs';
 import { checkAhead } from '../../core/navigation/deviceCheck';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { beginProduct, type ProductKey } from '../../core/productInProgress';
 import { createLoanNavigatorStore, type ProductMenuItem } from '../../core/stores/createLoanNavigatorStore';
@@ -16,7 +16,7 @@ import { acceptsEmployer, checkStatus } from './checkStatus';
 import { keyOf, listed } from './listed';
 
 function isOnline(): boolean {
-  if (!netInfoStore.isOnline) CustomAlert(t('INFO_GLOBAL_OFFLINE'));
+  if (!netInfoStore.isOnline) tell(t('INFO_GLOBAL_OFFLINE'));
   return netInfoStore.isOnline;
 }
 
@@ -48,7 +48,7 @@ let isStarting = false;
 /** Starts a product for the signed-in borrower. Of two taps in one moment the first counts. */
 async function start(item: ProductMenuItem, product: Product, menuIsOpen: MenuIsOpen): Promise<void> {
   if (item.isMaintenance) {
-    CustomAlert(item.maintenanceReason);
+    tell(item.maintenanceReason);
     return;
   }
   if (isStarting || !checkIsLogin() || !isOnline() || (product.oneAtATime && tellDebt())) return;
@@ -64,7 +64,7 @@ async function start(item: ProductMenuItem, product: Product, menuIsOpen: MenuIs
 export async function openProduct(item: ProductMenuItem, menuIsOpen: MenuIsOpen): Promise<void> {
   const product = productOf(item.codeName);
   if (product) await start(item, product, menuIsOpen);
-  else CustomAlert(`err. 443. Produk belum tersedia ${item.codeName}`);
+  else tell(`err. 443. Produk belum tersedia ${item.codeName}`);
 }
 
 /** A tap on a card of the guests' product menu; `askToSignIn` for what isn't open to them. */
@@ -75,7 +75,7 @@ export async function openGuestProduct(
 ): Promise<void> {
   const { menu, guestRoute } = productOf(item.codeName) ?? {};
   if (!menu || !guestRoute) askToSignIn();
-  else if (item.isMaintenance) CustomAlert(item.maintenanceReason);
+  else if (item.isMaintenance) tell(item.maintenanceReason);
   else if (isOnline() && (await menuIsOpen(menu))) RouterDirector(guestRoute);
 }
 
@@ -92,7 +92,7 @@ export async function startProduct(codeName: ProductCode, menuIsOpen: MenuIsOpen
     createLoanNavigatorStore.listMenuKelvoraWithProvider !== null;
   // A banner may be quicker than the home's list, which names most products.
   if (!isKnown() && netInfoStore.isOnline) {
-    await whileLoading(when(isKnown, { timeout: LIST_TIME }).catch(() => CustomAlert(t('products_failed'))));
+    await whileLoading(when(isKnown, { timeout: LIST_TIME }).catch(() => tell(t('products_failed'))));
     if (!isKnown()) return;
   }
   await start(listed(codeName), product, menuIsOpen);

@@ -1,7 +1,6 @@
+import { tell, tellNatively } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
-import { SimpleDialog } from '../../core/overlays/SimpleDialog';
 import type { ProductKey } from '../../core/productInProgress';
 import { loginStore } from '../../core/stores/loginStore';
 import type { RealAnswer } from '../../network/answer';
@@ -31,9 +30,9 @@ export interface StatusCheck {
 
 const open = (route: PlainDestination) => () => RouterDirector(route);
 
-const tell: Outcome = ({ message }) => CustomAlert(message);
+const tellMessage: Outcome = ({ message }) => tell(message);
 const tellAndGoHome: Outcome = answer => {
-  tell(answer);
+  tellMessage(answer);
   showHome();
 };
 
@@ -49,7 +48,7 @@ export const traderCheck: StatusCheck = {
     OK: open('CREATE_LOAN'),
   },
   otherwise: tellAndGoHome,
-  withoutData: tell,
+  withoutData: tellMessage,
 };
 
 export const cashLoanCheck: StatusCheck = {
@@ -75,7 +74,7 @@ export const paylaterCheck: StatusCheck = {
     TRUE: openPaylater,
   },
   otherwise: ({ message }) => {
-    void SimpleDialog('', message);
+    void tellNatively('', message);
     showHome();
   },
 };
@@ -90,7 +89,7 @@ const farmingCheck = (registration: PlainDestination, loan: PlainDestination): S
   }),
   word: 'flag',
   outcomes: { NEW: open(registration), OK: open(loan) },
-  otherwise: ({ message }) => void SimpleDialog('Informasi', message),
+  otherwise: ({ message }) => void tellNatively('Informasi', message),
 });
 
 export const agricultureCheck = farmingCheck('AGRICULTURE_REGISTRATION_NAVIGATOR', 'AGRICULTURE_CREATE_LOAN');

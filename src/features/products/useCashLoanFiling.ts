@@ -1,5 +1,5 @@
+import { tell } from '../../core/dialogs';
 import { openOutcome } from '../../core/navigation/RouterDirector';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import type { RealAnswer } from '../../network/answer';
 import { useFiling } from '../loans/useFiling';
 import { requestInAppReview } from '../registration/requestInAppReview';
@@ -9,7 +9,7 @@ const REVIEW_AFTER = 3000;
 
 function tellAtHome({ message }: RealAnswer): void {
   openOutcome('DASHBOARD_BORROWER');
-  CustomAlert(message);
+  tell(message);
 }
 
 interface Settings {

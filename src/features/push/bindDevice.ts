@@ -1,4 +1,4 @@
-import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { tell } from '../../core/dialogs';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../core/stores/loginStore';
@@ -51,7 +51,7 @@ async function insertDeviceAPI(): Promise<Answer> {
 /** Tells the borrower's other devices about the new one. */
 async function pushNotifLogin(): Promise<void> {
   const answer = await postAPIBackground(Endpoints.PUSH_NOTIF_LOGIN);
-  if (answer.kind === 'answer' && answer.status && answer.status !== 'SUCCESS') CustomAlert(answer.message);
+  if (answer.kind === 'answer' && answer.status && answer.status !== 'SUCCESS') tell(answer.message);
 }
 
 async function bind(): Promise<Answer> {

@@ -1,4 +1,4 @@
-import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { tell } from '../../core/dialogs';
 import { keep, read } from '../../core/storage';
 import { notificationStore } from '../../core/stores/notificationStore';
 import { updateUninstallToken } from '../../network/analytics/appsFlyerEvents';
@@ -28,7 +28,7 @@ export async function requestAndSaveToken(): Promise<void> {
     updateUninstallToken();
   } catch {
     if (notificationStore.FCMtoken !== '' || (await read(ASKED)) === 'has') return;
-    CustomAlert('Izinkan permisi notifikasi untuk dapat menggunakan aplikasi Kelvora', async () => {
+    tell('Izinkan permisi notifikasi untuk dapat menggunakan aplikasi Kelvora', async () => {
       await keep(ASKED, 'has');
       await push.askPermission();
       await requestAndSaveToken();

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { Foot } from '../../components/Foot';
 import { type FormPageProps, LoadFailed, useNewest, Waiting, word } from '../../components/form';
 import { Page } from '../../components/Page';
+import { tell } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { useOnTop } from '../../core/navigation/useOnTop';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { t } from '../../i18n/t';
 import type { TextKey } from '../../i18n/texts';
@@ -80,7 +80,7 @@ export function ChecklistPage({
   const send = () => {
     if (isComplete) void once(submit);
     else
-      CustomAlert(
+      tell(
         [t('steps_incomplete'), missing.length && t('steps_empty', { steps: missing.join(', ') })]
           .filter(Boolean)
           .join('\n\n'),

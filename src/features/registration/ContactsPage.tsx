@@ -11,9 +11,9 @@ import { Typing, useKeyboardButton } from '../../components/Typing';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
 import { ValueRow } from '../../components/ValueRow';
+import { tell } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { dataKerabatStore, type KerabatContact } from '../../core/stores/dataKerabatStore';
 import { t } from '../../i18n/t';
@@ -85,7 +85,7 @@ const List = observer(function List({
   };
   async function save() {
     if (store.listKontak.length < least) {
-      CustomAlert(`${t('errBorrowerDataKerabatMin')}${least}`);
+      tell(`${t('errBorrowerDataKerabatMin')}${least}`);
       return;
     }
     if (isSaving.current) return;

@@ -1,8 +1,8 @@
 import { reaction } from 'mobx';
 import { useEffect } from 'react';
 import { type Check, type Form, hasLength, needed, TextField, useForm } from '../../components/form';
+import { tell } from '../../core/dialogs';
 import { dropDraft, keepDraft, keptDraft } from '../../core/drafts';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { productInProgress } from '../../core/productInProgress';
 import type { KerabatContact } from '../../core/stores/dataKerabatStore';
 import { t } from '../../i18n/t';
@@ -37,7 +37,7 @@ const checksFor = ({ store: { listKontak }, oneFriend }: Contacts): Check<Contac
 export function hasRoom({ store, most, products }: Contacts): boolean {
   const isFull = store.listKontak.length > most;
   const isOther = products && !products.includes(productInProgress().codeName);
-  if (isFull || isOther) CustomAlert(t(isOther ? 'wrongProductCode' : 'maksimalContactKeluarga'));
+  if (isFull || isOther) tell(t(isOther ? 'wrongProductCode' : 'maksimalContactKeluarga'));
   return !isFull && !isOther;
 }
 

@@ -1,5 +1,5 @@
+import { tell } from '../../core/dialogs';
 import { DigitSeperator } from '../../core/formatters';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { dashboardStore } from '../../core/stores/dashboardStore';
 import { isSuccess } from '../../network/answer';
 import { postAPIBackground } from '../../network/clients';
@@ -18,5 +18,5 @@ export async function refreshDashboardStatistic(done?: () => void): Promise<void
     dashboardStore.totalUnreadMessage = asNumber(callback.totalUnreadMessage) ?? 0;
     done?.();
     // A forced sign-out is told by the one-device check.
-  } else if (answer.kind === 'answer' && answer.status !== 'FORCE_SIGN_IN') CustomAlert(answer.message);
+  } else if (answer.kind === 'answer' && answer.status !== 'FORCE_SIGN_IN') tell(answer.message);
 }

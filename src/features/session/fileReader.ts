@@ -1,6 +1,6 @@
+import { tell } from '../../core/dialogs';
 import { isSignedIn } from '../../core/isSignedIn';
 import { GetCurrentScene, RouterDirector } from '../../core/navigation/RouterDirector';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { loginStore } from '../../core/stores/loginStore';
 import { locked } from '../../core/stores/statusUserStore';
 import { t } from '../../i18n/t';
@@ -35,7 +35,7 @@ export async function fileReader(): Promise<void> {
     Object.assign(loginStore, known);
     if (loginStore.userType !== 'B') {
       // Left by an older app: it would be met again at every start.
-      CustomAlert(t('INFO_GLOBAL_ERROR_OCCURED', { word: 'usertype' }), signOut, { declineAble: false });
+      tell(t('INFO_GLOBAL_ERROR_OCCURED', { word: 'usertype' }), signOut, { mustBeSeen: true });
       return;
     }
     goToPIN();
@@ -45,6 +45,6 @@ export async function fileReader(): Promise<void> {
       void signOut();
       logPost(`(FORCE SIGNOUT) err file reader : ${error}`);
     };
-    CustomAlert(t('INFO_GLOBAL_ERROR_OCCURED', { word: 'WELCOME' }), forceSignOut, { declineAble: false });
+    tell(t('INFO_GLOBAL_ERROR_OCCURED', { word: 'WELCOME' }), forceSignOut, { mustBeSeen: true });
   }
 }

@@ -1,6 +1,6 @@
 import { shaGenerator } from '../../core/cryptoHelpers';
+import { tell } from '../../core/dialogs';
 import { joinUnderway } from '../../core/joinUnderway';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { loginStore } from '../../core/stores/loginStore';
 import { notificationStore } from '../../core/stores/notificationStore';
@@ -65,7 +65,7 @@ async function open(): Promise<SessionOutcome> {
     });
     sessionCheck();
   } else if (answer.status === 'FAILED' && statusUserStore.lock === 'locked') {
-    CustomAlert(t('INFO_GLOBAL_LOGIN_ON_OTHER_DEVICES'), signOut, { declineAble: false });
+    tell(t('INFO_GLOBAL_LOGIN_ON_OTHER_DEVICES'), signOut, { mustBeSeen: true });
   } else {
     errorConnectionMessage(answer.message);
   }

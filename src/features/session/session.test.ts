@@ -1,9 +1,8 @@
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { testBackend } from '../../../backend/startTestBackend';
 import { initKeySession } from '../../core/cryptoHelpers';
+import { ask, closeConfirmation } from '../../core/dialogs';
 import { NavigationService } from '../../core/navigation/navigationService';
-import { closeConfirmation } from '../../core/overlays/confirmationQueue';
-import { ToggleConfirmation } from '../../core/overlays/ToggleConfirmation';
 import { forgetPerson } from '../../core/personalData';
 import { settings } from '../../core/settings';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
@@ -102,7 +101,7 @@ test.each([
   ['leads whoever else has signed in at the lock to his own home', '081200000004', ['DashboardBorrower']],
 ])('the lock %s, and takes questions of the covered screen away', (_, telephone, expected) => {
   const pay = jest.fn();
-  ToggleConfirmation('Bayar Rp 500.000?', pay, jest.fn());
+  ask('Bayar Rp 500.000?', pay, jest.fn());
   goToPIN();
   expect(modalStore.confirmationModal).toBe(false);
   loginStore.telephone = telephone;

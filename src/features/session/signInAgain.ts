@@ -1,5 +1,5 @@
+import { ask } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { ToggleConfirmation } from '../../core/overlays/ToggleConfirmation';
 import { onForget } from '../../core/personalData';
 import { loginStore } from '../../core/stores/loginStore';
 import { locked } from '../../core/stores/statusUserStore';
@@ -29,5 +29,5 @@ export async function signInAgain(): Promise<void> {
     locked();
     RouterDirector('SIGN_IN');
   };
-  ToggleConfirmation(t('password_refused'), openLogin, close, { declineAble: false });
+  ask(t('password_refused'), openLogin, close, { mustBeSeen: true });
 }

@@ -1,6 +1,5 @@
+import { ask, tell } from '../../core/dialogs';
 import { NavigationService } from '../../core/navigation/navigationService';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
-import { ToggleConfirmation } from '../../core/overlays/ToggleConfirmation';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { locked } from '../../core/stores/statusUserStore';
 import { t } from '../../i18n/t';
@@ -14,6 +13,6 @@ async function leave(): Promise<void> {
 
 /** Leaves for the sign-in choice; the account stays on the device, behind its PIN. */
 export function signOutTemporary(): void {
-  if (!netInfoStore.isOnline) CustomAlert(t('INFO_GLOBAL_OFFLINE'));
-  else ToggleConfirmation(t('INFO_GLOBAL_SIGNOUT_CONFIRMATION'), leave, () => {});
+  if (!netInfoStore.isOnline) tell(t('INFO_GLOBAL_OFFLINE'));
+  else ask(t('INFO_GLOBAL_SIGNOUT_CONFIRMATION'), leave, () => {});
 }

@@ -1,7 +1,7 @@
+import { tell } from '../../core/dialogs';
 import { isSignedIn } from '../../core/isSignedIn';
 import { joinUnderway } from '../../core/joinUnderway';
 import type { Answered } from '../../core/navigation/gates';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { settings } from '../../core/settings';
 import { notificationStore } from '../../core/stores/notificationStore';
 import { deviceConfirmed, deviceLost, isUnlocked, statusUserStore } from '../../core/stores/statusUserStore';
@@ -26,7 +26,7 @@ const ask = joinUnderway(async (): Promise<boolean> => {
   if (!isSameVisit()) return false;
   if (answer.kind === 'answer' && answer.status === 'FORCE_SIGN_IN') {
     deviceLost();
-    CustomAlert(answer.message, signOut, { declineAble: false });
+    tell(answer.message, signOut, { mustBeSeen: true });
     return false;
   }
   deviceConfirmed();

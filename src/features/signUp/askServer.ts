@@ -1,5 +1,5 @@
 import type { Form } from '../../components/form/Form';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { tell } from '../../core/dialogs';
 import { borrowerStore } from '../../core/stores/borrowerStore';
 import { type Answer, isSuccess } from '../../network/answer';
 import { postAPI, postAPIEncryptV2 } from '../../network/clients';
@@ -19,7 +19,7 @@ const AT_THE_FIELD = ['PHONE_REFERENCE_DOESNT_EXISTS', 'INVALID_PASSWORD'];
 function accepts(form: SignUpForm, field: keyof SignUpDraft, answer: Answer): boolean {
   if (answer.kind === 'answer' && !isSuccess(answer)) {
     form.refuse(field, answer.message);
-    if (!AT_THE_FIELD.includes(answer.status)) CustomAlert(answer.message);
+    if (!AT_THE_FIELD.includes(answer.status)) tell(answer.message);
   }
   return isSuccess(answer);
 }

@@ -2,9 +2,9 @@ import { Keyboard } from 'react-native';
 import { AppConstants } from '../../core/appConstants';
 import { resetStore } from '../../core/createStore';
 import { encryptOld } from '../../core/cryptoHelpers';
+import { tell } from '../../core/dialogs';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { VERSION_APK } from '../../core/settings';
 import { forget } from '../../core/storage';
@@ -62,14 +62,14 @@ export async function createAccount(account: NewAccount, index: number): Promise
   }
   const entry = OTPStore.data[index];
   if (isInUse(entry)) entry.isInterval = true;
-  CustomAlert(answer.message);
+  tell(answer.message);
 }
 
 /** A request that was sent may have made the account: signing in tells. */
 function tellNoAnswer(reason: NoAnswerReason): void {
-  if (reason === 'offline') CustomAlert(t('INFO_GLOBAL_OFFLINE_2'));
+  if (reason === 'offline') tell(t('INFO_GLOBAL_OFFLINE_2'));
   else if (reason === 'outcomeUnknown') {
-    CustomAlert(t('signup_outcome_unknown'), () => RouterDirector('SIGN_IN'));
+    tell(t('signup_outcome_unknown'), () => RouterDirector('SIGN_IN'));
   } else errorConnectionMessage();
 }
 

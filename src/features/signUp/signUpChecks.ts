@@ -1,6 +1,6 @@
 import { hasLength, isFilled, needed } from '../../components/form/checks';
 import type { Check, Form } from '../../components/form/Form';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { tell } from '../../core/dialogs';
 import type { borrowerStore } from '../../core/stores/borrowerStore';
 import { emailValidator, isAlphabetValidator } from '../../core/validators';
 
@@ -32,7 +32,7 @@ export const emailChecks: Checks = [
 export function checkSignUp(form: Form<SignUpDraft>): boolean {
   const { firstWrong } = form;
   const isRight = form.check();
-  if (firstWrong && firstWrong !== 'name') CustomAlert(form.errorOf(firstWrong));
+  if (firstWrong && firstWrong !== 'name') tell(form.errorOf(firstWrong));
   return isRight;
 }
 

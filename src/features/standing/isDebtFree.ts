@@ -1,5 +1,5 @@
+import { tell } from '../../core/dialogs';
 import { GetCurrentScene, RouterDirector } from '../../core/navigation/RouterDirector';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { t } from '../../i18n/t';
 import { loadStanding } from './loadStanding';
@@ -18,7 +18,7 @@ export function tellDebt(): boolean {
   const stands = standing();
   if (stands !== 'inProcess' && stands !== 'billDue') return false;
   if (GetCurrentScene() !== 'DashboardBorrower') RouterDirector('DASHBOARD_BORROWER');
-  else CustomAlert(standingStore.inProcess.value?.title || t('LABEL_DASHBOARD_PLEASE_PAY').replace('\n', ' '));
+  else tell(standingStore.inProcess.value?.title || t('LABEL_DASHBOARD_PLEASE_PAY').replace('\n', ' '));
   return true;
 }
 
@@ -26,6 +26,6 @@ export function tellDebt(): boolean {
 export async function isDebtFree(): Promise<boolean> {
   if (!isFresh()) await whileLoading(loadStanding());
   if (tellDebt()) return false;
-  if (!isFresh()) CustomAlert(t('home_failed'));
+  if (!isFresh()) tell(t('home_failed'));
   return isFresh();
 }

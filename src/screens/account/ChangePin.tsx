@@ -4,8 +4,8 @@ import { TextButton } from '../../components/TextButton';
 import { Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
 import { encryptOld } from '../../core/cryptoHelpers';
+import { tell } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { changeCredential } from '../../features/credentials/changeCredential';
 import { EmptiedOnLeaving } from '../../features/credentials/EmptiedOnLeaving';
 import { PIN_LENGTH } from '../../features/credentials/pinLength';
@@ -35,7 +35,7 @@ function PinForm() {
   async function submit(): Promise<void> {
     if (!form.check()) return;
     const { old, pin } = form.draft;
-    if (!isWhole(old) || !isWhole(pin)) CustomAlert(t('INFO_GLOBAL_PIN_MUST_6'));
+    if (!isWhole(old) || !isWhole(pin)) tell(t('INFO_GLOBAL_PIN_MUST_6'));
     else await changeCredential('pin', { pin: await encryptOld(pin), oldPin: await encryptOld(old) });
   }
   const look = { type: 'numeric', length: PIN_LENGTH, password: true, autoComplete: 'off' } as const;

@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
 import { FormHeading, FormScreen, needed, submitForm, TextField, useForm } from '../../components/form';
+import { tell, tellNatively } from '../../core/dialogs';
 import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
-import { SimpleDialog } from '../../core/overlays/SimpleDialog';
 import { signupLenderStore } from '../../core/stores/signupLenderStore';
 import { emailValidator } from '../../core/validators';
 import { t } from '../../i18n/t';
@@ -56,7 +55,7 @@ export const ForgotPassword = () => (
   <PasswordReset
     endpoint={Endpoints.FORGOT_PASSWORD_EMAIL}
     onSent={message => {
-      CustomAlert(message);
+      tell(message);
       PagePop();
     }}
   />
@@ -66,6 +65,6 @@ export const ForgotPassword = () => (
 export const ForgotPasswordNoLogin = () => (
   <PasswordReset
     endpoint={Endpoints.FORGOT_PASSWORD_EMAIL_NO_LOGIN}
-    onSent={message => void SimpleDialog(t('LABEL_GLOBAL_INFO'), message, () => RouterDirector('USERS_PAGE'))}
+    onSent={message => void tellNatively(t('LABEL_GLOBAL_INFO'), message, () => RouterDirector('USERS_PAGE'))}
   />
 );

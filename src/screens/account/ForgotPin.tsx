@@ -1,7 +1,7 @@
 import { FormHeading, FormScreen, needed, submitForm, TextField, useForm } from '../../components/form';
 import { Images } from '../../components/theme/images';
+import { tellNatively } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { SimpleDialog } from '../../core/overlays/SimpleDialog';
 import { renewSession } from '../../features/session/serverSession';
 import { t } from '../../i18n/t';
 import { postAPIEncryptV2 } from '../../network/clients';
@@ -20,7 +20,7 @@ function PinReset({ locked = false }: { locked?: boolean }) {
       },
       ({ message }) => {
         const next = locked ? 'USERS_PAGE' : 'DASHBOARD_BORROWER';
-        void SimpleDialog(t('LABEL_GLOBAL_INFO'), message, () => RouterDirector(next));
+        void tellNatively(t('LABEL_GLOBAL_INFO'), message, () => RouterDirector(next));
       },
     );
   return (

@@ -7,9 +7,9 @@ import { PageContainer } from '../../components/PageContainer';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
+import { tell } from '../../core/dialogs';
 import { ExternalLinks } from '../../core/ExternalLinks';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { settings } from '../../core/settings';
 import { helpSupportStore } from '../../features/help/helpSupportStore';
 import { loadContacts } from '../../features/help/loadContacts';
@@ -21,7 +21,7 @@ import { HelpRow } from './HelpRow';
 
 /** Hands over to another app; says so when there is none for it. */
 async function handOver(taken: Promise<boolean>): Promise<void> {
-  if (!(await taken)) CustomAlert(t('help_no_app'));
+  if (!(await taken)) tell(t('help_no_app'));
 }
 
 /** Every way to reach the service, for borrowers and guests, with or without a connection. */

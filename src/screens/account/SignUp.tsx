@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { FormScreen, submitForm, useForm } from '../../components/form';
+import { tell } from '../../core/dialogs';
 import { GetCurrentScene, PagePop } from '../../core/navigation/RouterDirector';
 import { useOpening } from '../../core/navigation/useOpening';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { borrowerStore } from '../../core/stores/borrowerStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { photoOf } from '../../features/capture/Photo';
@@ -24,13 +24,13 @@ const checks = [...nameChecks, ...phoneChecks, ...emailChecks, ...passwordChecks
 async function sendSelfie(): Promise<boolean> {
   const photo = photoOf(registrationPhotosUploadStore.selfie);
   if (photo.state === 'none' && borrowerStore.imageIdUpload === null) {
-    CustomAlert(t('registerAsBorrowerEmptyPicture'));
+    tell(t('registerAsBorrowerEmptyPicture'));
     return false;
   }
   await photo.send();
   const { trouble } = photo;
   if (trouble?.kind === 'refused') {
-    CustomAlert(trouble.message);
+    tell(trouble.message);
     if (GetCurrentScene() === 'SignUp') PagePop();
   } else if (trouble) errorConnectionMessage();
   return borrowerStore.imageIdUpload !== null && !trouble;
@@ -58,7 +58,7 @@ export function SignUp({ openings }: { openings?: number }) {
       () => {},
     );
   const submit = async () => {
-    if (!netInfoStore.isOnline) CustomAlert(t('INFO_GLOBAL_OFFLINE_2'));
+    if (!netInfoStore.isOnline) tell(t('INFO_GLOBAL_OFFLINE_2'));
     else if (checkSignUp(form) && (await menuIsOpen(TransactionIdentities.SIGN_UP_BORROWER))) await register();
   };
   return (

@@ -3,8 +3,8 @@ import { useEffect } from 'react';
 import { ButtonV2 } from '../../components/ButtonV2';
 import { FormHeading, FormScreen } from '../../components/form';
 import { resetStore } from '../../core/createStore';
+import { tell } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { borrowerStore } from '../../core/stores/borrowerStore';
 import { photoOf } from '../../features/capture/Photo';
 import { registrationPhotosUploadStore } from '../../features/capture/registrationPhotosUploadStore';
@@ -14,7 +14,7 @@ import { SelfieProgress } from '../../features/signUp/SelfieProgress';
 import { t } from '../../i18n/t';
 
 function goOn(): void {
-  if (borrowerStore.imageIdUpload === null) CustomAlert(t('registerAsBorrowerEmptyPicture'));
+  if (borrowerStore.imageIdUpload === null) tell(t('registerAsBorrowerEmptyPicture'));
   else RouterDirector('SIGN_UP');
 }
 

@@ -1,16 +1,16 @@
 import { Foot } from '../../components/Foot';
 import { Notice } from '../../components/Notice';
 import { Page } from '../../components/Page';
+import { askNatively } from '../../core/dialogs';
 import { isSignedIn } from '../../core/isSignedIn';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { CustomDialog } from '../../core/overlays/CustomDialog';
 import { t } from '../../i18n/t';
 
 function goOn() {
   if (isSignedIn()) RouterDirector('DASHBOARD_BORROWER');
   else {
     const toHome = () => RouterDirector('DASHBOARD_BORROWER_NO_LOGIN');
-    CustomDialog(t('LABEL_GLOBAL_CAPS_INFO'), t('INFO_GLOBAL_YOU_NEED_TO_LOGIN'), toHome, () => {});
+    askNatively(t('LABEL_GLOBAL_CAPS_INFO'), t('INFO_GLOBAL_YOU_NEED_TO_LOGIN'), toHome);
   }
 }
 

@@ -1,7 +1,7 @@
 import { Images } from '../../components/theme/images';
+import { tell } from '../../core/dialogs';
 import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { toggleIconAlert } from '../../core/overlays/toggleIconAlert';
 import { checkAlive } from '../../features/capture/checkAlive';
 import { cutCard } from '../../features/capture/cutCard';
@@ -26,7 +26,7 @@ export function CameraV2({ data }: ScreenParams['CameraV2']) {
     const selfie = await preparePicture(photo, { width: 1400, quality: 0.8 });
     const answer = await checkAlive(await pictureAsBase64(selfie.uri));
     if (answer.kind !== 'alive') dropPicture(selfie);
-    if (answer.kind === 'refused') CustomAlert(answer.message);
+    if (answer.kind === 'refused') tell(answer.message);
     else if (answer.kind === 'notAlive') {
       toggleIconAlert(true, Images.IcoFailed, t('LABEL_PHOTO_UPLOADED_FAIL'), t('SELFIE_NOT_ALIVE'));
     } else if (answer.kind === 'alive') {

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { Loaded } from '../../components/form';
+import { tell } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { KtpRegistration } from '../../features/idCard/KtpRegistration';
 import { keptReview } from '../../features/idCard/ktpCache';
 import { ktpProducts } from '../../features/idCard/ktpProducts';
@@ -13,7 +13,7 @@ export function KTPOCRRegistration({ codeName, take }: ScreenParams['KTPOCRRegis
   const product = ktpProducts[codeName];
   useEffect(() => {
     if (product) return;
-    CustomAlert(t('something_went_wrong'));
+    tell(t('something_went_wrong'));
     RouterDirector('DASHBOARD_BORROWER');
   }, [product]);
   if (!product) return null;

@@ -1,7 +1,6 @@
+import { askNatively, tell, YES_OR_NO } from '../../core/dialogs';
 import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
-import { CustomDialogYa } from '../../core/overlays/CustomDialogYa';
 import { ktpProducts } from '../../features/idCard/ktpProducts';
 import { TextRecognition } from '../../features/idCard/TextRecognition';
 import { t } from '../../i18n/t';
@@ -11,7 +10,7 @@ export function KTPRecognition({ routeKTPMiss, action }: ScreenParams['KTPRecogn
   const photoOnly = routeKTPMiss && ktpProducts[routeKTPMiss]?.photoOnly;
 
   function photograph() {
-    if (!photoOnly) CustomAlert(t('something_went_wrong'));
+    if (!photoOnly) tell(t('something_went_wrong'));
     RouterDirector(photoOnly ?? 'DASHBOARD_BORROWER');
   }
   return (
@@ -22,7 +21,7 @@ export function KTPRecognition({ routeKTPMiss, action }: ScreenParams['KTPRecogn
         action?.(result);
       }}
       byHand={photograph}
-      onUnreadable={() => CustomDialogYa('', t('INFO_GLOBAL_OCR_PROBLEM'), photograph, () => {})}
+      onUnreadable={() => askNatively('', t('INFO_GLOBAL_OCR_PROBLEM'), photograph, undefined, YES_OR_NO)}
     />
   );
 }

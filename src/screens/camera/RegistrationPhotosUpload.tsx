@@ -1,13 +1,13 @@
+import { tellNatively } from '../../core/dialogs';
 import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
-import { SimpleDialog } from '../../core/overlays/SimpleDialog';
 import { productInProgress } from '../../core/productInProgress';
 import { PhotoPage } from '../../features/capture/PhotoPage';
 import { registrationPhotosUploadStore } from '../../features/capture/registrationPhotosUploadStore';
 import { showDataPersonalDataFirstCallUPL } from '../../features/idCard/showDataPersonalDataFirstCallUPL';
 import { t } from '../../i18n/t';
 
-const tellNoRoute = () => void SimpleDialog('', t('LABEL_ROUTER_ERROR_NO_PRODUCT_ID'));
+const tellNoRoute = () => void tellNatively('', t('LABEL_ROUTER_ERROR_NO_PRODUCT_ID'));
 
 /** The personal data begin with another form in each product. */
 function openPersonalData() {

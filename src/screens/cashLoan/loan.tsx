@@ -1,5 +1,5 @@
+import { tell } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { productInProgress } from '../../core/productInProgress';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../core/stores/loginStore';
@@ -20,7 +20,7 @@ const productId = () => productInProgress().id;
 /** Without a range there is nothing to apply for. */
 function leave(why: string) {
   RouterDirector('DASHBOARD_BORROWER');
-  CustomAlert(why);
+  tell(why);
 }
 
 const askAmounts = () =>

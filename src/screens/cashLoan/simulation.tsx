@@ -1,9 +1,8 @@
 import { TermCondition } from '../../components/terms/TermCondition';
 import { AsyncStoreSetItem } from '../../core/asyncStore';
+import { askNatively, tell } from '../../core/dialogs';
 import { rupiah } from '../../core/formatters';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
-import { CustomDialog } from '../../core/overlays/CustomDialog';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { showDataPersonalDataFirstCallUPL } from '../../features/idCard/showDataPersonalDataFirstCallUPL';
@@ -34,7 +33,7 @@ const simulation: SliderLoan = {
     const answer = await postAPIEncryptBackground(Endpoints.BORROWER_TENOR_SLIDER_NO_LOGIN, { reads: readTenors });
     const tenors = accepted(answer)?.value;
     if (tenors !== 'nothing') return tenors ? { amounts, tenors } : refusalOf(answer);
-    CustomAlert('Tenor Kosong');
+    tell('Tenor Kosong');
     return undefined;
   },
   costs: async ({ amount, tenor, promoCode }) =>
@@ -72,13 +71,7 @@ const older: SliderLoan = {
   amountEnds: ['Rp. 1 Jt', 'Rp. 7,5 Jt'],
   terms: <TermCondition agreeLabel="" termLabel={t('syarat_ketentuan_kasviro')} />,
   ending: {
-    goesOn: () =>
-      CustomDialog(
-        '',
-        t('syarat_ketentuan_kasviro_dialog'),
-        () => void goOn(),
-        () => {},
-      ),
+    goesOn: () => askNatively('', t('syarat_ketentuan_kasviro_dialog'), () => void goOn()),
   },
 };
 

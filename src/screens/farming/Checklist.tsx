@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
+import { tell } from '../../core/dialogs';
 import { openOutcome, RouterDirector } from '../../core/navigation/RouterDirector';
 import { useOnTop } from '../../core/navigation/useOnTop';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { beginPersonalData } from '../../features/idCard/beginPersonalData';
 import { useFiling } from '../../features/loans';
@@ -28,7 +28,7 @@ export function Checklist() {
     if (answer?.status === 'SUCCESS') openOutcome(`${area}_CREATE_LOAN`);
     else if (answer) {
       onBoardingBorrowerStore.createLoanResult = answer.message;
-      CustomAlert(answer.message, () => RouterDirector('DASHBOARD_BORROWER'), { declineAble: false });
+      tell(answer.message, () => RouterDirector('DASHBOARD_BORROWER'), { mustBeSeen: true });
     }
   }
   return (

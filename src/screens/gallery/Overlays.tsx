@@ -7,9 +7,7 @@ import { ValidationNoLogin } from '../../components/overlays/ValidationNoLogin';
 import { Figure } from '../../components/Panel';
 import { Text } from '../../components/Text';
 import { Images } from '../../components/theme/images';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
-import { SimpleDialog } from '../../core/overlays/SimpleDialog';
-import { ToggleConfirmation } from '../../core/overlays/ToggleConfirmation';
+import { ask, tell, tellNatively } from '../../core/dialogs';
 import { toggleIconAlert } from '../../core/overlays/toggleIconAlert';
 import { toggleImage } from '../../core/overlays/toggleImage';
 import { whileLoading } from '../../core/overlays/whileLoading';
@@ -24,9 +22,9 @@ const load = () => void whileLoading(new Promise(done => setTimeout(done, 3000))
 
 /** Opened by any code, drawn by the root. */
 const ofRoot: Record<string, () => void> = {
-  Alert: () => CustomAlert('Nama tidak boleh kosong'),
-  'Long alert': () => CustomAlert(LONG),
-  Question: () => ToggleConfirmation('Apakah Anda yakin ingin ganti akun?', nothing, nothing),
+  Alert: () => tell('Nama tidak boleh kosong'),
+  'Long alert': () => tell(LONG),
+  Question: () => ask('Apakah Anda yakin ingin ganti akun?', nothing, nothing),
   Loading: load,
   'PIN question': () => {
     modalStore.pinVerificationModal = true;
@@ -34,7 +32,7 @@ const ofRoot: Record<string, () => void> = {
   Picture: () => toggleImage(true, Images.IdCard),
   'Icon alert': () =>
     toggleIconAlert(true, Images.IconCheck, 'Berhasil', 'Limit pinjaman Anda sudah naik.', 'Mengerti', nothing),
-  'Native dialog': () => void SimpleDialog('Informasi', 'Koneksi terputus.'),
+  'Native dialog': () => void tellNatively('Informasi', 'Koneksi terputus.'),
   Offline: () => {
     netInfoStore.isOnline = !netInfoStore.isOnline;
   },

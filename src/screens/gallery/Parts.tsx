@@ -11,7 +11,7 @@ import { SearchField } from '../../components/SearchField';
 import { Steps } from '../../components/Steps';
 import { TextButton } from '../../components/TextButton';
 import { Images } from '../../components/theme/images';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { tell } from '../../core/dialogs';
 import { Sample } from './Sample';
 
 const nothing = () => {};
@@ -72,7 +72,7 @@ export function Parts() {
           />
           <Foot
             line="Masih 3 langkah lagi"
-            button={{ label: 'SIMPAN', ready: false, action: () => CustomAlert('Masih kosong: Data Bank') }}
+            button={{ label: 'SIMPAN', ready: false, action: () => tell('Masih kosong: Data Bank') }}
           />
         </View>
       </Sample>

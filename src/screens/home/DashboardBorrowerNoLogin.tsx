@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Text } from '../../components/Text';
+import { tell } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { HomeBanners } from '../../features/banners/HomeBanners';
 import { useMenuGate } from '../../features/menuGate/useMenuGate';
@@ -18,7 +18,7 @@ export function DashboardBorrowerNoLogin() {
   const { menuIsOpen, updateQuestion } = useMenuGate();
   useEffect(() => void startGuestHome(), []);
   const openSimulation = async () => {
-    if (!netInfoStore.isOnline) CustomAlert(t('INFO_GLOBAL_OFFLINE'));
+    if (!netInfoStore.isOnline) tell(t('INFO_GLOBAL_OFFLINE'));
     else if (await menuIsOpen(TransactionIdentities.HOLVIRA)) RouterDirector('CREATE_LOAN_UPL_NO_LOGIN');
   };
   return (

@@ -7,10 +7,10 @@ import { Text } from '../../components/Text';
 import { TermCondition } from '../../components/terms/TermCondition';
 import { Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
+import { tellNatively } from '../../core/dialogs';
 import { isSignedIn } from '../../core/isSignedIn';
 import { checkAhead } from '../../core/navigation/deviceCheck';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { SimpleDialog } from '../../core/overlays/SimpleDialog';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { t } from '../../i18n/t';
@@ -25,7 +25,7 @@ async function checkValidPersonal(): Promise<boolean> {
   const answer = await whileLoading(postAPIEncrypt(Endpoints.CHECK_VALID_PERSONAL, { data }));
   if (answer.kind === 'none') return false;
   const isValid = answer.status === 'SUCCESS' && asRecord(answer.data).isValidPersonal === 'TRUE';
-  if (!isValid) void SimpleDialog(t('LABEL_GLOBAL_INFO'), JSON.stringify(answer.message));
+  if (!isValid) void tellNatively(t('LABEL_GLOBAL_INFO'), JSON.stringify(answer.message));
   return isValid;
 }
 

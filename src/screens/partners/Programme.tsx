@@ -8,10 +8,10 @@ import { ProgrammePage } from '../../components/ProgrammePage';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
+import { tell } from '../../core/dialogs';
 import { isSignedIn } from '../../core/isSignedIn';
 import { checkAhead } from '../../core/navigation/deviceCheck';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { productInProgress } from '../../core/productInProgress';
 import { settings } from '../../core/settings';
 import { checkStatus } from '../../features/products/checkStatus';
@@ -71,8 +71,7 @@ export function OmbrevixDisclaimer() {
 
 /** What is sent to a wrong address is lost: what is copied is what is shown, and without an address there is neither. */
 function Wallet({ address }: { address: string }) {
-  const copy = async () =>
-    CustomAlert(t((await copyText(address)) ? 'OMBREVIX_COPY_WALLET_SUCCESS' : 'wallet_not_copied'));
+  const copy = async () => tell(t((await copyText(address)) ? 'OMBREVIX_COPY_WALLET_SUCCESS' : 'wallet_not_copied'));
   return (
     <View style={styles.wallet}>
       {address ? (

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Dialog } from '../../components/Dialog';
+import { tell } from '../../core/dialogs';
 import { NPWPFormat } from '../../core/formatters';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { productInProgress } from '../../core/productInProgress';
 import { paylaterStore } from '../../core/stores/paylaterStore';
 import { beginPersonalData } from '../../features/idCard/beginPersonalData';
@@ -41,7 +41,7 @@ export function Checklist() {
     if (answer?.status === 'SUCCESS') setFiled(true);
     else if (answer) {
       toHome();
-      CustomAlert(answer.message);
+      tell(answer.message);
     }
   }
   const close = () => setFiled(false);

@@ -3,8 +3,8 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { type Check, FormScreen, Loaded, needed, TextField, useForm } from '../../components/form';
 import { Figure, Panel } from '../../components/Panel';
+import { tell } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { productInProgress } from '../../core/productInProgress';
 import type { ServerId } from '../../core/received';
@@ -125,7 +125,7 @@ const LoanForm = observer(function LoanForm({ limit, keptInvoice }: Known) {
     if (!form.check()) return;
     const { purpose, source, idFotoInvoice } = draft;
     if (quoted) apply({ ...quoted.choice, purpose, source, idFotoInvoice });
-    else if (line) CustomAlert(line);
+    else if (line) tell(line);
   }
   const costs = quoted?.costs;
   return (

@@ -1,6 +1,6 @@
+import { tellNatively } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
-import { SimpleDialog } from '../../core/overlays/SimpleDialog';
 import { PhotoPage } from '../../features/capture/PhotoPage';
 import { registrationPhotosUploadStore } from '../../features/capture/registrationPhotosUploadStore';
 import { t } from '../../i18n/t';
@@ -50,7 +50,7 @@ const Photo = ({ of, goOn }: Props) => {
 export const CardPhoto = () => <Photo of="DATA_PERSONAL" />;
 export const EmployeeCardPhoto = () => <Photo of="DATA_EMPLOYMENT" />;
 
-const tellNoRoute = () => void SimpleDialog('', t('LABEL_ROUTER_ERROR_NO_PRODUCT_ID'));
+const tellNoRoute = () => void tellNatively('', t('LABEL_ROUTER_ERROR_NO_PRODUCT_ID'));
 
 /** An earlier page for any of them, which no screen opens. */
 export function SectionPhoto({ data }: ScreenParams['PhotoUploadPaylater']) {

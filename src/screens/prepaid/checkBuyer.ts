@@ -1,5 +1,5 @@
+import { tell } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { verificationStore } from '../../core/stores/verificationStore';
 import { type Post, postAPI, postAPIEncrypt } from '../../network/clients';
@@ -48,7 +48,7 @@ export const hasPin = () => verificationStore.verificationPinResponseStatus === 
 export function turnAway(): void {
   const { verificationDataResponseStatus: status, verificationDataFlag: flag } = verificationStore;
   if (status && (status !== 'SUCCESS' || flag === 'NEW' || flag === 'OK')) return;
-  CustomAlert(verificationStore.verificationDataResponseMessage);
+  tell(verificationStore.verificationDataResponseMessage);
   RouterDirector('DASHBOARD_BORROWER');
 }
 

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { VerificationValidLender } from '../../components/overlays/VerificationValidLender';
+import { tell } from '../../core/dialogs';
 import { isSignedIn } from '../../core/isSignedIn';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { useOnTop } from '../../core/navigation/useOnTop';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { verificationStore } from '../../core/stores/verificationStore';
 import { usePinQuestion } from '../../features/credentials/usePinQuestion';
@@ -67,7 +67,7 @@ export function usePurchaseGate({ cachesMenu: cached }: { cachesMenu?: boolean }
     if (!isKnown || !isHere()) return;
     const inTheWay = obstacle();
     if (inTheWay === 'data') setAsksForData(true);
-    else if (inTheWay) CustomAlert(verificationStore.verificationDataResponseMessage);
+    else if (inTheWay) tell(verificationStore.verificationDataResponseMessage);
     else if ((await canConfirm()) && (await menuIsOpen(menu, { cached })) && isHere()) await step();
   }
 

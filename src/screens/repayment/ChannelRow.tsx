@@ -1,9 +1,9 @@
 import { Image } from '../../components/Image';
 import { ListRow } from '../../components/ListRow';
 import { Images } from '../../components/theme/images';
+import { tell } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { t } from '../../i18n/t';
 
 /** The guides, by the names that the server gives the ways to pay. */
@@ -17,7 +17,7 @@ const guides = new Map<string, PlainDestination>([
 function openGuide(name: string): void {
   const guide = guides.get(name);
   if (guide) RouterDirector(guide);
-  else CustomAlert(t('repay_unknown_channel'));
+  else tell(t('repay_unknown_channel'));
 }
 
 /** A way to pay; a tap opens its guide. */

@@ -9,10 +9,10 @@ import {
   useForm,
   useNewest,
 } from '../../components/form';
+import { tellNatively } from '../../core/dialogs';
 import { openHome } from '../../core/navigation/openHome';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
-import { SimpleDialog } from '../../core/overlays/SimpleDialog';
 import { t } from '../../i18n/t';
 import { accepted, tellMissing } from '../../network/accepted';
 import { postAPIBackground } from '../../network/clients';
@@ -34,7 +34,7 @@ async function loadChoices() {
   const answer = await postAPIBackground(Endpoints.NEW_LOOKUP_HISTORY, { reads: readChoices });
   tellMissing(answer, 'HISTORY');
   const choices = accepted(answer)?.value;
-  if (choices?.loanHistoryStatus.length === 0) void SimpleDialog('', t('no_data_message'));
+  if (choices?.loanHistoryStatus.length === 0) void tellNatively('', t('no_data_message'));
   return choices;
 }
 

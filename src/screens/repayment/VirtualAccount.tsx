@@ -5,7 +5,7 @@ import { inFours } from '../../components/inFours';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { tell } from '../../core/dialogs';
 import { dataPenghasilanStore } from '../../core/stores/dataPenghasilanStore';
 import { t } from '../../i18n/t';
 import { copyText } from '../../platform/device/clipboard';
@@ -13,7 +13,7 @@ import { copyText } from '../../platform/device/clipboard';
 /** Where the chosen bill is paid to, and a button that copies the number. */
 export const VirtualAccount = observer(function VirtualAccount({ outlined = false }: { outlined?: boolean }) {
   const number = dataPenghasilanStore.selectedLoan?.virtualAccount ?? '';
-  const copy = async () => CustomAlert(t((await copyText(number)) ? 'LABEL_COPYIED' : 'repay_not_copied'));
+  const copy = async () => tell(t((await copyText(number)) ? 'LABEL_COPYIED' : 'repay_not_copied'));
   const button = {
     label: t('COPY_VA'),
     action: copy,

@@ -1,5 +1,5 @@
 import type { ListPage } from '../../components/PagedList/usePages';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
+import { tell } from '../../core/dialogs';
 import { tellMissing } from '../../network/accepted';
 import { isEmpty, isSuccess } from '../../network/answer';
 import { postAPIEncryptBackground } from '../../network/clients';
@@ -22,6 +22,6 @@ export async function askPage<Row>(
   if (word) tellMissing(answer, word);
   if (answer.kind === 'none') return undefined;
   if (isEmpty(answer)) return { rows: [], total: 0, limit: 0, note: answer.message };
-  CustomAlert(answer.message);
+  tell(answer.message);
   return undefined;
 }

@@ -8,8 +8,8 @@ import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Images } from '../../components/theme/images';
 import { unbroken } from '../../components/unbroken';
+import { tell } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { CustomAlert } from '../../core/overlays/CustomAlert';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { productInProgress } from '../../core/productInProgress';
 import { money } from '../../features/loans';
@@ -29,7 +29,7 @@ async function loadLimit() {
     await postAPIEncryptBackground(Endpoints.BORROWER_LOAN_NAVIGATOR_LIST, { reads: readLimits }),
   );
   if (!answer?.value) return undefined;
-  if (!answer.value.product.length) CustomAlert(answer.message);
+  if (!answer.value.product.length) tell(answer.message);
   const { id: ours } = productInProgress();
   const limit = answer.value.product.findLast(({ loanProductId }) => loanProductId === ours);
   return { plafon: limit?.plafon ?? 0, activeLoan: limit?.activeLoan ?? 0 };
@@ -50,7 +50,7 @@ async function askForMore() {
   const isRefused = value.flag === 'true';
   // Who has asked for one can't ask for another.
   saw('increase', isRefused);
-  if (isRefused) CustomAlert(message);
+  if (isRefused) tell(message);
   else RouterDirector('BORROWER_PAGU_PINJAMAN_FOTO');
 }
 

@@ -1,8 +1,8 @@
 import { HeaderUpgradePagu } from '../../components/headers/LoanHeaders';
 import { TermConditionColumn } from '../../components/terms/TermConditionColumn';
 import { Colors } from '../../components/theme/colors';
+import { tellNatively } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { SimpleDialog } from '../../core/overlays/SimpleDialog';
 import { productInProgress } from '../../core/productInProgress';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { loginStore } from '../../core/stores/loginStore';
@@ -29,7 +29,7 @@ const Header = ({ action }: { action?: () => void }) => (
     textLabel={t('APPLY_LOAN_PULSA')}
     backgroundColor={Colors.MAIN_PRIMARY}
     action={action}
-    action2={() => void SimpleDialog('Pinjaman Pedagang Pulsa', t('loan_trader_about'))}
+    action2={() => void tellNatively('Pinjaman Pedagang Pulsa', t('loan_trader_about'))}
   />
 );
 

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Foot } from '../../../components/Foot';
 import { Page } from '../../../components/Page';
 import { Text } from '../../../components/Text';
-import { CustomAlert } from '../../../core/overlays/CustomAlert';
+import { tell } from '../../../core/dialogs';
 import { t } from '../../../i18n/t';
 import { type Photo, photoOf } from '../Photo';
 import { PhotoFrame } from '../PhotoFrame';
@@ -42,7 +42,7 @@ export const DocumentPages = observer(function DocumentPages({ documents, data }
     const photos: Photo[] = slots.map(photoOf);
     if (isSending) return;
     if (photos.some(({ address }) => !address)) {
-      CustomAlert(t('custom_empty_photo_err', { title: data.title }));
+      tell(t('custom_empty_photo_err', { title: data.title }));
       return;
     }
     setProgress({ state: 'sending', share: 0 });

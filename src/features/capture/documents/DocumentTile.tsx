@@ -9,8 +9,8 @@ import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
 import { legible } from '../../../components/theme/legible';
 import { Sizes } from '../../../components/theme/sizes';
+import { askNatively } from '../../../core/dialogs';
 import { RouterDirector } from '../../../core/navigation/RouterDirector';
-import { CustomDialog } from '../../../core/overlays/CustomDialog';
 import { hasPhotoId } from '../../../core/stores/onBoardingBorrowerStore';
 import { t } from '../../../i18n/t';
 import type { Photo } from '../Photo';
@@ -26,12 +26,7 @@ interface Props {
 }
 
 const tellServerFault = () =>
-  CustomDialog(
-    t('LABEL_GLOBAL_CAPS_INFO'),
-    t('document_unknown'),
-    () => RouterDirector('DASHBOARD_BORROWER'),
-    () => {},
-  );
+  askNatively(t('LABEL_GLOBAL_CAPS_INFO'), t('document_unknown'), () => RouterDirector('DASHBOARD_BORROWER'));
 
 export const DocumentTile = (props: Props) =>
   props.document.categoryType === 'SINGLE' ? <SingleTile {...props} /> : <OtherTile {...props} />;

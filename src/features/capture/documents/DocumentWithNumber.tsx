@@ -3,8 +3,8 @@ import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Check, FormScreen, hasLength, isFilled, isNpwp, TextField, useForm } from '../../../components/form';
 import type { InputType } from '../../../components/InputText';
+import { tell } from '../../../core/dialogs';
 import { NPWPFormat, RemoveNPWPSeparator } from '../../../core/formatters';
-import { CustomAlert } from '../../../core/overlays/CustomAlert';
 import { whileLoading } from '../../../core/overlays/whileLoading';
 import { informationStoreBorrower } from '../../../core/stores/informationStoreBorrower';
 import { t } from '../../../i18n/t';
@@ -87,8 +87,8 @@ export const DocumentWithNumber = observer(function DocumentWithNumber({
     if (await again(photo, () => photo.send())) leave();
   }
   function submit() {
-    if (isSending) CustomAlert(t('photo_wait'));
-    else if (!address) CustomAlert(t('custom_empty_photo_err', { title: data.title }));
+    if (isSending) tell(t('photo_wait'));
+    else if (!address) tell(t('custom_empty_photo_err', { title: data.title }));
     else if (form.check()) void sendPhoto();
   }
 

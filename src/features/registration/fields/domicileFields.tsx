@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { FieldPlace, FieldRow, type FormPart, LockedField, needed, TextField } from '../../../components/form';
 import { Switch } from '../../../components/Switch';
 import { Text } from '../../../components/Text';
-import { CustomAlert } from '../../../core/overlays/CustomAlert';
+import { tell } from '../../../core/dialogs';
 import { t } from '../../../i18n/t';
 import { domicile, PostalCodeFields, postalCodeChecks } from '../../lookups';
 import { cardAddressIsHere } from '../cardAddress';
@@ -50,10 +50,10 @@ const Domicile = observer(function Domicile({ form, staysEditable }: { form: For
   async function toggle() {
     if (isSame) put(before);
     else {
-      if (ofCard().includes('') && !(await cardAddressIsHere())) return CustomAlert(t('kit_load_failed'));
+      if (ofCard().includes('') && !(await cardAddressIsHere())) return tell(t('kit_load_failed'));
       const card = ofCard();
       const isEmpty = card.every(text => text === '');
-      if (card.includes('')) CustomAlert(t(isEmpty ? 'LABEL_KTP_EMPTY' : 'LABEL_KTP_NOT_COMPLETE'));
+      if (card.includes('')) tell(t(isEmpty ? 'LABEL_KTP_EMPTY' : 'LABEL_KTP_NOT_COMPLETE'));
       if (isEmpty || (staysEditable && card.includes(''))) return;
       setBefore(staysEditable ? [] : typed());
       put(card);

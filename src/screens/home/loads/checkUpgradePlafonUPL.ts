@@ -1,5 +1,5 @@
+import { tell } from '../../../core/dialogs';
 import { RouterDirector } from '../../../core/navigation/RouterDirector';
-import { CustomAlert } from '../../../core/overlays/CustomAlert';
 import { whileLoading } from '../../../core/overlays/whileLoading';
 import type { ServerId } from '../../../core/received';
 import { saw } from '../../../features/standing/doubts';
@@ -30,5 +30,5 @@ export async function openUpgrade(idProduct: ServerId): Promise<void> {
   netcoreTrackStatus('on upgrade plafon', answer.status);
   learnOffer(isSuccess(answer), idProduct);
   if (isSuccess(answer)) RouterDirector('UPGRADE_PAGU_UPL_HOME');
-  else CustomAlert(answer.message);
+  else tell(answer.message);
 }

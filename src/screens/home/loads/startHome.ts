@@ -1,7 +1,7 @@
 import { cleanPhotoStore } from '../../../core/cleanPhotoStore';
+import { tellNatively } from '../../../core/dialogs';
 import { joinUnderway } from '../../../core/joinUnderway';
 import { gates } from '../../../core/navigation/gates';
-import { SimpleDialog } from '../../../core/overlays/SimpleDialog';
 import { read } from '../../../core/storage';
 import { informationStoreBorrower } from '../../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../../core/stores/loginStore';
@@ -85,7 +85,7 @@ async function readFirstOpen(): Promise<void> {
 /** The steps of every new home. */
 export function startHome(): void {
   if (loginStore.telephone === null) {
-    void SimpleDialog(t('LABEL_GLOBAL_INFO'), t('INFO_GLOBAL_LOGIN_AGAIN'), signOut);
+    void tellNatively(t('LABEL_GLOBAL_INFO'), t('INFO_GLOBAL_LOGIN_AGAIN'), signOut);
     logPost('loginStore telephone not loaded on load component');
     return;
   }

@@ -4,8 +4,8 @@ import { Foot } from '../../../components/Foot';
 import { Page } from '../../../components/Page';
 import { Text } from '../../../components/Text';
 import { TermCondition } from '../../../components/terms/TermCondition';
+import { tell } from '../../../core/dialogs';
 import { openOutcome, RouterDirector } from '../../../core/navigation/RouterDirector';
-import { CustomAlert } from '../../../core/overlays/CustomAlert';
 import { whileLoading } from '../../../core/overlays/whileLoading';
 import { loginStore } from '../../../core/stores/loginStore';
 import { usePinEntry } from '../../../features/credentials/usePinEntry';
@@ -42,7 +42,7 @@ async function fitsCard(): Promise<boolean> {
   if (!checked) return false;
   const limitStatus = asText(asRecord(checked.data).limitStatus);
   if (limitStatus === t('SUCCESS')) return true;
-  CustomAlert(limitStatus || t('request_refused'));
+  tell(limitStatus || t('request_refused'));
   return false;
 }
 
@@ -55,7 +55,7 @@ async function buy(): Promise<void> {
   if (isBought(answer.status)) {
     void getWallet({ quiet: true });
     openOutcome('NOTIF_PREPAID');
-  } else CustomAlert(answer.message, backToForm);
+  } else tell(answer.message, backToForm);
 }
 
 /** A last look at the top-up: the card's limit, the terms and the PIN, then it is paid. */

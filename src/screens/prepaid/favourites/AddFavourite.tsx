@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { Dialog } from '../../../components/Dialog';
 import { submitForm, TextField, useForm } from '../../../components/form';
-import { CustomAlert } from '../../../core/overlays/CustomAlert';
+import { tell } from '../../../core/dialogs';
 import { t } from '../../../i18n/t';
 import { isSuccess } from '../../../network/answer';
 import type { Favourites, NewFavourite } from './FavouritesPage';
@@ -25,7 +25,7 @@ export const AddFavourite = observer(function AddFavourite({ favourites, firstNu
   }
   const submit = () =>
     submitForm(form, save, answer => {
-      CustomAlert(outcomeOf(answer));
+      tell(outcomeOf(answer));
       close();
       changed();
     });

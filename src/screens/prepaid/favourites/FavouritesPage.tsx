@@ -13,8 +13,8 @@ import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
 import { Images } from '../../../components/theme/images';
 import { isDark } from '../../../components/theme/legible';
+import { tell } from '../../../core/dialogs';
 import { StringToRGB } from '../../../core/formatters';
-import { CustomAlert } from '../../../core/overlays/CustomAlert';
 import { whileLoading } from '../../../core/overlays/whileLoading';
 import { t } from '../../../i18n/t';
 import type { TextKey } from '../../../i18n/texts';
@@ -76,7 +76,7 @@ export function FavouritesPage({ favourites, firstNumber, choose }: Props) {
     .sort((one, other) => one.note.localeCompare(other.note));
 
   const add = () => {
-    if (all && all.length >= MOST) CustomAlert(t('INFO_GLOBAL_ERROR_LIMIT_FAVORITE'));
+    if (all && all.length >= MOST) tell(t('INFO_GLOBAL_ERROR_LIMIT_FAVORITE'));
     else setIsAdding(true);
   };
 
@@ -84,7 +84,7 @@ export function FavouritesPage({ favourites, firstNumber, choose }: Props) {
     const answer = accepted(await whileLoading(deleteFavourite(category, entry)));
     if (!answer) return;
     setDoomed(undefined);
-    CustomAlert(outcomeOf(answer));
+    tell(outcomeOf(answer));
     reload();
   }
 

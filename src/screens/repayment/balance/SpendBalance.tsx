@@ -5,8 +5,8 @@ import { Foot } from '../../../components/Foot';
 import { Page } from '../../../components/Page';
 import { TermConditionOneLine } from '../../../components/terms/TermConditionOneLine';
 import { ValueRow } from '../../../components/ValueRow';
+import { tell } from '../../../core/dialogs';
 import { rupiah } from '../../../core/formatters';
-import { CustomAlert } from '../../../core/overlays/CustomAlert';
 import { onBoardingBorrowerStore } from '../../../core/stores/onBoardingBorrowerStore';
 import { getWallet, saldoVA } from '../../../features/serverData/balances';
 import { t } from '../../../i18n/t';
@@ -54,7 +54,7 @@ export const SpendBalance = observer(function SpendBalance({
   const whenReady = (next: () => void) => () => {
     const reason = trouble ?? obstacle;
     if (amount === '') void saldoVA({ quiet: true });
-    if (reason) CustomAlert(reason);
+    if (reason) tell(reason);
     else next();
   };
   const send = async () => {
@@ -63,7 +63,7 @@ export const SpendBalance = observer(function SpendBalance({
     renewBalances();
     if (answer.kind === 'none') return;
     if (answer.status !== done) {
-      CustomAlert(answer.message);
+      tell(answer.message);
       return;
     }
     close();

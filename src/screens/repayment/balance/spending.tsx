@@ -6,9 +6,9 @@ import { Figure, Panel, PanelRow } from '../../../components/Panel';
 import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
 import { Sizes } from '../../../components/theme/sizes';
+import { tellNatively } from '../../../core/dialogs';
 import { rupiah } from '../../../core/formatters';
 import { openOutcome, RouterDirector } from '../../../core/navigation/RouterDirector';
-import { SimpleDialog } from '../../../core/overlays/SimpleDialog';
 import { informationStoreBorrower } from '../../../core/stores/informationStoreBorrower';
 import { onBoardingBorrowerStore } from '../../../core/stores/onBoardingBorrowerStore';
 import { getWallet, saldoVA } from '../../../features/serverData/balances';
@@ -20,7 +20,7 @@ import { asId, asText, listOf, recordOf } from '../../../network/readAnswer';
 import { SpendBalance } from './SpendBalance';
 
 const tellAndGoHome = (message: string) =>
-  void SimpleDialog(t('LABEL_GLOBAL_INFO'), message, () => RouterDirector('DASHBOARD_BORROWER'));
+  void tellNatively(t('LABEL_GLOBAL_INFO'), message, () => RouterDirector('DASHBOARD_BORROWER'));
 
 const Question = ({ text }: { text: string }) => <Text textLabel={text} textSize={Sizes.fnt_4} />;
 

@@ -12,9 +12,9 @@ import {
   useNewest,
 } from '../../../components/form';
 import type { ListLoading } from '../../../components/PickerPopup';
+import { tell } from '../../../core/dialogs';
 import { rupiah } from '../../../core/formatters';
 import { openOutcome, RouterDirector } from '../../../core/navigation/RouterDirector';
-import { CustomAlert } from '../../../core/overlays/CustomAlert';
 import { productInProgress } from '../../../core/productInProgress';
 import { dataUsahaStore } from '../../../core/stores/dataUsahaStore';
 import { loginStore } from '../../../core/stores/loginStore';
@@ -101,7 +101,7 @@ const readLimits = recordOf({ plafonAmount: listOf(recordOf({ amount: asNumber }
 async function loadLimits(): Promise<PickerItem[] | undefined> {
   const data = { idProduct: productInProgress().id };
   const answer = await postAPIEncryptBackground(Endpoints.BORROWER_UPGRADE_PLAFON_DATA, { data, reads: readLimits });
-  if (answer.kind === 'none') CustomAlert(t('INFO_GLOBAL_ERROR_OCCURED', { word: 'PLAFON LIST' }));
+  if (answer.kind === 'none') tell(t('INFO_GLOBAL_ERROR_OCCURED', { word: 'PLAFON LIST' }));
   return accepted(answer)?.value?.plafonAmount.map(({ amount }) => ({
     pickerName: rupiah(amount),
     pickerValue: amount,
@@ -145,7 +145,7 @@ export function PaguPinjamanData2() {
 
   async function submit() {
     if (!form.check()) {
-      CustomAlert(t('limit_invalid'));
+      tell(t('limit_invalid'));
       return;
     }
     const request = limitRequest(form.draft);

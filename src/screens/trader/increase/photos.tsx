@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { FormScreen } from '../../../components/form';
+import { tell } from '../../../core/dialogs';
 import { RouterDirector } from '../../../core/navigation/RouterDirector';
-import { CustomAlert } from '../../../core/overlays/CustomAlert';
 import { hasPhotoId } from '../../../core/stores/onBoardingBorrowerStore';
 import { photoOf } from '../../../features/capture/Photo';
 import { idIn, type PhotoSlot } from '../../../features/capture/PhotoSlot';
@@ -50,8 +50,8 @@ const photos = [
 function next() {
   const missing = photos.find(({ slot }) => !hasPhotoId(slot.id.value));
   const isSending = photos.some(({ slot }) => photoOf(slot).state === 'sending');
-  if (isSending) CustomAlert(t('photo_wait'));
-  else if (missing) CustomAlert(t('custom_empty_photo_err', { title: missing.missing }));
+  if (isSending) tell(t('photo_wait'));
+  else if (missing) tell(t('custom_empty_photo_err', { title: missing.missing }));
   else RouterDirector('BORROWER_PAGU_PINJAMAN_DATA_1');
 }
 

@@ -1,17 +1,13 @@
-import { clearDialogs, pressDialogButton, shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
-import { forgetInMemory } from '../personalData';
-import { modalStore } from '../stores/modalStore';
-import { CustomAlert } from './CustomAlert';
-import { CustomDialog } from './CustomDialog';
-import { CustomDialogString } from './CustomDialogString';
-import { closeConfirmation } from './confirmationQueue';
-import './dismissOverlays';
-import { SimpleDialog } from './SimpleDialog';
-import { ToggleConfirmation } from './ToggleConfirmation';
-import { toggleImage } from './toggleImage';
-import { whileLoading, whilePhoneWorks } from './whileLoading';
+import { clearDialogs, pressDialogButton, shownDialogs } from '../platform/dialogs/nativeDialog.sim';
+import { ask, askNatively, closeConfirmation, tell, tellNatively } from './dialogs';
+import { CustomDialogString } from './namedDialogs';
+import { forgetInMemory } from './personalData';
+import { modalStore } from './stores/modalStore';
+import './overlays/dismissOverlays';
+import { toggleImage } from './overlays/toggleImage';
+import { whileLoading, whilePhoneWorks } from './overlays/whileLoading';
 
-const mustBeSeen = { declineAble: false };
+const mustBeSeen = { mustBeSeen: true };
 const accept = () => closeConfirmation(modalStore.confirmationAction);
 
 afterEach(() => {
@@ -21,7 +17,7 @@ afterEach(() => {
 });
 
 test('an alert shows any message', () => {
-  CustomAlert({ code: 1 });
+  tell({ code: 1 });
   expect(modalStore).toMatchObject({ confirmationModal: true, confirmationText: '{"code":1}' });
 });
 
@@ -54,12 +50,12 @@ test('the loading screen says what is waited for, and does not blame the line fo
 
 test('an alert that must be seen waits for its turn and is never replaced', () => {
   const signOut = jest.fn();
-  ToggleConfirmation('Keluar?', jest.fn(), jest.fn());
-  CustomAlert('Login di perangkat lain', signOut, mustBeSeen);
+  ask('Keluar?', jest.fn(), jest.fn());
+  tell('Login di perangkat lain', signOut, mustBeSeen);
   expect(modalStore.confirmationText).toBe('Keluar?');
   accept();
   expect(modalStore.confirmationText).toBe('Login di perangkat lain');
-  CustomAlert('Koneksi bermasalah');
+  tell('Koneksi bermasalah');
   expect(modalStore.confirmationText).toBe('Login di perangkat lain');
   accept();
   expect(signOut).toHaveBeenCalledTimes(1);
@@ -68,15 +64,15 @@ test('an alert that must be seen waits for its turn and is never replaced', () =
 
 test('an ordinary alert gives way to the next, and is dropped behind a native dialog', async () => {
   const [first, second, signOut] = [jest.fn(), jest.fn(), jest.fn()];
-  CustomAlert('satu', first);
-  CustomAlert('dua', second);
+  tell('satu', first);
+  tell('dua', second);
   accept();
   expect([first, second].map(action => action.mock.calls.length)).toEqual([0, 1]);
 
-  CustomDialog('INFO', 'offline', jest.fn(), jest.fn());
-  CustomDialog('INFO', 'again', jest.fn(), jest.fn());
-  CustomAlert('lost');
-  CustomAlert('kept', signOut, mustBeSeen);
+  askNatively('INFO', 'offline', jest.fn(), jest.fn());
+  askNatively('INFO', 'again', jest.fn(), jest.fn());
+  tell('lost');
+  tell('kept', signOut, mustBeSeen);
   expect(shownDialogs()).toHaveLength(1);
   expect(modalStore.confirmationModal).toBe(false);
   await pressDialogButton('Batal');
@@ -85,7 +81,7 @@ test('an ordinary alert gives way to the next, and is dropped behind a native di
 
 test('a simple dialog runs its action', async () => {
   const onOk = jest.fn();
-  void SimpleDialog('Notice', 'text', onOk);
+  void tellNatively('Notice', 'text', onOk);
   await pressDialogButton('OK');
   expect(onOk).toHaveBeenCalled();
 });
@@ -103,7 +99,7 @@ test.each([
 test('a question about an account goes with it', () => {
   toggleImage(true, { uri: 'https://example.com/ktp.jpg' });
   modalStore.bankPopUp = true;
-  ToggleConfirmation('Bayar Rp 500.000?', jest.fn(), jest.fn());
+  ask('Bayar Rp 500.000?', jest.fn(), jest.fn());
   forgetInMemory();
   expect(modalStore).toMatchObject({ confirmationModal: false, bankPopUp: false, imagePopUp: false, imageURI: '' });
 });
