@@ -12,8 +12,8 @@ const filesIn = (folder: string) =>
 
 const files = filesIn('src').filter(file => /\.tsx?$/.test(file) && !/\.(test|sim)\./.test(file));
 const isKept = (file: string) => file.includes('/kept/');
-/** Lists of names, types that name themselves to the whole app, what shows the kit, and what helps tests. */
-const isAside = (file: string) => /\/((Base)?Components|params|screenTest)\.ts$|\/gallery\//.test(file);
+/** Lists of names, what shows the kit, and what helps tests. */
+const isAside = (file: string) => /\/((Base)?Components|screenTest)\.ts$|\/gallery\//.test(file);
 
 /** The files that the app reaches from its entry, with their code. */
 const live = new Map<string, string>();
@@ -29,6 +29,8 @@ function visit(file: string) {
   }
 }
 visit('index.ts');
+// What screens are opened with: types alone, which nobody imports.
+for (const file of files) if (file.endsWith('/params.ts')) visit(file);
 
 test('the app uses every file but the kept ones', () => {
   expect(files.filter(file => isKept(file) && live.has(file))).toEqual([]);
