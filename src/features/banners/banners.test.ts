@@ -82,6 +82,21 @@ test('copies that could not be saved wait for the next start', async () => {
   expect(await asked(E.BANNER_LIST_OFFLINE)).toBe(1);
 });
 
+test.each([
+  [
+    'live',
+    'https://kelvora.example/1.png',
+    'data:image/svg+xml,<svg/>',
+    'https://kelvora.example/"),url("https://x.example',
+  ],
+  ['saved', 'iVBORw0KGgo=', 'AA"),url("https://x.example', ''],
+])('a %s banner whose picture is none is left out', (kind, ...links) => {
+  const banners = links.map((linkId64, bannerId) => ({ bannerId, linkId64, contentType: 'POPUP' }));
+  Object.assign(bannerStore, { bannerList: banners, bannerPopupSaved: banners, popupBannerOrder: banners });
+  bannerStore.firstTime = kind === 'saved' ? 'notFirst' : 'firstInstall';
+  expect(popUpSlides().map(({ banner }) => banner.bannerId)).toEqual([0]);
+});
+
 test('the pop-up opens one slide further each time, once its pause has passed', async () => {
   const now = Date.now();
   const turns: (number | undefined)[] = [];
