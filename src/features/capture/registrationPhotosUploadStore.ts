@@ -1,11 +1,9 @@
-import { productInProgress } from '../../core/productInProgress';
 import { borrowerStore } from '../../core/stores/borrowerStore';
 import { dataUsahaStore } from '../../core/stores/dataUsahaStore';
 import { dformDataEmployeeStore } from '../../core/stores/dformDataEmployeeStore';
 import { hasPhotoId, onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
+import { inProgress } from '../products/catalogue';
 import { idIn, type PhotoId, type PhotoSlot } from './PhotoSlot';
-
-const isCashLoan = () => productInProgress().codeName === 'KASVIRO_FORM';
 
 /** The first photo of a section takes the place of none. */
 const orNone = (id: PhotoId, none: () => '' | null = () => null): PhotoId => ({
@@ -22,12 +20,12 @@ export const registrationPhotosUploadStore = {
     title: 'LABEL_FOTO_KTP',
     hint: 'LABEL_GLOBAL_FOTO_KTP',
     get guide() {
-      return isCashLoan() ? 'KTP' : 'card';
+      return inProgress()?.idCard?.frame ?? 'card';
     },
     contentType: 'image/png',
     ofProduct: true,
     waitsAs: 'DATA_PERSONAL',
-    id: orNone(idIn(onBoardingBorrowerStore, 'idFotoKtp'), () => (isCashLoan() ? '' : null)),
+    id: orNone(idIn(onBoardingBorrowerStore, 'idFotoKtp'), () => inProgress()?.idCard?.firstReplaces ?? null),
   },
   business: {
     name: 'DATA_USAHA',

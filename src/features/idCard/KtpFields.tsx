@@ -3,9 +3,9 @@ import { type Form, LockedField, TextField } from '../../components/form';
 import type { KtpRecord } from '../../core/stores/emptyKtpRecord';
 import { t } from '../../i18n/t';
 import { RegionCascade } from '../lookups';
+import type { IdCardWay } from '../products/catalogue';
 import * as fields from '../registration/fields';
 import type { CardReview } from './CardReview';
-import type { KtpProduct } from './ktpProducts';
 
 const NIK_LENGTH = 16;
 
@@ -21,7 +21,7 @@ const address = fields.street({ label: 'OCR_ADDRESS', street: 'OCR_ADDRESS_ERR',
 interface Props {
   form: Form<KtpRecord>;
   review: CardReview;
-  jobs: KtpProduct['jobs'];
+  jobs: IdCardWay['jobs'];
 }
 
 /** In the order of the card. */

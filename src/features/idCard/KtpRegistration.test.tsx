@@ -8,13 +8,13 @@ import { settings } from '../../core/settings';
 import { modalStore } from '../../core/stores/modalStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { Endpoints } from '../../network/endpoints';
+import { catalogue } from '../products/catalogue';
 import type { KtpData } from './KtpData';
 import { KtpRegistration } from './KtpRegistration';
 import { keptReview } from './ktpCache';
-import { ktpProducts } from './ktpProducts';
 
 const backend = testBackend();
-const trader = ktpProducts.PREPAID_RESELLER_FORM;
+const trader = catalogue.PREPAID_RESELLER_FORM.idCard;
 
 let camera: ScreenParams['KTPRecognition'] | undefined;
 const opened = jest.spyOn(NavigationService, 'navigate').mockImplementation((_name, params) => {
@@ -55,7 +55,6 @@ async function photograph(card: Partial<KtpData> = {}, unclear: (keyof KtpData)[
 }
 
 async function open() {
-  if (!trader) throw new Error('no such product');
   const take = (card: object) => Object.assign(onBoardingBorrowerStore, card);
   render(<KtpRegistration codeName="PREPAID_RESELLER_FORM" product={trader} review={await keptReview()} take={take} />);
   await act(async () => {});

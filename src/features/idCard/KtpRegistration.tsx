@@ -9,19 +9,18 @@ import type { PhotoSlot } from '../capture/PhotoSlot';
 import { registrationPhotosUploadStore } from '../capture/registrationPhotosUploadStore';
 import { usePhoto } from '../capture/usePhoto';
 import { usePlaceCheck } from '../capture/usePlaceCheck';
-import type { ProductCode } from '../products/catalogue';
+import type { IdCardWay, ProductCode } from '../products/catalogue';
 import type { CardReview } from './CardReview';
 import { FirstKtpPhoto } from './FirstKtpPhoto';
 import { KtpPanel } from './KtpPanel';
 import { KtpReview } from './KtpReview';
 import { keepKtp } from './ktpCache';
-import type { KtpProduct } from './ktpProducts';
 import { withDates } from './ktpRecord';
 import type { KtpScanResult } from './TextRecognition';
 
 interface Props {
   codeName: ProductCode;
-  product: KtpProduct;
+  product: IdCardWay;
   /** As an earlier visit has left it. */
   review: CardReview;
   /** Gets the confirmed card for the registration. */

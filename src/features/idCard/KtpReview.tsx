@@ -9,15 +9,15 @@ import { t } from '../../i18n/t';
 import { accepted } from '../../network/accepted';
 import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
+import type { IdCardWay } from '../products/catalogue';
 import type { CardReview } from './CardReview';
 import { KtpFields } from './KtpFields';
 import { ktpChecks } from './ktpChecks';
-import type { KtpProduct } from './ktpProducts';
 import { ocrDataOf } from './ktpRecord';
 
 interface Props {
   review: CardReview;
-  jobs: KtpProduct['jobs'];
+  jobs: IdCardWay['jobs'];
   next: PlainDestination;
   /** Shows the card above the form. */
   panel: (form: Form<KtpRecord>) => ReactNode;

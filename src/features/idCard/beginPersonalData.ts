@@ -6,10 +6,9 @@ import { read } from '../../core/storage';
 import type { KtpRecord } from '../../core/stores/emptyKtpRecord';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
 import { asText } from '../../network/readAnswer';
-import type { ProductCode } from '../products/catalogue';
+import { type ProductCode, productOf } from '../products/catalogue';
 import type { Section } from '../registration';
 import { isOnOffOCR } from './isOnOffOCR';
-import { ktpProducts } from './ktpProducts';
 
 /**
  * Loads the personal data and asks whether the app may read the ID card for them. Nothing when it can't go on; the
@@ -24,7 +23,7 @@ export async function mayReadCard(section: Pick<Section<KtpRecord>, 'load'>, cod
 
 /** Opens the personal data of a product: loads them, then has the ID card read, or photographed, or shown. */
 export async function beginPersonalData(section: Section<KtpRecord>, codeName: ProductCode) {
-  const { photoOnly } = ktpProducts[codeName] ?? {};
+  const { photoOnly, readsFirst } = productOf(codeName)?.idCard ?? {};
   if (!photoOnly) return;
   const reads = await mayReadCard(section, codeName);
   if (reads === undefined) return;
@@ -32,6 +31,6 @@ export async function beginPersonalData(section: Section<KtpRecord>, codeName: P
   // The photo may come from the review alone, which then opens again with the values that were saved there.
   const isReviewed = reads && String(idFotoKtp) === asText(await read('OCRidFotoKtp'));
   if (!reads || (hasPhotoId(idFotoKtp) && !isReviewed)) RouterDirector(photoOnly);
-  else if (codeName === 'KASVIRO_FORM') RouterDirector('KTP_RECOGNITION_V2');
+  else if (readsFirst) RouterDirector(readsFirst);
   else RouterDirector('BORROWER_DATA_PERSONAL_KTP_OCR', { codeName, take: section.take });
 }

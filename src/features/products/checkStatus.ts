@@ -7,11 +7,11 @@ import { postAPIEncrypt, postAPIEncryptBackground, send } from '../../network/cl
 import { Endpoints } from '../../network/endpoints';
 import { asRecord, asText, recordOf } from '../../network/readAnswer';
 import { saw } from '../standing/doubts';
-import type { StatusCheck } from './statusChecks';
+import type { StatusCheck } from './statusCheck';
 
 /** Asks the server how far the borrower has come with a product, and goes where the answer leads. */
 export async function checkStatus(check: StatusCheck, product: ProductKey): Promise<void> {
-  const answer = await whileLoading(send(check.asks, { data: check.payload(product) }));
+  const answer = await whileLoading(send(check.asks, { data: check.payload?.(product) ?? { productId: product.id } }));
   if (answer.kind === 'none') return;
   beginProduct(product);
   const data = asRecord(answer.data);

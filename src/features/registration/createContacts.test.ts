@@ -4,7 +4,7 @@ import { testBackend } from '../../../backend/startTestBackend';
 import { keptDraft } from '../../core/drafts';
 import { beginProduct } from '../../core/productInProgress';
 import { Endpoints } from '../../network/endpoints';
-import { cashLoanContacts } from './cashLoanSections';
+import { contacts as cashLoanContacts } from '../../screens/cashLoan/sections';
 
 const backend = testBackend();
 

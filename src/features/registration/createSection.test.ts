@@ -6,7 +6,7 @@ import { beginProduct } from '../../core/productInProgress';
 import { onBoardingBorrowerStore as store } from '../../core/stores/onBoardingBorrowerStore';
 import { postAPIEncrypt } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { cashLoanPersonal } from './cashLoanSections';
+import { cashLoanPersonal } from '../cashLoan/personal';
 import { createSection } from './createSection';
 
 testBackend();

@@ -35,12 +35,6 @@ export { BankPage, bankSection } from './BankPage';
 export { businessData } from './businessData';
 export { ChecklistPage } from './ChecklistPage';
 export { ContactsPage } from './ContactsPage';
-export {
-  cashLoanBank,
-  cashLoanCard,
-  cashLoanContacts,
-  cashLoanPersonal,
-} from './cashLoanSections';
 export { checkAge } from './checkAge';
 export * from './conversions';
 export { createContacts } from './createContacts';

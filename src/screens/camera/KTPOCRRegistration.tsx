@@ -5,12 +5,12 @@ import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { KtpRegistration } from '../../features/idCard/KtpRegistration';
 import { keptReview } from '../../features/idCard/ktpCache';
-import { ktpProducts } from '../../features/idCard/ktpProducts';
+import { productOf } from '../../features/products/catalogue';
 import { t } from '../../i18n/t';
 
 /** The ID card of the product in progress. */
 export function KTPOCRRegistration({ codeName, take }: ScreenParams['KTPOCRRegistration']) {
-  const product = ktpProducts[codeName];
+  const product = productOf(codeName)?.idCard;
   useEffect(() => {
     if (product) return;
     tell(t('something_went_wrong'));

@@ -1,21 +1,17 @@
 import { tellNatively } from '../../core/dialogs';
 import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
-import { productInProgress } from '../../core/productInProgress';
 import { PhotoPage } from '../../features/capture/PhotoPage';
 import { registrationPhotosUploadStore } from '../../features/capture/registrationPhotosUploadStore';
-import { showDataPersonalDataFirstCallUPL } from '../../features/idCard/showDataPersonalDataFirstCallUPL';
+import { showDataPersonalDataFirstCallUPL } from '../../features/cashLoan/showDataPersonalDataFirstCallUPL';
+import { inProgress } from '../../features/products/catalogue';
 import { t } from '../../i18n/t';
-
-const tellNoRoute = () => void tellNatively('', t('LABEL_ROUTER_ERROR_NO_PRODUCT_ID'));
 
 /** The personal data begin with another form in each product. */
 function openPersonalData() {
-  const { codeName } = productInProgress();
-  if (codeName === 'PREPAID_RESELLER_FORM') RouterDirector('BORROWER_DATA_PERSONAL_1');
-  else if (codeName === 'KASVIRO_FORM') RouterDirector('UPL_DATA_PERSONAL');
-  else if (codeName === 'OMBREVIX_FORM') RouterDirector('OMBREVIX_DATA_PERSONAL_1');
-  else tellNoRoute();
+  const { next, afterPhoto = next } = inProgress()?.idCard ?? {};
+  if (afterPhoto) RouterDirector(afterPhoto);
+  else void tellNatively('', t('LABEL_ROUTER_ERROR_NO_PRODUCT_ID'));
 }
 
 /** The photo that a section of the registration needs before its form. */

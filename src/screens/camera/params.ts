@@ -1,9 +1,6 @@
 import type { KtpRecord } from '../../core/stores/emptyKtpRecord';
 import type { CameraParams, TextCameraParams } from '../../features/capture/CameraShot';
-import type { DocumentsHome } from '../../features/capture/documents/cashLoanDocuments';
-import type { PersonalDocument } from '../../features/capture/documents/Documents';
 import type { PhotoStepParams } from '../../features/capture/photoSteps';
-import type { KtpReading } from '../../features/idCard/readKtp';
 import type { KtpScanResult } from '../../features/idCard/TextRecognition';
 import type { ProductCode } from '../../features/products/catalogue';
 import type { TextLine } from '../../platform/abilities';
@@ -13,9 +10,6 @@ declare module '../../core/navigation/ScreenParams' {
   interface ScreenParams {
     Camera: CameraParams;
     CameraActionBase64: TextCameraParams;
-    personalPhotoWithText: DocumentParams;
-    personalPhotoMultipleInputV2: DocumentParams;
-    personalWebPDFViewer: DocumentParams;
     CameraV2: { data?: PhotoStepParams };
     CameraV2Preview: { data?: PhotoStepParams };
     registrationPhotosUpload: { data?: PhotoStepParams };
@@ -27,12 +21,5 @@ declare module '../../core/navigation/ScreenParams' {
     };
     TextShow: { text?: (Pick<TextLine, 'text'> & { lines: Pick<TextLine, 'text' | 'words'>[] })[] };
     KTPOCRRegistration: { codeName: ProductCode; take: (card: KtpRecord) => void };
-    KTPOCRRegistrationV2: { codeName: 'KASVIRO_FORM'; action: KtpReading };
   }
 }
-
-type DocumentParams = {
-  data: PersonalDocument;
-  /** The list to which it returns. */
-  home?: DocumentsHome;
-};

@@ -1,18 +1,11 @@
 import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { cashLoanPersonal } from '../../features/cashLoan/personal';
 import { beginPersonalData } from '../../features/idCard/beginPersonalData';
-import { useCashLoanFiling } from '../../features/products/useCashLoanFiling';
-import {
-  AddContactPage,
-  BankPage,
-  ChecklistPage,
-  ContactsPage,
-  cashLoanBank,
-  cashLoanContacts,
-  cashLoanPersonal,
-  sharedSteps,
-} from '../../features/registration';
+import { AddContactPage, BankPage, ChecklistPage, ContactsPage, sharedSteps } from '../../features/registration';
 import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
+import { bank, contacts } from './sections';
+import { useCashLoanFiling } from './useCashLoanFiling';
 
 const CHECKLIST = 'REGISTRATION_BORROWER_NAVIGATOR';
 
@@ -35,10 +28,10 @@ export function Checklist() {
   );
 }
 
-export const DataBankUPL = () => <BankPage section={cashLoanBank} picks next={CHECKLIST} />;
+export const DataBankUPL = () => <BankPage section={bank} picks next={CHECKLIST} />;
 
 export const DataFamily = () => (
-  <ContactsPage contacts={cashLoanContacts} add="BORROWER_DATA_KERABAT_ADD_LIST" next={CHECKLIST} />
+  <ContactsPage contacts={contacts} add="BORROWER_DATA_KERABAT_ADD_LIST" next={CHECKLIST} />
 );
 
-export const DataAddFamily = () => <AddContactPage contacts={cashLoanContacts} />;
+export const DataAddFamily = () => <AddContactPage contacts={contacts} />;

@@ -6,7 +6,7 @@ import { modalStore } from '../../core/stores/modalStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { photoOf } from '../../features/capture/Photo';
 import { registrationPhotosUploadStore } from '../../features/capture/registrationPhotosUploadStore';
-import { cashLoanBank, cashLoanPersonal } from '../../features/registration';
+import { cashLoanPersonal } from '../../features/cashLoan/personal';
 import { type JobDraft, officePhone, payDay, typedPayDay } from '../../features/registration/fields';
 import { loadStanding } from '../../features/standing/loadStanding';
 import { standing } from '../../features/standing/standingStore';
@@ -15,6 +15,7 @@ import { answer, backend, begin, fault, opened, press, requests } from '../scree
 import { UplDataContacts, UplDataPhotos } from './lastSteps';
 import { DataPersonalUPL2, DataPersonalUPL3, DataPersonalUplZipCode } from './older';
 import { UplDataJob, UplDataPersonalInformation } from './screens';
+import { bank } from './sections';
 import { UplDataPersonal } from './UplDataPersonal';
 
 // A busy machine is no fault of the app.
@@ -149,8 +150,8 @@ test('a stored bank without an account can still be changed', async () => {
   const closedWith = async (nomorRekening: string) => {
     const data = { bankId: 1, nomorRekening, isEditable: 'FALSE' };
     await answer(Endpoints.BORROWER_UPL_SHOW_DATA_BANK, { responseStatus: 'SUCCESS', data });
-    await cashLoanBank.load();
-    return ['bankNameVal', 'accountNumber'].filter(cashLoanBank.isLocked);
+    await bank.load();
+    return ['bankNameVal', 'accountNumber'].filter(bank.isLocked);
   };
   expect(await closedWith('')).toEqual([]);
   expect(await closedWith('BANK X - 0012345678')).toHaveLength(2);

@@ -4,6 +4,14 @@ export {
   DataBankUPL as dataBankUPL,
   DataFamily as DataFamily1,
 } from './Checklist';
+export {
+  PersonalPhotoMultipleInput as personalPhotoMultipleInputV2,
+  PersonalPhotoNavigator as personalPhotoNavigator,
+  PersonalPhotoWithText as personalPhotoWithText,
+  PersonalWebPDFViewer as personalWebPDFViewer,
+} from './documents';
+export { KTPOCRRegistrationV2 } from './KTPOCRRegistrationV2';
+export { KTPRecognitionV2 } from './KTPRecognitionV2';
 export { UplDataContacts, UplDataPhotos } from './lastSteps';
 export { CreateLoanUPLREAL } from './loan';
 export {

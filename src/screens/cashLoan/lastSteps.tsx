@@ -3,17 +3,17 @@ import { observer } from 'mobx-react-lite';
 import { type ComponentProps, useEffect, useState } from 'react';
 import { AppConstants } from '../../core/appConstants';
 import { openOutcome } from '../../core/navigation/RouterDirector';
-import { documentsAt } from '../../features/capture/documents/cashLoanDocuments';
 import { DocumentsPage } from '../../features/capture/documents/DocumentsPage';
 import { saved } from '../../features/capture/documents/saveDocument';
-import { useCashLoanFiling } from '../../features/products/useCashLoanFiling';
 import { ContactsPage } from '../../features/registration';
 import { t } from '../../i18n/t';
 import { netcoreTrackStatus } from '../../network/analytics/netcoreEvents';
 import type { RealAnswer } from '../../network/answer';
+import { documentsAt } from './documents';
 import { HeaderUPL } from './HeaderUPL';
-import { contacts } from './sections';
+import { contactsStep } from './sections';
 import { loadSteps, missingBeside, openStep, type StepCode } from './steps';
+import { useCashLoanFiling } from './useCashLoanFiling';
 
 const showResult = ({ message }: RealAnswer) =>
   openOutcome('NOTIFICATION_SUCCESS', {
@@ -56,7 +56,7 @@ export const UplDataContacts = observer(function UplDataContacts() {
       <ContactsPage
         title="UPL_DATA_DATA_CONTACTS_2"
         look="white"
-        contacts={contacts}
+        contacts={contactsStep}
         top={<HeaderUPL here="PERSONAL_FAMILY_CONTACT_DATA_TITLE" />}
         {...foot}
         next={file}

@@ -3,15 +3,8 @@ import { useEffect } from 'react';
 import { Loaded } from '../../components/form';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
-import {
-  cashLoanCard,
-  cashLoanPersonal,
-  checkAge,
-  createSection,
-  employment,
-  SectionPage,
-  withProduct,
-} from '../../features/registration';
+import { cashLoanCard, cashLoanPersonal } from '../../features/cashLoan/personal';
+import { checkAge, createSection, employment, SectionPage, withProduct } from '../../features/registration';
 import * as pages from '../../features/registration/pages';
 import { t } from '../../i18n/t';
 import { accepted } from '../../network/accepted';

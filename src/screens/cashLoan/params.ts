@@ -1,5 +1,7 @@
 import type { PersonalDocument } from '../../features/capture/documents/Documents';
 import type { PhotoStepParams } from '../../features/capture/photoSteps';
+import type { KtpReading } from '../../features/idCard/readKtp';
+import type { DocumentsHome } from './documents';
 
 /** What these screens are opened with. */
 declare module '../../core/navigation/ScreenParams' {
@@ -10,5 +12,15 @@ declare module '../../core/navigation/ScreenParams' {
       begins?: boolean;
     };
     reviewDataMultiplePhotos: { data: PersonalDocument };
+    KTPOCRRegistrationV2: { codeName: 'KASVIRO_FORM'; action: KtpReading };
+    personalPhotoWithText: DocumentParams;
+    personalPhotoMultipleInputV2: DocumentParams;
+    personalWebPDFViewer: DocumentParams;
   }
 }
+
+type DocumentParams = {
+  data: PersonalDocument;
+  /** The list to which it returns. */
+  home?: DocumentsHome;
+};

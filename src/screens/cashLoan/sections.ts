@@ -1,15 +1,13 @@
 import { createPersonalStore } from '../../core/createStore';
+import { dataKerabatStore } from '../../core/stores/dataKerabatStore';
 import { emptyAddress, emptyDomicile } from '../../core/stores/emptyAddress';
-import {
-  cashLoanBank,
-  cashLoanContacts,
-  cashLoanPersonal,
-  domicileCalls,
-  domicileSection,
-  employment,
-} from '../../features/registration';
+import { cashLoanPersonal } from '../../features/cashLoan/personal';
+import { bankSection, createContacts, domicileCalls, domicileSection, employment } from '../../features/registration';
 import type { DomicileDraft } from '../../features/registration/fields';
+import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
 import { netcoreTrackStatus } from '../../network/analytics/netcoreEvents';
+import { postAPIEncryptV2 } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
 
 /** Apart from the first step, which has the same fields and may hold what isn't saved yet. */
 const draft = createPersonalStore(() => ({ ...emptyAddress(), ...emptyDomicile() }));
@@ -25,8 +23,32 @@ export const domicile = domicileSection({
     ),
 });
 
-// The checklists open these, too; marketing hears of them from the steps alone.
+const account = bankSection({
+  load: [postAPIEncryptV2, Endpoints.BORROWER_UPL_SHOW_DATA_BANK],
+  save: [postAPIEncryptV2, Endpoints.BORROWER_UPL_SAVE_DATA_BANK],
+  locks: ['accountNumber', 'bankNameVal'],
+  tracks: status => appsFlyerTrackStatus('ksv_reg_bank', status),
+});
+
+export const bank = {
+  ...account,
+  // A bank without an account isn't settled.
+  isLocked: (field: string) => account.isLocked('accountNumber') && account.isLocked(field),
+};
+
+export const contacts = createContacts({
+  store: dataKerabatStore,
+  load: [postAPIEncryptV2, Endpoints.BORROWER_SHOW_KERABAT],
+  save: [postAPIEncryptV2, Endpoints.BORROWER_SAVE_KERABAT],
+  least: 3,
+  most: 4,
+  oneFriend: true,
+  products: ['KASVIRO_FORM'],
+  tracks: status => appsFlyerTrackStatus('ksv_reg_family_contact', status),
+});
+
+// The checklist opens these, too; marketing hears of them from the steps alone.
 const heard = (event: Parameters<typeof netcoreTrackStatus>[0]) => () => netcoreTrackStatus(event, 'SUCCESS');
-export const job = { ...employment, load: () => employment.load(heard('on employee data')) };
-export const bank = { ...cashLoanBank, load: () => cashLoanBank.load(heard('on bank data')) };
-export const contacts = { ...cashLoanContacts, fill: () => cashLoanContacts.fill(heard('on contacts data')) };
+export const jobStep = { ...employment, load: () => employment.load(heard('on employee data')) };
+export const bankStep = { ...bank, load: () => bank.load(heard('on bank data')) };
+export const contactsStep = { ...contacts, fill: () => contacts.fill(heard('on contacts data')) };

@@ -5,7 +5,7 @@ import { rupiah } from '../../core/formatters';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
-import { showDataPersonalDataFirstCallUPL } from '../../features/idCard/showDataPersonalDataFirstCallUPL';
+import { showDataPersonalDataFirstCallUPL } from '../../features/cashLoan/showDataPersonalDataFirstCallUPL';
 import { LoanSliders, quoteOf, ResultPage, type SliderLoan } from '../../features/loans';
 import { t } from '../../i18n/t';
 import { accepted, refusalOf } from '../../network/accepted';

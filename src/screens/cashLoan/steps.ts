@@ -1,7 +1,7 @@
 import { createPersonalStore } from '../../core/createStore';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
-import { showDataPersonalDataFirstCallUPL } from '../../features/idCard/showDataPersonalDataFirstCallUPL';
+import { showDataPersonalDataFirstCallUPL } from '../../features/cashLoan/showDataPersonalDataFirstCallUPL';
 import { type ChecklistSection, loadChecklist } from '../../features/registration';
 import { Refusal } from '../../network/accepted';
 import { postAPIEncryptBackgroundV2 } from '../../network/clients';

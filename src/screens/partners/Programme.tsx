@@ -15,7 +15,7 @@ import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { productInProgress } from '../../core/productInProgress';
 import { settings } from '../../core/settings';
 import { checkStatus } from '../../features/products/checkStatus';
-import { traderCheck } from '../../features/products/statusChecks';
+import { type StatusCheck, tellAndGoHome, tellMessage } from '../../features/products/statusCheck';
 import { useSignInPrompt } from '../../features/signUp/useSignInPrompt';
 import { t } from '../../i18n/t';
 import { postAPIEncrypt } from '../../network/clients';
@@ -31,14 +31,15 @@ export function OmbrevixDisclaimer() {
   const { askToSignIn, signInPrompt } = useSignInPrompt();
   const partner = settings.collateralPartner;
 
-  /** The server answers as it does for the trader's loan. */
   const checkStatusCreateLoanOmbrevix = () => {
     checkAhead();
-    const check = {
-      ...traderCheck,
-      asks: [postAPIEncrypt, Endpoints.OMBREVIX_CHECK_STATUS_LOAN] as const,
+    const check: StatusCheck = {
+      asks: [postAPIEncrypt, Endpoints.OMBREVIX_CHECK_STATUS_LOAN],
+      word: 'flag',
       first: register,
       outcomes: { NEW: register, OK: buttonOmbrevixCreateLoan },
+      otherwise: tellAndGoHome,
+      withoutData: tellMessage,
     };
     return checkStatus(check, productInProgress());
   };

@@ -2,7 +2,6 @@ import { Loaded } from '../../../components/form';
 import { RouterDirector } from '../../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../../core/navigation/ScreenParams';
 import { hasPhotoId } from '../../../core/stores/onBoardingBorrowerStore';
-import { cashLoanDocuments } from '../../../features/capture/documents/cashLoanDocuments';
 import { DocumentGroups } from '../../../features/capture/documents/DocumentGroups';
 import type { PersonalDocument } from '../../../features/capture/documents/Documents';
 import { Tile } from '../../../features/capture/documents/DocumentTile';
@@ -10,6 +9,7 @@ import { StoredPdf } from '../../../features/capture/documents/DocumentViewer';
 import { useStoredPicture } from '../../../features/capture/useStoredPicture';
 import { t } from '../../../i18n/t';
 import { accepted, refusalOf } from '../../../network/accepted';
+import { cashLoanDocuments } from '../documents';
 import { openChecklist, ReviewFrame } from './ReviewPage';
 
 function ShownTile({ document }: { document: PersonalDocument }) {

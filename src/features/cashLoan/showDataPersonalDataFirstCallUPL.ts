@@ -5,9 +5,9 @@ import { netcoreTrackStatus } from '../../network/analytics/netcoreEvents';
 import { pictureSize } from '../../platform/camera/picture';
 import { photoOf } from '../capture/Photo';
 import { registrationPhotosUploadStore } from '../capture/registrationPhotosUploadStore';
-import { cashLoanPersonal } from '../registration';
-import { mayReadCard } from './beginPersonalData';
-import { readKtp } from './readKtp';
+import { mayReadCard } from '../idCard/beginPersonalData';
+import { readKtp } from '../idCard/readKtp';
+import { cashLoanPersonal } from './personal';
 
 const readAt = async (uri: string) => readKtp({ uri, ...(await pictureSize(uri)) });
 

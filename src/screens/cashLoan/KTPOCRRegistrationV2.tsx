@@ -8,12 +8,13 @@ import { toggleIconAlert } from '../../core/overlays/toggleIconAlert';
 import { PhotoPreview } from '../../features/capture/PhotoPreview';
 import { registrationPhotosUploadStore } from '../../features/capture/registrationPhotosUploadStore';
 import { usePhoto } from '../../features/capture/usePhoto';
+import { cashLoanPersonal } from '../../features/cashLoan/personal';
 import { CardReview } from '../../features/idCard/CardReview';
 import { KtpPanel } from '../../features/idCard/KtpPanel';
 import { KtpReview } from '../../features/idCard/KtpReview';
 import { withDates } from '../../features/idCard/ktpRecord';
 import type { KtpReading } from '../../features/idCard/readKtp';
-import { cashLoanPersonal } from '../../features/registration';
+
 import { t } from '../../i18n/t';
 
 const retake = () => RouterDirector('KTP_RECOGNITION_V2');

@@ -1,14 +1,14 @@
 import { BankPopUp } from '../../components/home/BankPopUp';
-import { tell } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { accepted } from '../../network/accepted';
 import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
 import type { RealAnswer } from '../../network/answer';
+import { postAPIEncryptV2 } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+import { open, type StatusCheck, tellAndGoHome, tellMessage, whenTrue } from '../products/statusCheck';
 import { fileCashLoan } from './fileCashLoan';
-
-export const trackCashLoanStatus = (status: string) => appsFlyerTrackStatus('ksv_check_status_dashboard', status);
 
 /** The simulation comes first, once on each phone. */
 function register(): void {
@@ -21,16 +21,19 @@ function register(): void {
 }
 
 /** Hands the registration in once more, as the server has asked for. */
-async function fileAnew({ message }: RealAnswer): Promise<void> {
-  if (accepted(await whileLoading(fileCashLoan(), 'loading_application'))) tell(message);
+async function fileAnew(asked: RealAnswer): Promise<void> {
+  if (accepted(await whileLoading(fileCashLoan(), 'loading_application'))) tellMessage(asked);
 }
 
-const confirmBankAccount = () => BankPopUp.toggleShow(true);
-
-export const cashLoanOutcomes = {
-  NEW: register,
-  true: confirmBankAccount,
-  True: confirmBankAccount,
-  TRUE: confirmBankAccount,
-  OVERDUE_REVIEW: (answer: RealAnswer) => void fileAnew(answer),
+export const cashLoanCheck: StatusCheck = {
+  asks: [postAPIEncryptV2, Endpoints.BORROWER_CHECK_STATUS_CREATE_LOAN_UPL],
+  word: 'status',
+  first: open('CREATE_LOAN_UPL_NO_LOGIN'),
+  outcomes: {
+    NEW: register,
+    ...whenTrue(() => BankPopUp.toggleShow(true)),
+    OVERDUE_REVIEW: answer => void fileAnew(answer),
+  },
+  otherwise: tellAndGoHome,
+  track: status => appsFlyerTrackStatus('ksv_check_status_dashboard', status),
 };

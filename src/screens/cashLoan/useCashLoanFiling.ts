@@ -1,9 +1,9 @@
 import { tell } from '../../core/dialogs';
 import { openOutcome } from '../../core/navigation/RouterDirector';
+import { fileCashLoan } from '../../features/cashLoan/fileCashLoan';
+import { useFiling } from '../../features/loans/useFiling';
+import { requestInAppReview } from '../../features/registration/requestInAppReview';
 import type { RealAnswer } from '../../network/answer';
-import { useFiling } from '../loans/useFiling';
-import { requestInAppReview } from '../registration/requestInAppReview';
-import { fileCashLoan } from './fileCashLoan';
 
 const REVIEW_AFTER = 3000;
 
