@@ -1,9 +1,7 @@
 import { darkGround, risingPaths } from './grounds';
 import { partnerMark } from './logo';
 import { clearPrice, newcomer, oneForm, onTime, smallShop, welcomePage } from './scenes';
-import { box, disc, navy, type Picture, pale, white, words } from './shapes';
-
-const deepBlue = '#1F4E79';
+import { box, navy, type Picture, pale, words } from './shapes';
 
 const square = (size: number, drawing: string): Picture => ({
   width: size,
@@ -12,8 +10,6 @@ const square = (size: number, drawing: string): Picture => ({
 });
 const page = (drawing: string): Picture => ({ width: 360, height: 800, drawing });
 const band = (width: number, height: number, drawing: string): Picture => ({ width, height, drawing });
-
-const quietPage = `<rect width="360" height="800" fill="#F7F7F7"/>${disc(330, 40, 150, '#EEF4F9')}${disc(20, 760, 120, '#EEF4F9')}`;
 
 export const backgrounds: Record<string, Picture> = {
   'Backgrounds/S1': page(
@@ -36,13 +32,6 @@ export const backgrounds: Record<string, Picture> = {
     480,
     `<path id="e" d="M0 0h360v440q-180 60-360 0z" fill="${navy}"/><clipPath id="edge"><use href="#e"/></clipPath><g clip-path="url(#edge)">${risingPaths(360, 480, '#324360')}</g>`,
   ),
-  'Backgrounds/mburi': page(quietPage),
-  'Backgrounds/whites': page(`<rect width="360" height="800" fill="${white}"/>`),
-  'Backgrounds/WhiteWithRounded': band(
-    360,
-    600,
-    `<path d="M0 600V28A28 28 0 0 1 28 0h304a28 28 0 0 1 28 28v572z" fill="${white}"/>`,
-  ),
   'Backgrounds/headDisc': band(
     360,
     240,
@@ -53,17 +42,5 @@ export const backgrounds: Record<string, Picture> = {
     160,
     `<clipPath id="edge">${box(0, 0, 340, 160, 14, '#000')}</clipPath><g clip-path="url(#edge)">${box(0, 0, 340, 160, 0, pale)}${risingPaths(340, 160, '#C2E6FA')}</g>` +
       `<g transform="translate(24 24) scale(1.2)">${partnerMark}</g>${words('Bank Pravenko', 28, 118, 24, { anchor: 'start' })}`,
-  ),
-  'Backgrounds/card_bg': band(
-    320,
-    190,
-    `<clipPath id="edge">${box(0, 0, 320, 190, 16, '#000')}</clipPath><g clip-path="url(#edge)">${box(0, 0, 320, 190, 0, deepBlue)}${risingPaths(320, 190, '#29608F')}</g>`,
-  ),
-  'Backgrounds/lgin-bg-mobile': page(quietPage),
-  'Backgrounds/mutualFund': band(360, 240, darkGround(360, 240)),
-  'shadow/shadowFull': band(
-    360,
-    40,
-    `<linearGradient id="s" x2="0" y2="1"><stop stop-opacity=".12"/><stop offset="1" stop-opacity="0"/></linearGradient><rect width="360" height="40" fill="url(#s)"/>`,
   ),
 };

@@ -1,6 +1,7 @@
 import { backgrounds } from './backgrounds';
 import * as g from './glyphs';
-import { logo, mark, partnerLogo, partnerMark, plate, whiteLogo } from './logo';
+import { kept } from './kept';
+import { logo, mark, partnerLogo, plate, whiteLogo } from './logo';
 import { cardOutline, cardWindow, faceAndBody, frame, loadingRing, shutter } from './overlays';
 import { photoExamples } from './photoExamples';
 import * as scenes from './scenes';
@@ -44,11 +45,6 @@ const sign = (glyph: Glyph, size: number, colour: string, weight = size / 14, on
   );
 const scene = (drawing: string, size: number) =>
   picture(size, size, `<g transform="scale(${size / 240})">${drawing}</g>`);
-/** For names that no screen shows at present: a small file. */
-const spare = (glyph: Glyph) => icon(glyph, 48);
-const spareScene = (drawing: string) => scene(drawing, 120);
-
-const black = one('#000000');
 
 export const pictures: Record<string, Picture> = {
   ...backgrounds,
@@ -56,18 +52,10 @@ export const pictures: Record<string, Picture> = {
   // Logos
   'Logo/KelvoraLogo': picture(75, 75, `<g transform="translate(3.5 3.5) scale(1.417)">${mark}</g>`),
   'Logo/KelvoraLogoSide': picture(150, 38, logo(150, 38)),
-  'Logo/KelvoraLogoDarkBlue': picture(121, 30, logo(121, 30)),
   'Logo/KelvoraLogoWhite': picture(137, 35, whiteLogo(137, 35)),
   'Logo/PravenkoLogo': picture(188, 48, partnerLogo()),
-  'Logo/PravenkoAMLogo': picture(188, 48, partnerLogo()),
-  'Logo/PravenkoLogoNoText': picture(48, 48, partnerMark),
   'Logo/OJKLogo': picture(81, 40, plate(81, 40, 'OJK')),
   'Logo/AFPILogo': picture(100, 40, plate(100, 40, 'AFPI')),
-  'Logo/AfpiLogoLogin': picture(
-    190,
-    40,
-    `${plate(90, 40, 'AFPI')}<g transform="translate(100)">${plate(90, 40, 'OJK')}</g>`,
-  ),
   'Logo/ojkAfpi': picture(
     360,
     56.9,
@@ -76,22 +64,6 @@ export const pictures: Record<string, Picture> = {
   ),
 
   // Headers
-  'Icons/IcoBackArrow': icon(g.arrowLeft, 50, one(white), 0.52),
-  'Icons/IcoBackArrowBlack': icon(g.arrowLeft, 50, black, 0.52),
-  'Icons/left_arrow': spare(g.arrowLeft),
-  'Icons/IcoRightArrow': icon(g.arrowLeft, 25, black),
-  'Icons/IcoBack': icon(g.arrowLeft, 25, black),
-  'Icons/IcoBlank': picture(25, 25, ''),
-  'Icons/IcoClose': icon(g.cross, 50, one(white), 0.52),
-  'Icons/ico_home': icon(g.home, 25, one(white)),
-  'Icons/ico_home_grey': icon(g.home, 25, one('#555555')),
-  'Icons/IcoHomeV2': icon(g.home, 25, black),
-  'Icons/infoClearVersion': icon(g.info, 25, one(white)),
-  'Icons/IcoBackRounded': picture(
-    40,
-    40,
-    `<circle cx="20" cy="20" r="20" fill="${navy}" fill-opacity=".7"/>${place(g.arrowLeft, 9, 9, 22, one(white))}`,
-  ),
 
   // Home: shortcuts, footer, products
   'Icons/iconCaraBayar': icon(g.bill, 30),
@@ -100,7 +72,6 @@ export const pictures: Record<string, Picture> = {
   'Icons/user': medal(g.person, 45),
   'Icons/chat': medal(g.chat, 45),
   'Icons/helpDesk': medal(g.headset, 45),
-  'Icons/chatIcon': icon(g.chat, 30),
   'Icons/IcoOtherProduct': medal(g.grid, 48),
   'Icons/IcoPrepaidBorrowerID': medal(g.airtime, 72),
   'Icons/icoBankPravenko': medal(g.bank, 72),
@@ -109,8 +80,8 @@ export const pictures: Record<string, Picture> = {
 
   // Account
   'Icons/manuser': icon(g.person, 30),
+  'Icons/IcoExit': icon(g.door, 48),
   'Icons/IcoSetting': icon(g.settings, 30),
-  'Icons/icon-check': spare(g.tick),
   'Icons/ico_check': sign(g.tick, 30, green, 2.5),
   'Icons/IconUnCheck': sign(g.exclaim, 30, red, 2.5),
   'Icons/IcoPIN': medal(g.padlock, 120),
@@ -118,10 +89,8 @@ export const pictures: Record<string, Picture> = {
   'Icons/iconCreatePIN': medal(g.padlock, 120),
   'Icons/IdleKey': medal(g.padlock, 144),
   'Icons/IcoOTPBlue': medal(g.code, 120),
-  'Icons/IcoOTPBlack': spare(g.code),
 
   // Pop-ups
-  'Icons/IcoCloseNotifRed': sign(g.cross, 30, red, 2.5),
   'Icons/IcoClosePopUp': picture(
     35,
     35,
@@ -130,15 +99,11 @@ export const pictures: Record<string, Picture> = {
   'Icons/icoCheck': sign(g.tick, 100, green),
   'Icons/IcoWarning': sign(g.exclaim, 100, amber, 7, navy),
   'Icons/IcoFailed': sign(g.cross, 100, red),
-  'Icons/ic-yesAsset': sign(g.tick, 80, green),
   'Icons/IcoModalConfirm': scene(scenes.onTime, 250),
   'Icons/IcoBank': medal(g.bank, 100),
 
   // Forms
   'Icons/calendarNew': icon(g.calendar, 40, duo, 0.7),
-  'Icons/DDLArrow': icon(g.chevronDown, 20, one(navy)),
-  'Icons/garis': picture(320, 1, `<rect width="320" height="1" fill="#DBDBDB"/>`),
-  'Icons/IcoKTP': medal(g.idCard, 72),
   'Icons/IcoButtonCamera': picture(75, 75, shutter),
   'Icons/TambahPagu': medal(g.plus, 48, one(blue)),
   'Icons/IcoUpgradeUPLMoney': medal(g.banknote, 70),
@@ -149,7 +114,6 @@ export const pictures: Record<string, Picture> = {
   'Icons/IcoPurchasePulsa': medal(g.airtime, 72),
   'Icons/IcoPurchaseE_money': medal(g.bankCard, 72),
   'Icons/icon_favphonebook': icon(g.savedNumbers, 30),
-  'Icons/icon_favorites': spare(g.star),
   'Icons/IcoPlusCircle': icon(g.plusRing, 30),
   'Icons/IcoTrash': icon(g.trash, 30),
   'Icons/NoHistoryTransaction': medal(g.clipboard, 100),
@@ -158,78 +122,14 @@ export const pictures: Record<string, Picture> = {
   'overlay/frame': picture(200, 200, frame),
   'overlay/face_body_background': picture(360, 360, faceAndBody),
   'overlay/card_background': picture(360, 360, cardOutline(130, 1.2)),
-  'overlay/ktp_background': picture(360, 360, cardOutline(130, 1.2)),
   'overlay/IdCard': picture(360, 360, cardOutline(226, 2)),
   'overlay/overlayKTPV2': picture(360, 800, cardWindow),
   'overlay/photoGood': picture(104, 66, photoExamples.good),
   'overlay/photoGlare': picture(104, 66, photoExamples.glare),
   'overlay/photoCut': picture(104, 66, photoExamples.cut),
   'overlay/progress_image': picture(175, 175, loadingRing),
-  'overlay/DiscountBadge': spare(g.percent),
-  'overlay/PromoBadge': spare(g.star),
 
-  // Kept in the registry, shown nowhere at present
-  'Icons/IcoPurchaseCar': spare(g.shield),
-  'Icons/IcoPurchaseTravel': spare(g.shield),
-  'Icons/icoSetorTarikV2': spare(g.banknote),
-  'Icons/IcoSetorTarik': spare(g.banknote),
-  'Icons/IcoExploreLoans': spare(g.loan),
-  'Icons/IcoPayLater': spare(g.bankCard),
-  'Icons/IcoMutualFund': spare(g.chart),
-  'Icons/icoPurchaseV2': spare(g.airtime),
-  'Icons/IcoExit': spare(g.door),
-  'Icons/IcoDeletePrevList': spare(g.trash),
-  'Icons/IcoArrowRightPrevList': spare(g.arrowRight),
-  'Icons/IconUpArrow': spare(g.chevronUp),
-  'Icons/IconDownArrow': spare(g.chevronDown),
-  'Icons/IcoBalanceHistory': spare(g.history),
-  'Icons/IcoReturnHistory': spare(g.history),
-  'Icons/IcoLoan': spare(g.loan),
-  'Icons/IcoReceive': spare(g.arrowDown),
-  'Icons/IcoSend': spare(g.arrowUp),
-  'Icons/IcoHistory': spare(g.history),
-  'Icons/IcoPerson': spare(g.person),
-  'Icons/icoHistoryV2': spare(g.bill),
-  'Icons/CaraBayar': spare(g.bill),
-  'Icons/IcoHolvira': spare(g.shop),
-  'Icons/IcoHolviraNew': spare(g.shop),
-  'Icons/IcoPedagangPulsa': spare(g.shop),
-  'Icons/ico_loan_active': spare(g.loan),
-  'Icons/Pinjaman': spare(g.loan),
-  'Icons/IcoApplyLoan': spare(g.loan),
-  'Icons/IcoPedagangPulsaNewID': spare(g.shop),
-  'Icons/IcoPedagangPulsaNewEN': spare(g.shop),
-  'Icons/IcoPrepaidBorrowerEN': spare(g.airtime),
-  'Icons/IcoUpgradePagu': spare(g.chart),
-  'Icons/calendar': spare(g.calendar),
-  'Icons/bunga': spare(g.percent),
-  'Icons/cicilan': spare(g.coin),
-  'Icons/denda': spare(g.info),
-  'Icons/icoAgriculture': spare(g.leaf),
-  'Icons/paylaterIcon': spare(g.bankCard),
-  demo_picture: spare(g.picture),
-  ...Object.fromEntries(
-    [
-      'slide1',
-      'slide2',
-      'slide3',
-      'slide4',
-      'slide5',
-      'slide6',
-      'slide7',
-      'slide8',
-      'slide9',
-      'Slider10',
-      'Slider11',
-    ].map((name, i) => [`Slider/${name}`, spareScene([scenes.clearPrice, scenes.oneForm, scenes.onTime][i % 3] ?? '')]),
-  ),
-  'Slider/Slider1Pulsa': spareScene(scenes.smallShop),
-  'Slider/Slider2Pulsa': spareScene(scenes.smallShop),
-  'Slider/menuPromoPulsa': spareScene(scenes.smallShop),
-  'Slider/Tutorial/en/Tutor1': spareScene(scenes.newcomer),
-  'Slider/Tutorial/id/Tutor1': spareScene(scenes.newcomer),
-  'Slider/Tutorial/en/TutorCampur': scene(scenes.clearPrice, 240),
-  'Slider/Tutorial/id/TutorCampur': scene(scenes.clearPrice, 240),
+  ...kept,
 };
 
 const steps = (count: number) => Array.from({ length: count }, (_, i) => i / (count - 1));
@@ -260,7 +160,7 @@ export type Animation = { size: number; times: number; frames: { wait: number; d
 export const animations: Record<string, Animation> = {
   'Animated/GifCheck': growingTick(green),
   'Animated/GifApprovalOk': growingTick(blue),
-  'Animated/GifTransfered': growingTick(green),
+  'kept/Animated/GifTransfered': growingTick(green),
   'overlay/loading-buffering': {
     size: 100,
     times: 0,

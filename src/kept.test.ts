@@ -40,6 +40,7 @@ test('the app uses every file but the kept ones', () => {
 test.each([
   ['src/components/theme/colors.ts', /Colors\.(\w+)/g],
   ['src/components/theme/sizes.ts', /Sizes\.(\w+)/g],
+  ['src/components/theme/images.ts', /Images\.(\w+)/g],
   ['src/network/endpoints.ts', /(?:Endpoints\.|['"])(\w+)/g],
   ['src/network/transactionIdentities.ts', /Identities\.(\w+)/g],
   ...filesIn('src/i18n/texts').map((file): [string, RegExp] => [file, /['"](\w+)['"]/g]),

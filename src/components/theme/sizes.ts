@@ -13,7 +13,6 @@ export const Sizes = {
   fnt_6: 20,
   fnt_7: 22,
   fnt_8: 24,
-  fnt_9: 26,
   fnt_12: 32,
 
   // Corner radii
@@ -25,6 +24,7 @@ export const Sizes = {
   // Kept by name; nothing uses them
   fnt_0: 9,
   fnt_1: 10,
+  fnt_9: 26,
   fnt_9_5: 27,
   fnt_10: 28,
   fnt_11: 30,

@@ -31,7 +31,7 @@ export const Frames = () => (
     <Sample name="SwiperDashboard">
       <View style={{ height: 170 }}>
         <SwiperDashboard autoplay showsButtons>
-          {[Images.Slider1, Images.Slider2, Images.Slider3].map((slide, index) => (
+          {[Images.S1, Images.Slider2, Images.Slider3].map((slide, index) => (
             <Image
               key={String(slide)}
               imageSource={slide}

@@ -31,7 +31,7 @@ const ofRoot: Record<string, () => void> = {
   },
   Picture: () => toggleImage(true, Images.IdCard),
   'Icon alert': () =>
-    toggleIconAlert(true, Images.IconCheck, 'Berhasil', 'Limit pinjaman Anda sudah naik.', 'Mengerti', nothing),
+    toggleIconAlert(true, Images.IcoCheck, 'Berhasil', 'Limit pinjaman Anda sudah naik.', 'Mengerti', nothing),
   'Native dialog': () => void tellNatively('Informasi', 'Koneksi terputus.'),
   Offline: () => {
     netInfoStore.isOnline = !netInfoStore.isOnline;

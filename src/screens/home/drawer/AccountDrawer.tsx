@@ -1,5 +1,5 @@
 import { type ReactNode, useContext, useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View, type ViewInstance } from 'react-native';
+import { type ImageSourcePropType, ScrollView, StyleSheet, View, type ViewInstance } from 'react-native';
 import { BackKey } from '../../../components/BackKey';
 import { Button } from '../../../components/Button';
 import { HeaderMyAccount } from '../../../components/headers/HeaderMyAccount';
@@ -7,7 +7,7 @@ import { Image } from '../../../components/Image';
 import { PageContainer } from '../../../components/PageContainer';
 import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
-import { type ImageName, Images } from '../../../components/theme/images';
+import { Images } from '../../../components/theme/images';
 import { Sizes } from '../../../components/theme/sizes';
 import { DrawerIsOpen } from '../../../core/navigation/DrawerIsOpen';
 import { CloseDrawer, GetCurrentScene, PagePop, RouterDirector } from '../../../core/navigation/RouterDirector';
@@ -17,7 +17,7 @@ import { t } from '../../../i18n/t';
 import { holdFocus } from '../../../platform/keys/holdFocus';
 
 interface RowProps {
-  icon: ImageName;
+  icon: ImageSourcePropType;
   label: string;
   action: () => void;
 }
@@ -25,7 +25,7 @@ interface RowProps {
 /** A row of the drawer that opens a page. */
 export const DrawerRow = ({ icon, label, action }: RowProps) => (
   <Button action={action} highlight buttonStyle={styles.row}>
-    <Image imageSource={Images[icon]} imageStyle={styles.icon} />
+    <Image imageSource={icon} imageStyle={styles.icon} />
     <Text textLabel={label} textSize={Sizes.fnt_4} textColor={Colors.MAIN_PRIMARY} textStyle={styles.grow} />
   </Button>
 );

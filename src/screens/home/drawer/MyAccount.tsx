@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/Button';
 import { Colors } from '../../../components/theme/colors';
+import { Images } from '../../../components/theme/images';
 import { RouterDirector } from '../../../core/navigation/RouterDirector';
 import { informationStoreBorrower } from '../../../core/stores/informationStoreBorrower';
 import { signOutTemporary } from '../../../features/session/signOutTemporary';
@@ -20,10 +21,10 @@ export const MyAccount = observer(function MyAccount() {
       <Button action={openProfile} label={t('profile')} highlight>
         <DrawerCard photo={imageURL} first={t('LABEL_GLOBAL_WELCOME')} second={name ?? ''} />
       </Button>
-      <DrawerRow icon="IcoUser" label={t('profile')} action={openProfile} />
-      <DrawerRow icon="IcoSetting" label={t('help_and_support')} action={openHelp} />
+      <DrawerRow icon={Images.IcoUser} label={t('profile')} action={openProfile} />
+      <DrawerRow icon={Images.IcoSetting} label={t('help_and_support')} action={openHelp} />
       <View style={styles.end}>
-        <DrawerRow icon="IcoExit" label={t('LABEL_SIGNOUT')} action={signOutTemporary} />
+        <DrawerRow icon={Images.IcoExit} label={t('LABEL_SIGNOUT')} action={signOutTemporary} />
       </View>
     </AccountDrawer>
   );

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
+import { Images } from '../../../components/theme/images';
 import { Sizes } from '../../../components/theme/sizes';
 import { RouterDirector } from '../../../core/navigation/RouterDirector';
 import { AccountButtons } from '../../../features/signUp/AccountButtons';
@@ -24,7 +25,7 @@ export const MyAccountNoLogin = () => (
       />
       <AccountButtons labels={['drawer_sign_in', 'drawer_sign_up']} />
     </View>
-    <DrawerRow icon="IcoSetting" label={t('help_and_support')} action={openHelp} />
+    <DrawerRow icon={Images.IcoSetting} label={t('help_and_support')} action={openHelp} />
   </AccountDrawer>
 );
 
