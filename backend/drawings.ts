@@ -51,7 +51,7 @@ export const drawSign = (sign: string): Buffer =>
     `sign ${sign}`,
     96,
     () =>
-      `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 48 48"><rect width="48" height="48" fill="#fff"/><circle cx="24" cy="24" r="21" fill="#1B75BB"/>${text(24, 32, 22, '#fff', sign, 'text-anchor="middle"')}</svg>`,
+      `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 48 48"><rect width="48" height="48" fill="#fff"/><circle cx="24" cy="24" r="21" fill="#1B75BB"/>${text(24, sign.length > 1 ? 29 : 32, sign.length > 1 ? 15 : 22, '#fff', sign, 'text-anchor="middle"')}</svg>`,
   );
 
 /** A paper of one page that says what it is. */

@@ -66,15 +66,17 @@ export const CreditCard = () => (
 
 const Photos = observer(function Photos() {
   const form = useForm<Papers>(dataCreditCardStore, checks, { alerts: true });
-  const isComplete = hasPhotoId(dataCreditCardStore.idFotoCreditCard) && hasPhotoId(dataCreditCardStore.idFotoTagihan);
+  const { idFotoCreditCard, idFotoTagihan } = dataCreditCardStore;
+  const missing = [idFotoCreditCard, idFotoTagihan].filter(id => !hasPhotoId(id)).length;
   const place = usePlaceCheck();
   const check = () => postAPI(Endpoints.IS_VALID_CREDITCARD_DATA_PAYLATER);
-  if (place.isRefused && !isComplete) return <PlacePage {...page} title={t(page.title)} allow={place.allow} />;
+  if (place.isRefused && missing) return <PlacePage {...page} title={t(page.title)} allow={place.allow} />;
   return (
     <FormScreen
       {...page}
       submitLabel="next_button"
-      ready={isComplete}
+      line={missing ? { text: t('document_missing', { count: missing }) } : undefined}
+      ready={!missing}
       onSubmit={() => void submitForm(form, check, toChecklist)}
     >
       <PhotoUploader photo={front} {...form.field('idFotoCreditCard')} />

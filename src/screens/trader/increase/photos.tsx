@@ -58,12 +58,13 @@ function next() {
 /** The papers for a higher limit. */
 export const PaguUploadFoto = observer(function PaguUploadFoto() {
   const place = usePlaceCheck();
+  const missing = photos.filter(({ slot }) => !hasPhotoId(slot.id.value)).length;
   return (
     <FormScreen
       title="paguPinjamanHeaderPenambahan"
       submitLabel="next_button"
-      line="next_bank_address"
-      ready={photos.every(({ slot }) => hasPhotoId(slot.id.value))}
+      line={missing ? { text: t('document_missing', { count: missing }) } : 'next_bank_address'}
+      ready={!missing}
       onSubmit={next}
     >
       <PlaceNotice {...place} />
