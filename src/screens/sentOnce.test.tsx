@@ -19,6 +19,7 @@ import { postAPI } from '../network/clients';
 import { Endpoints as E, type Endpoint, type EndpointName, keyOf, kindOf } from '../network/endpoints';
 import { asId } from '../network/readAnswer';
 import { clearDialogs, shownDialogs } from '../platform/dialogs/nativeDialog.sim';
+import { answer, backend, begin, choose, fault, opened, press, requests, reset, type } from '../testApp';
 import { UplDataContacts } from './cashLoan/lastSteps';
 import { CreateLoanUPLREAL } from './cashLoan/loan';
 import { UpgradePaguUPLHome } from './cashLoan/upgrade/UpgradePaguUPLHome';
@@ -31,7 +32,6 @@ import { Checklist as PaylaterChecklist } from './paylater/Checklist';
 import { CreateLoan as PaylaterLoan } from './paylater/CreateLoan';
 import { PurchasePrepaidPLN, PurchasePrepaidPulsa } from './prepaid/screens';
 import { BorrowerWithdrawVa1, BorrowerWithdrawVa2, BorrowerWithdrawVa3 } from './repayment/balance/spending';
-import { answer, backend, begin, choose, fault, opened, press, requests, reset, type } from './screenTest';
 import { CreatePlafon } from './trader/firstLimit';
 import { PaguPinjamanData2 } from './trader/increase/forms';
 import { paguPinjamanStore } from './trader/increase/paguPinjamanStore';
@@ -80,7 +80,7 @@ async function storePhoto() {
 
 /** What the PIN page runs once the PIN is right. */
 async function enterPin() {
-  const params = () => opened.mock.calls.findLast(([name]) => name === 'ValidationPin')?.[1] as PinGateParams;
+  const params = () => opened.mock.calls.findLast(([name]) => name === 'VALIDATION_PIN')?.[1] as PinGateParams;
   await waitFor(() => expect(params()).toBeDefined());
   const { action } = params();
   opened.mockClear();
@@ -121,7 +121,7 @@ const deeds: Record<string, Deed> = {
       await screen.findByText('Tanggal Pengajuan');
     },
     buttons: ['Ajukan Pinjaman', 'Ya'],
-    ends: 'CreateLoanResult',
+    ends: 'CREATE_LOAN_RESULT',
     unknown: 'Lihat Pinjaman',
   },
   'a cash loan': {
@@ -136,7 +136,7 @@ const deeds: Record<string, Deed> = {
       await screen.findAllByText(/^Rp\./);
     },
     buttons: ['Ajukan Pinjaman', 'Ya'],
-    ends: 'CreateLoanResult',
+    ends: 'CREATE_LOAN_RESULT',
     unknown: 'Lihat beranda',
   },
   'a paylater loan': {
@@ -152,11 +152,11 @@ const deeds: Record<string, Deed> = {
       await screen.findByText(/^Rp\..1\.980\.000$/);
     },
     buttons: ['Ajukan Pinjaman'],
-    ends: 'CreateLoanResult',
+    ends: 'CREATE_LOAN_RESULT',
     unknown: 'Lihat Pinjaman',
   },
-  'the loan of a farmer': farmer('AGRICULTURE_FORM', 14, 'CreateLoanResultAgriculture'),
-  'the loan of a livestock farmer': farmer('AGRICULTURE_INTEREST_PAYLATER_FORM', 16, 'CreateLoanResultPeternak'),
+  'the loan of a farmer': farmer('AGRICULTURE_FORM', 14, 'AGRICULTURE_CREATE_LOAN_RESULT'),
+  'the loan of a livestock farmer': farmer('AGRICULTURE_INTEREST_PAYLATER_FORM', 16, 'PETERNAK_CREATE_LOAN_RESULT'),
   'a loan against collateral': {
     path: E.OMBREVIX_SUBMIT_LOAN,
     account: offer,
@@ -170,7 +170,7 @@ const deeds: Record<string, Deed> = {
       await reasons('Menambah Modal Konter');
     },
     buttons: ['Ajukan Pinjaman', 'Ya'],
-    ends: 'CreateLoanResult',
+    ends: 'CREATE_LOAN_RESULT',
     unknown: 'Lihat Pinjaman',
   },
 
@@ -180,7 +180,7 @@ const deeds: Record<string, Deed> = {
     product: 11,
     page: () => <UplDataContacts />,
     buttons: ['SIMPAN'],
-    ends: 'NotificationSuccess',
+    ends: 'NOTIFICATION_SUCCESS',
     unknown: 'Lihat beranda',
     findsOut: true,
   },
@@ -190,7 +190,7 @@ const deeds: Record<string, Deed> = {
     product: 11,
     page: () => <UpgradePaguUPLHome />,
     buttons: ['Ajukan'],
-    ends: 'DashboardBorrower',
+    ends: 'DASHBOARD_BORROWER',
     unknown: 'Lihat beranda',
   },
   'the first limit of a trader': {
@@ -200,7 +200,7 @@ const deeds: Record<string, Deed> = {
     page: () => <CreatePlafon />,
     fill: () => choose(/^Pagu Pinjaman, Pagu/, 'Rp 1.500.000'),
     buttons: ['SIMPAN'],
-    ends: 'CreatePlafonResult',
+    ends: 'CREATE_PLAFON_RESULT',
     unknown: 'Lihat produk',
   },
   'a higher limit of a trader': {
@@ -220,7 +220,7 @@ const deeds: Record<string, Deed> = {
       await choose(/^Lama Usaha/, '1 - 2 Tahun');
     },
     buttons: ['SELANJUTNYA'],
-    ends: 'PaguConfirmation',
+    ends: 'BORROWER_PAGU_PINJAMAN_CONFIRMATION',
     unknown: 'Lihat produk',
   },
   'the limit for paylater': {
@@ -241,7 +241,7 @@ const deeds: Record<string, Deed> = {
     page: () => <FarmingChecklist />,
     fill: () => screen.findByText('Semua langkah selesai'),
     buttons: ['SIMPAN'],
-    ends: 'CreateLoanAgriculture',
+    ends: 'AGRICULTURE_CREATE_LOAN',
     unknown: 'Lihat produk',
   },
   'the limit for a loan against collateral': {
@@ -251,7 +251,7 @@ const deeds: Record<string, Deed> = {
     page: () => <OmbrevixRegistrationNavigator />,
     fill: () => screen.findByText('Semua langkah selesai'),
     buttons: ['SIMPAN'],
-    ends: 'OmbrevixCreatePlafonResult',
+    ends: 'OMBREVIX_PENGAJUAN_PLAFON_RESULT',
     unknown: 'Lihat produk',
   },
   'an account at the partner bank': {
@@ -263,7 +263,7 @@ const deeds: Record<string, Deed> = {
       await waitFor(() => expect(screen.getByLabelText('Nama').props.value).toBeTruthy());
     },
     buttons: ['DAFTAR BANK PRAVENKO', 'Ya'],
-    ends: 'NotificationSuccess',
+    ends: 'NOTIFICATION_SUCCESS',
     unknown: 'Beranda',
   },
 
@@ -286,7 +286,7 @@ const deeds: Record<string, Deed> = {
     path: E.BORROWER_WITHDRAW_TRANSFER_BANK2,
     page: () => <BorrowerWithdrawVa3 />,
     fill: balanceIsThere,
-    ends: 'NotificationSuccess',
+    ends: 'NOTIFICATION_SUCCESS',
   },
   'a purchase of electricity': {
     path: E.PURCHASE_SAVE_PLN,
@@ -299,7 +299,7 @@ const deeds: Record<string, Deed> = {
     },
     buttons: ['BELI'],
     sends: enterPin,
-    ends: 'NotificationSuccess',
+    ends: 'NOTIFICATION_SUCCESS',
     unknown: 'history',
   },
   'a purchase of phone credit': {
@@ -314,7 +314,7 @@ const deeds: Record<string, Deed> = {
     },
     buttons: ['BELI'],
     sends: enterPin,
-    ends: 'NotificationSuccess',
+    ends: 'NOTIFICATION_SUCCESS',
     unknown: 'history',
   },
 };

@@ -1,6 +1,5 @@
 import { configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { NavigationService } from '../../core/navigation/navigationService';
 import { dformDataEmployeeStore } from '../../core/stores/dformDataEmployeeStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
@@ -11,7 +10,7 @@ import { type JobDraft, officePhone, payDay, typedPayDay } from '../../features/
 import { loadStanding } from '../../features/standing/loadStanding';
 import { standing } from '../../features/standing/standingStore';
 import { Endpoints } from '../../network/endpoints';
-import { answer, backend, begin, fault, opened, press, requests } from '../screenTest';
+import { answer, backend, begin, fault, opened, press, requests } from '../../testApp';
 import { UplDataContacts, UplDataPhotos } from './lastSteps';
 import { DataPersonalUPL2, DataPersonalUPL3, DataPersonalUplZipCode } from './older';
 import { UplDataJob, UplDataPersonalInformation } from './screens';
@@ -20,7 +19,6 @@ import { UplDataPersonal } from './UplDataPersonal';
 
 // A busy machine is no fault of the app.
 configure({ asyncUtilTimeout: 10_000 });
-jest.spyOn(NavigationService, 'push').mockImplementation((...move) => NavigationService.navigate(...move));
 
 /** With all data given, or half of them. */
 const [complete, halfway] = ['13', '12'];
@@ -48,9 +46,9 @@ test('the header says how far each step is, and opens any of them', async () => 
   await screen.findByRole('button', { name: 'Step 2, Data Informasi Pribadi, Data Lengkap' });
   await listsAreThere();
   await press('Step 4, Data Bank, Belum lengkap');
-  await led('UplDataBank');
+  await led('UPL_DATA_BANK');
   await press(/^Step 1, Data Pribadi/);
-  await waitFor(() => expect(opened).toHaveBeenCalledWith('CameraV2Preview', expect.anything()));
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('CAMERAV2_PREVIEW', expect.anything()));
 });
 
 test('the job sends its own photo, and nothing is saved while that one is missing', async () => {
@@ -61,7 +59,7 @@ test('the job sends its own photo, and nothing is saved while that one is missin
   await waitFor(() => expect(modalStore.confirmationText).toMatch(/Tidak perlu memotret lagi/));
   expect(await sent(Endpoints.BORROWER_UPL_SAVE_EMPLOYMENT)).toBeUndefined();
   await press('SIMPAN');
-  await led('UplDataBank');
+  await led('UPL_DATA_BANK');
   const { employeeCardId } = dformDataEmployeeStore;
   const workingExperience = '3 TAHUN,11 BULAN';
   expect(await sent(Endpoints.BORROWER_UPL_SAVE_EMPLOYMENT)).toMatchObject({
@@ -77,7 +75,7 @@ test('without a new photo the personal data keep the one that they have', async 
   await cashLoanPersonal.load();
   const { idFotoKtp } = store;
   await save(<UplDataPersonal />, personalIds);
-  await led('UplDataJob');
+  await led('UPL_DATA_JOB');
   expect(await sent(Endpoints.SAVE_PERSONAL_DATA_UPL)).toMatchObject({ idFotoKtp, agamaId: expect.any(Number) });
   expect(idFotoKtp).toEqual(expect.any(Number));
 });
@@ -101,7 +99,7 @@ test('a domicile saved on its own page reaches the first step, too', async () =>
   fireEvent.changeText(await screen.findByLabelText('Nama Ibu Kandung'), 'Kartini');
   await listsAreThere();
   await press('SIMPAN');
-  await led('UplDataJob');
+  await led('UPL_DATA_JOB');
   expect(store.motherName).toBe('Kartini');
 });
 
@@ -113,7 +111,7 @@ test('a half-typed contact holds nobody up; two presses file one application', a
   await press('SIMPAN');
   const textTop = 'Data Anda sudah kami terima.';
   await waitFor(() =>
-    expect(opened).toHaveBeenCalledWith('NotificationSuccess', expect.objectContaining({ textTop, textBottom: '' })),
+    expect(opened).toHaveBeenCalledWith('NOTIFICATION_SUCCESS', expect.objectContaining({ textTop, textBottom: '' })),
   );
   expect((await sent(Endpoints.BORROWER_SAVE_KERABAT))?.contacts).toHaveLength(3);
   expect(await filed()).toHaveLength(1);
@@ -139,9 +137,9 @@ test('the server decides what is missing, not the list of steps; after its refus
     if (!way) throw new Error('only the step itself is there');
     fireEvent.press(way);
   });
-  await led('UplDataPhotos');
+  await led('UPL_DATA_PHOTOS');
   await press('SIMPAN');
-  await waitFor(() => expect(opened).toHaveBeenCalledWith('NotificationSuccess', expect.anything()));
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('NOTIFICATION_SUCCESS', expect.anything()));
   expect(await filed()).toHaveLength(1);
 });
 
@@ -162,7 +160,7 @@ test('an application whose answer got lost is looked for, and found', async () =
   await fault(Endpoints.UPL_SUBMIT, 'lost');
   render(<UplDataContacts />);
   await press('SIMPAN');
-  await waitFor(() => expect(opened).toHaveBeenCalledWith('NotificationSuccess', expect.anything()));
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('NOTIFICATION_SUCCESS', expect.anything()));
   expect(await filed()).toHaveLength(1);
 });
 
@@ -214,9 +212,9 @@ test('an older form takes the postal codes of its region alone, and saves no dom
   screen.unmount();
   await cashLoanPersonal.load();
   await save(<DataPersonalUPL2 />, () => personalIds().slice(0, 2), 'SELANJUTNYA');
-  await led('dataPersonalUPL3');
+  await led('BORROWER_UPL_DATA_PERSONAL_3');
   screen.unmount();
   await save(<DataPersonalUPL3 />, personalIds);
-  await led('registrationNavigator');
+  await led('REGISTRATION_BORROWER_NAVIGATOR');
   expect(await sent(Endpoints.SAVE_PERSONAL_DATA_UPL)).not.toHaveProperty('alamatDom');
 });

@@ -5,7 +5,7 @@ import { modalStore } from '../../core/stores/modalStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { money } from '../../features/loans';
 import { Endpoints as E } from '../../network/endpoints';
-import { backend, begin, fault, opened, requests, reset } from '../screenTest';
+import { backend, begin, fault, opened, requests, reset } from '../../testApp';
 import { CreateLoan, CreateLoanNoLogin } from '../trader/loan';
 import { CreateLoanUPLREAL } from './loan';
 import { CreateLoanUPLNoLogin } from './simulation';
@@ -119,7 +119,7 @@ describe('cash loan', () => {
     press('Ajukan Pinjaman');
     expect(textsFrom('Ajukan pinjaman ini?')).toEqual(expect.arrayContaining([look(), valueAt('Tanggal Penagihan')]));
     press('Ya');
-    await waitFor(() => expect(opened).toHaveBeenCalledWith('CreateLoanResult', undefined));
+    await waitFor(() => expect(opened).toHaveBeenCalledWith('CREATE_LOAN_RESULT', undefined));
     expect(await requests(E.BORROWER_APPLY_LOAN_UPL2)).toMatchObject([
       { amount: String(last.amount), loanAmount: last.amount, tenor: last.tenor, promoCode: '' },
     ]);
@@ -146,7 +146,7 @@ describe('cash loan', () => {
       if (attempt === 'first') fireEvent.press(screen.getByTestId('outside', { includeHiddenElements: true }));
     }
     press('Lihat beranda');
-    await waitFor(() => expect(reset).toHaveBeenCalledWith('DashboardBorrower', undefined));
+    await waitFor(() => expect(reset).toHaveBeenCalledWith('DASHBOARD_BORROWER', undefined));
     expect(await backend.control('effects')).toHaveLength(filed);
     expect(opened).not.toHaveBeenCalled();
   });
@@ -215,7 +215,7 @@ describe('simulation', () => {
     await tryOut();
     await screen.findByText(told, {}, { timeout: 6000 });
     press('Ajukan Pinjaman');
-    await waitFor(() => expect(opened).toHaveBeenCalledWith('CreateLoanUPLConfirmation', undefined));
+    await waitFor(() => expect(opened).toHaveBeenCalledWith('BORROWER_UPL_CONFIRMATION', undefined));
   });
 
   test('what a guest has tried out is there again once he has signed in', async () => {
@@ -231,7 +231,7 @@ describe('simulation', () => {
     await screen.findByRole('button', { name: /^Pinjaman Untuk, Biaya Pendidikan/ });
     fireEvent.press(screen.getByRole('checkbox'));
     press('Ajukan Pinjaman');
-    await waitFor(() => expect(opened).toHaveBeenCalledWith('CreateLoanUPLConfirmation', undefined));
+    await waitFor(() => expect(opened).toHaveBeenCalledWith('BORROWER_UPL_CONFIRMATION', undefined));
   });
 });
 
@@ -269,7 +269,7 @@ describe('trader', () => {
     await waitFor(() => expect(modalStore.confirmationText).toBe('"Ditolak"'));
     press('Ajukan Pinjaman');
     press('Ya');
-    await waitFor(() => expect(opened).toHaveBeenCalledWith('CreateLoanResult', undefined));
+    await waitFor(() => expect(opened).toHaveBeenCalledWith('CREATE_LOAN_RESULT', undefined));
     expect(await backend.control('effects')).toMatchObject([
       { kind: 'loanFiled', amount: 1_500_000, tenor: 30, unit: 'Hari' },
     ]);

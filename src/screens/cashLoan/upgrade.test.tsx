@@ -2,14 +2,14 @@ import { render, screen, waitFor } from '@testing-library/react-native';
 import { modalStore } from '../../core/stores/modalStore';
 import type { RealAnswer } from '../../network/answer';
 import { Endpoints as E } from '../../network/endpoints';
-import { answer, backend, begin, choose, opened, press, requests, reset } from '../screenTest';
+import { answer, backend, begin, choose, opened, press, requests, reset } from '../../testApp';
 import { CreatePlafon, CreatePlafonResult } from '../trader/firstLimit';
 import { ReviewDataBank, ReviewDataInformasiPribadi, ReviewDataKontakKeluarga } from './upgrade/reviews';
 import { UpgradePaguUPLHome } from './upgrade/UpgradePaguUPLHome';
 
 test.each([
-  ['Success', 'CreateLoan', 'Limit disetujui'],
-  ['SUCCESS', 'DashboardBorrower', 'Limit sedang diperiksa'],
+  ['Success', 'CREATE_LOAN', 'Limit disetujui'],
+  ['SUCCESS', 'DASHBOARD_BORROWER', 'Limit sedang diperiksa'],
 ])('a first limit that is answered with %s leads on to %s', async (statusApproval, next, responseMessage) => {
   await begin('13', 12);
   render(<CreatePlafon />);
@@ -18,7 +18,7 @@ test.each([
   await choose(/^Pagu Pinjaman, Pagu/, 'Rp 1.500.000');
   await answer(E.LOAN_SUBMIT3, { responseStatus: 'SUCCESS', responseMessage, data: { statusApproval } });
   await press('SIMPAN');
-  await waitFor(() => expect(opened).toHaveBeenCalledWith('CreatePlafonResult', expect.anything()));
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('CREATE_PLAFON_RESULT', expect.anything()));
   expect(await requests(E.LOAN_SUBMIT3)).toEqual([{ amount: '1500000', valueCeiling: 1_500_000, loanProductId: 12 }]);
 
   const params = opened.mock.lastCall?.[1];
@@ -33,7 +33,7 @@ test('a higher limit of the cash loan is asked for once, and the home says so', 
   await begin('07', 11);
   render(<UpgradePaguUPLHome />);
   await press('Ajukan');
-  await waitFor(() => expect(reset).toHaveBeenCalledWith('DashboardBorrower', undefined));
+  await waitFor(() => expect(reset).toHaveBeenCalledWith('DASHBOARD_BORROWER', undefined));
   expect(modalStore).toMatchObject({ alertV2PopUp: true, alertV2Description: expect.stringContaining('limit') });
   expect(await backend.control('effects')).toHaveLength(1);
 });

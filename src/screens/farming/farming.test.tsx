@@ -10,7 +10,7 @@ import type { ProductCode } from '../../features/products/catalogue';
 import { postAPIEncrypt } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
-import { answer, backend, begin, choose, opened, press, requests, reset } from '../screenTest';
+import { answer, backend, begin, choose, opened, press, requests, reset } from '../../testApp';
 import { Checklist } from './Checklist';
 import { CreateLoan, CreateLoanNoLogin } from './loan';
 import { DataPersonal2 } from './registration';
@@ -89,7 +89,7 @@ test('a refused limit is told, and leads home; an accepted one opens the loan of
   modalStore.confirmationAction?.();
   await waitFor(() => expect(reset).toHaveBeenCalled());
   await press('SIMPAN');
-  await waitFor(() => expect(opened).toHaveBeenCalledWith('CreateLoanPeternak', undefined));
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('PETERNAK_CREATE_LOAN', undefined));
 });
 
 test('without a lender there are no tenors, and the borrower learns why, beside what there is to say of his employer', async () => {
@@ -118,7 +118,7 @@ test('one tap files the loan, so what it pays out and when it is due stand at th
   screen.getByText('Rp. 4.950.000');
   expect(await requests(Endpoints.NET_VALUE_AGRICULTURAL)).toMatchObject([{ amount: '5000000', tenor: 3 }]);
   await press('Ajukan Pinjaman');
-  await waitFor(() => expect(opened).toHaveBeenCalledWith('CreateLoanResultPeternak', undefined));
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('PETERNAK_CREATE_LOAN_RESULT', undefined));
   expect(store.createLoanResult).toMatch(/: \d{16}$/);
 });
 

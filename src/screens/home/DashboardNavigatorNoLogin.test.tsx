@@ -3,7 +3,7 @@ import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { Endpoints } from '../../network/endpoints';
-import { answer, opened, requests } from '../screenTest';
+import { answer, opened, requests } from '../../testApp';
 import { DashboardNavigatorNoLogin } from './DashboardNavigatorNoLogin';
 
 test('a card that is known before the list has come waits for it: the list says that the product rests', async () => {

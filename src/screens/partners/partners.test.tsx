@@ -8,7 +8,7 @@ import { modalStore } from '../../core/stores/modalStore';
 import { Endpoints as E } from '../../network/endpoints';
 import { clipboard } from '../../platform/device/clipboard.sim';
 import { shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
-import { answer, begin, choose, fault, opened, press, requests, reset, type } from '../screenTest';
+import { answer, begin, choose, fault, opened, press, requests, reset, type } from '../../testApp';
 import { BankPravenkoRegistration } from './BankAccountForm';
 import { BankPravenkoHome } from './BankOffer';
 import { OmbrevixRegistrationNavigator } from './Checklist';
@@ -51,10 +51,10 @@ describe('the programme page leads', () => {
       'whoever never borrowed to the registration',
       'FAILED',
       { isFirstBorrower: true, flag: '' },
-      'OmbrevixRegistrationNavigator',
+      'OMBREVIX_REGISTRATION_NAVIGATOR',
     ],
-    ['an open registration on', 'SUCCESS', { isFirstBorrower: false, flag: 'NEW' }, 'OmbrevixRegistrationNavigator'],
-    ['a complete one to the loan', 'SUCCESS', { isFirstBorrower: false, flag: 'OK' }, 'OmbrevixCreateLoan'],
+    ['an open registration on', 'SUCCESS', { isFirstBorrower: false, flag: 'NEW' }, 'OMBREVIX_REGISTRATION_NAVIGATOR'],
+    ['a complete one to the loan', 'SUCCESS', { isFirstBorrower: false, flag: 'OK' }, 'OMBREVIX_CREATE_LOAN'],
   ])('%s', async (_, responseStatus, data, next) => {
     await open(<OmbrevixDisclaimer />, '03');
     await answer(E.OMBREVIX_CHECK_STATUS_LOAN, { responseStatus, data });
@@ -71,7 +71,7 @@ describe('the programme page leads', () => {
     const refusal = { responseStatus: 'SUCCESS', responseMessage: 'Belum bisa', data: { flag: '' } };
     await answer(E.OMBREVIX_CHECK_STATUS_LOAN, refusal);
     await press('SELANJUTNYA');
-    await waitFor(() => expect(reset).toHaveBeenCalledWith('DashboardBorrower', undefined));
+    await waitFor(() => expect(reset).toHaveBeenCalledWith('DASHBOARD_BORROWER', undefined));
     expect(modalStore.confirmationText).toBe('Belum bisa');
   });
 });
@@ -87,7 +87,7 @@ test('a limit is asked for once the server has checked the registration; a refus
   await answer(E.OMBREVIX_LOAN_LIST_SUBMIT, { responseStatus: 'FAILED', responseMessage: 'Limit ditolak' });
   await press('SIMPAN');
   await waitFor(() =>
-    expect(opened).toHaveBeenCalledWith('OmbrevixCreatePlafonResult', {
+    expect(opened).toHaveBeenCalledWith('OMBREVIX_PENGAJUAN_PLAFON_RESULT', {
       data: expect.objectContaining({ status: 'FAILED', message: 'Limit ditolak' }),
     }),
   );
@@ -97,10 +97,10 @@ test('the personal data go back with a blood type that no list holds any more', 
   await open(<OmbrevixRegistrationNavigator />, '12');
   await press(/^Data Pribadi/);
   const photo = { data: { fromWhere: 'DATA_PERSONAL' } };
-  await waitFor(() => expect(opened).toHaveBeenCalledWith('registrationPhotosUpload', photo));
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('REGISTRATION_PHOTOS_UPLOAD', photo));
   for (const [page, button, next] of [
-    [<OmbrevixDataPersonal2 key={2} />, 'SELANJUTNYA', 'OmbrevixDataPersonal3'],
-    [<OmbrevixDataPersonal3 key={3} />, 'SIMPAN', 'OmbrevixRegistrationNavigator'],
+    [<OmbrevixDataPersonal2 key={2} />, 'SELANJUTNYA', 'OMBREVIX_DATA_PERSONAL_3'],
+    [<OmbrevixDataPersonal3 key={3} />, 'SIMPAN', 'OMBREVIX_REGISTRATION_NAVIGATOR'],
   ] as const) {
     screen.unmount();
     render(page);
@@ -154,7 +154,7 @@ test('the loan form says all that is missing, and sends what was typed', async (
   await press('Ajukan Pinjaman');
   screen.getByText('1.250,5');
   await press('Ya');
-  await waitFor(() => expect(opened).toHaveBeenCalledWith('CreateLoanResult', undefined));
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('CREATE_LOAN_RESULT', undefined));
   const [application] = await requests(E.OMBREVIX_SUBMIT_LOAN);
   expect(application).toMatchObject({
     tenor: 6,
@@ -177,7 +177,7 @@ describe('the partner bank', () => {
     await forgetPerson();
     await open(<BankPravenkoHome />);
     await press('SELANJUTNYA');
-    await waitFor(() => expect(opened).toHaveBeenCalledWith('BankPravenkoRegistration', undefined));
+    await waitFor(() => expect(opened).toHaveBeenCalledWith('REGISTER_BANK_PRAVENKO', undefined));
   });
 
   test('late data fill only what is still empty, and never mix two places', async () => {

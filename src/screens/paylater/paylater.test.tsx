@@ -5,7 +5,7 @@ import { paylaterStore } from '../../core/stores/paylaterStore';
 import { photoOf } from '../../features/capture/Photo';
 import { idIn } from '../../features/capture/PhotoSlot';
 import { Endpoints as E } from '../../network/endpoints';
-import { answer, backend, begin, choose, fault, opened, press, requests, reset, type } from '../screenTest';
+import { answer, backend, begin, choose, fault, opened, press, requests, reset, type } from '../../testApp';
 import { Checklist } from './Checklist';
 import { CreateLoan } from './CreateLoan';
 import { CreditCard } from './CreditCard';
@@ -56,7 +56,7 @@ test('the address that was saved is there to be changed, and comes back when the
   fireEvent.press(screen.getByRole('switch'));
   await waitFor(() => expect(street()).toBe(saved));
   await press('SIMPAN');
-  await waitFor(() => expect(opened).toHaveBeenCalledWith('RegistrationNavigatorPaylater', undefined));
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('PAYLATER_REGISTRATION_NAVIGATOR', undefined));
   expect(await requests(E.SAVE_RESIDENCE_DATA_PAYLATER)).toEqual([expect.objectContaining({ alamat: saved })]);
 });
 
@@ -75,7 +75,7 @@ test('the photo of a credit card counts once it is saved; the server judges whet
     idFotoTagihan: expect.any(Number),
   });
   await press('SELANJUTNYA');
-  await waitFor(() => expect(opened).toHaveBeenCalledWith('RegistrationNavigatorPaylater', undefined));
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('PAYLATER_REGISTRATION_NAVIGATOR', undefined));
 });
 
 describe('the loan', () => {
@@ -140,7 +140,7 @@ describe('the loan', () => {
     type('Nilai Pinjaman', '2000000');
     await screen.findByText(/^Rp\.\s690\.000$/);
     await press('Ajukan Pinjaman');
-    await waitFor(() => expect(opened).toHaveBeenCalledWith('CreateLoanResult', undefined), { timeout: 3000 });
+    await waitFor(() => expect(opened).toHaveBeenCalledWith('CREATE_LOAN_RESULT', undefined), { timeout: 3000 });
     expect(await requests(E.CREATE_LOAN_PAYLATER)).toEqual([expect.objectContaining({ invoicePicId })]);
   });
 
@@ -184,7 +184,7 @@ describe('the loan', () => {
     );
     await press('Coba lagi');
     await press('Ajukan Pinjaman');
-    await waitFor(() => expect(opened).toHaveBeenCalledWith('CreateLoanResult', undefined));
+    await waitFor(() => expect(opened).toHaveBeenCalledWith('CREATE_LOAN_RESULT', undefined));
     expect(await requests(E.CREATE_LOAN_PAYLATER)).toEqual([
       expect.objectContaining({
         loanAmount: '2000000',

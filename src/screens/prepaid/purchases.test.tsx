@@ -5,7 +5,7 @@ import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
 import type { PinGateParams } from '../../features/credentials/PinGateParams';
 import { Endpoints } from '../../network/endpoints';
-import { backend, begin, choose, fault, opened, press, reset, type } from '../screenTest';
+import { backend, begin, choose, fault, opened, press, reset, type } from '../../testApp';
 import { ListFavorite } from './favourites/screens';
 import { PurchasePrepaidPLN, PurchasePrepaidPulsa } from './screens';
 
@@ -21,8 +21,8 @@ const count = (text: string | RegExp) => screen.queryAllByText(text).length;
 
 /** What the PIN page runs once the PIN is right. */
 async function enterPin() {
-  await waitFor(() => expect(opened).toHaveBeenCalledWith('ValidationPin', expect.anything()));
-  const params = opened.mock.calls.find(([name]) => name === 'ValidationPin')?.[1] as PinGateParams;
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('VALIDATION_PIN', expect.anything()));
+  const params = opened.mock.calls.find(([name]) => name === 'VALIDATION_PIN')?.[1] as PinGateParams;
   await act(async () => params.action?.('', '123456'));
 }
 
@@ -44,7 +44,7 @@ test('what is bought is what the field shows, however late the answers for an ea
   await act(() => new Promise(resolve => setTimeout(resolve, 900)));
   await press('BELI');
   await enterPin();
-  await waitFor(() => expect(opened).toHaveBeenCalledWith('NotificationSuccess', expect.anything()));
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('NOTIFICATION_SUCCESS', expect.anything()));
   expect(await backend.control('effects')).toMatchObject([
     { kind: 'purchased', msisdn: '085700000043', productCode: 'KIRD10', productPrice: 71_500 },
   ]);
@@ -53,9 +53,9 @@ test('what is bought is what the field shows, however late the answers for an ea
 const busy = { responseStatus: 'FAILED', responseMessage: 'Server sibuk' };
 
 test.each([
-  ['an answer that is lost', 'lost', undefined, 1, 'PurchasePrepaidHistory'],
-  ['a server that fails', 'status', 500, 0, 'PurchasePrepaidHistory'],
-  ['half an answer', 'body', '{"callback":{"responseStatus":"BERHASIL"', 0, 'PurchasePrepaidHistory'],
+  ['an answer that is lost', 'lost', undefined, 1, 'PURCHASE_PREPAID_HISTORY'],
+  ['a server that fails', 'status', 500, 0, 'PURCHASE_PREPAID_HISTORY'],
+  ['half an answer', 'body', '{"callback":{"responseStatus":"BERHASIL"', 0, 'PURCHASE_PREPAID_HISTORY'],
   ['a refusal', 'answer', busy, 0, undefined],
 ])(
   '%s: the money moves at most once, and where nobody knows, the history opens',
@@ -66,7 +66,7 @@ test.each([
     await press('BELI');
     await fault(Endpoints.PURCHASE_SAVE_PLN, kind, value);
     await enterPin();
-    const next = () => opened.mock.calls.map(([name]) => name).filter(name => name !== 'ValidationPin');
+    const next = () => opened.mock.calls.map(([name]) => name).filter(name => name !== 'VALIDATION_PIN');
     if (leadsTo) await waitFor(() => expect(next()).toEqual([leadsTo]));
     else await waitFor(() => expect(modalStore.confirmationText).toBe('Server sibuk'));
     expect(await backend.control('effects')).toHaveLength(moves);
@@ -122,7 +122,7 @@ test('a price that did not load costs no choice: the button asks for it anew, th
   await press('BELI');
   await waitFor(() =>
     expect(opened).toHaveBeenCalledWith(
-      'ValidationPin',
+      'VALIDATION_PIN',
       expect.objectContaining({ approves: expect.stringMatching(/^Token 20.000 untuk 14022761034, Rp\..21\.500$/) }),
     ),
   );
@@ -141,10 +141,10 @@ const data = 'Anda Harus melengkapi data terlebih dahulu';
 const pin = /^Anda membutuhkan pin/;
 
 test.each([
-  ['SUCCESS', { isFirstBorrower: true, flag: '' }, [data], 'registrationNavigator'],
-  ['SUCCESS', { isFirstBorrower: false, flag: 'NEW' }, [data], 'registrationNavigator'],
+  ['SUCCESS', { isFirstBorrower: true, flag: '' }, [data], 'REGISTRATION_BORROWER_NAVIGATOR'],
+  ['SUCCESS', { isFirstBorrower: false, flag: 'NEW' }, [data], 'REGISTRATION_BORROWER_NAVIGATOR'],
   ['LIMITED_PAGU', { isFirstBorrower: false, flag: 'NEW' }, [data, pin], undefined],
-  ['LIMITED_PAGU', { isFirstBorrower: false, flag: 'OK' }, [], 'ValidationPin'],
+  ['LIMITED_PAGU', { isFirstBorrower: false, flag: 'OK' }, [], 'VALIDATION_PIN'],
 ])('the gate: %s %j', async (responseStatus, standing, questions, leadsTo) => {
   await fault(Endpoints.CHECK_STATUS_LOAN_FOR_PURCHASE_PREPAID, 'answer', { responseStatus, data: standing });
   render(<PurchasePrepaidPLN nomor="14022761034" />);
@@ -169,7 +169,7 @@ test.each([
   await screen.findByText(/^Rp\..21\.500$/);
   await press('BELI');
   if (questions) await screen.findByText(pin);
-  else await waitFor(() => expect(opened).toHaveBeenCalledWith('ValidationPin', expect.anything()));
+  else await waitFor(() => expect(opened).toHaveBeenCalledWith('VALIDATION_PIN', expect.anything()));
   expect(count(pin)).toBe(questions);
 });
 
@@ -177,7 +177,7 @@ test('who may not buy at all is told and led home', async () => {
   const answer = { responseStatus: 'SUCCESS', responseMessage: 'Akun ditinjau', data: { flag: 'REVIEW' } };
   await fault(Endpoints.CHECK_STATUS_LOAN_FOR_PURCHASE_PREPAID, 'answer', answer);
   render(<PurchasePrepaidPLN />);
-  await waitFor(() => expect(reset).toHaveBeenCalledWith('DashboardBorrower', undefined));
+  await waitFor(() => expect(reset).toHaveBeenCalledWith('DASHBOARD_BORROWER', undefined));
   expect(modalStore.confirmationText).toBe('Akun ditinjau');
 });
 

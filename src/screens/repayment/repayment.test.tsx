@@ -3,7 +3,7 @@ import { informationStoreBorrower } from '../../core/stores/informationStoreBorr
 import { modalStore } from '../../core/stores/modalStore';
 import { saldoVA } from '../../features/serverData/balances';
 import { Endpoints } from '../../network/endpoints';
-import { answer, begin, fault, opened, press } from '../screenTest';
+import { answer, begin, fault, opened, press } from '../../testApp';
 import { BorrowerWithdrawVa1, BorrowerWithdrawVa2, BorrowerWithdrawVa3 } from './balance/spending';
 import { PastLoanCard } from './PastLoanCard';
 import { readPastLoan } from './pastLoan';

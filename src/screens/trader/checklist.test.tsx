@@ -5,7 +5,7 @@ import { dataUsahaStore } from '../../core/stores/dataUsahaStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { postAPIEncrypt } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { answer, begin, fault, opened, press, requests } from '../screenTest';
+import { answer, begin, fault, opened, press, requests } from '../../testApp';
 import { Checklist } from './Checklist';
 
 async function open(lastDigits: string, product = 'PREPAID_RESELLER_FORM') {
@@ -33,7 +33,7 @@ test('an open registration says what is left, and opens a section once its data 
   expect(modalStore.confirmationText).toContain('Masih kosong: Data Bank, Data Kerabat.');
   await press(/^Data Usaha, Data Lengkap/);
   await waitFor(() =>
-    expect(opened).toHaveBeenCalledWith('registrationPhotosUpload', { data: { fromWhere: 'DATA_USAHA' } }),
+    expect(opened).toHaveBeenCalledWith('REGISTRATION_PHOTOS_UPLOAD', { data: { fromWhere: 'DATA_USAHA' } }),
   );
   expect(dataUsahaStore.streetName).toBe('Pasar Tebet Timur Blok B 12');
 });
@@ -60,7 +60,7 @@ test('a complete one goes on to the limit, unless the server refuses', async () 
   await waitFor(() => expect(modalStore.confirmationText).toBe('Belum'));
   expect(opened).not.toHaveBeenCalled();
   await press('SIMPAN');
-  await waitFor(() => expect(opened).toHaveBeenCalledWith('CreatePlafon', undefined));
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('CREATE_PLAFON', undefined));
 });
 
 test('with a product that has a checklist of its own, nothing is asked and nothing can be handed in', async () => {

@@ -6,7 +6,7 @@ import { modalStore } from '../../core/stores/modalStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { domicile } from '../../features/registration';
 import { Endpoints } from '../../network/endpoints';
-import { answer, begin, choose, fault, opened, press, requests, type } from '../screenTest';
+import { answer, begin, choose, fault, opened, press, requests, type } from '../../testApp';
 import {
   DataAddFamily,
   DataFamily,
@@ -38,10 +38,10 @@ test('what the server has checked stays closed, but for a value that no list hol
   await screen.findByText('Data KTP sudah terisi');
   await choose(/^Golongan Darah, PILIH/, 'O');
   await press('SELANJUTNYA');
-  await waitFor(() => expect(opened).toHaveBeenCalledWith('DataPersonal2', undefined));
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('BORROWER_DATA_PERSONAL_2', undefined));
 
-  await pass(<DataPersonal2 />, 'SELANJUTNYA', 'DataPersonal3');
-  await pass(<DataPersonal3 />, 'SIMPAN', 'registrationNavigator');
+  await pass(<DataPersonal2 />, 'SELANJUTNYA', 'BORROWER_DATA_PERSONAL_3');
+  await pass(<DataPersonal3 />, 'SIMPAN', 'REGISTRATION_BORROWER_NAVIGATOR');
   screen.unmount();
   onBoardingBorrowerStore.bloodType = '';
   await personal.load();
@@ -63,7 +63,7 @@ test('the domicile can be taken over from the ID card, and what was typed before
   type('Nama Ibu Kandung', 'Sri Wahyuni');
   await waitFor(() => expect(screen.queryByRole('button', { name: /Memuat daftar/ })).toBeNull());
   await press('SIMPAN');
-  await waitFor(() => expect(opened).toHaveBeenCalledWith('registrationNavigator', undefined));
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('REGISTRATION_BORROWER_NAVIGATOR', undefined));
 });
 
 test('the domicile waits for the ID card only once it is wanted; what the card lacks is not saved', async () => {
@@ -123,7 +123,7 @@ test('contacts are added here and saved as a whole; the one that was tapped goes
   render(<DataFamily />);
   await press('Hapus Kontak, Ani');
   await press('SIMPAN');
-  await waitFor(() => expect(opened).toHaveBeenCalledWith('registrationNavigator', undefined));
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('REGISTRATION_BORROWER_NAVIGATOR', undefined));
   const [saved] = await requests(Endpoints.BORROWER_SAVE_KERABAT);
   expect(saved?.contacts).toEqual([
     { name: 'Budi', contactNo: '081200002222', relationship: 'Teman', isEditable: true },
