@@ -1,6 +1,6 @@
 import { clearDialogs, pressDialogButton, shownDialogs } from '../platform/dialogs/nativeDialog.sim';
 import { ask, askNatively, closeConfirmation, tell, tellNatively } from './dialogs';
-import { CustomDialogString } from './namedDialogs';
+import { CustomDialogString } from './kept/namedDialogs';
 import { forgetInMemory } from './personalData';
 import { modalStore } from './stores/modalStore';
 import './overlays/dismissOverlays';

@@ -1,5 +1,10 @@
 import { keyValue } from '../platform/storage/keyValue';
-import { AsyncStoreGetItem, AsyncStoreGetItemSilent, AsyncStoreSetItem, AsyncStoreSetItemSilent } from './asyncStore';
+import {
+  AsyncStoreGetItem,
+  AsyncStoreGetItemSilent,
+  AsyncStoreSetItem,
+  AsyncStoreSetItemSilent,
+} from './kept/asyncStore';
 import { forget, keep, read } from './storage';
 import { modalStore } from './stores/modalStore';
 

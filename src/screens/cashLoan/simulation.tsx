@@ -1,8 +1,8 @@
 import { TermCondition } from '../../components/terms/TermCondition';
-import { AsyncStoreSetItem } from '../../core/asyncStore';
 import { askNatively, tell } from '../../core/dialogs';
 import { rupiah } from '../../core/formatters';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { keep } from '../../core/storage';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { showDataPersonalDataFirstCallUPL } from '../../features/cashLoan/showDataPersonalDataFirstCallUPL';
@@ -20,7 +20,7 @@ const amounts = { least: 1_000_000, most: 7_500_000, step: 500_000 };
 /** Whoever has tried the loan out begins with his data from now on. */
 async function goOn() {
   onBoardingBorrowerStore.firstOpen = false;
-  await AsyncStoreSetItem('firstOpenUPL', 'notFirst');
+  await keep('firstOpenUPL', 'notFirst');
   RouterDirector('BORROWER_UPL_CONFIRMATION');
 }
 

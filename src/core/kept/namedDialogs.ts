@@ -1,4 +1,4 @@
-import { ask, askNatively, showNatively, tell, tellNatively, YES_OR_NO } from './dialogs';
+import { ask, askNatively, showNatively, tell, tellNatively, YES_OR_NO } from '../dialogs';
 
 // The dialogs by the names that other teams use. The app itself takes core/dialogs.
 

@@ -1,5 +1,5 @@
-import { tell } from './dialogs';
-import { forget, keep, read, type StoredName } from './storage';
+import { tell } from '../dialogs';
+import { forget, keep, read, type StoredName } from '../storage';
 
 // The storage by the names that other teams use, for texts alone. The app itself takes core/storage.
 
