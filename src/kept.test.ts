@@ -29,8 +29,6 @@ function visit(file: string) {
   }
 }
 visit('index.ts');
-// What screens are opened with: types alone, which nobody imports.
-for (const file of files) if (file.endsWith('/params.ts')) visit(file);
 
 test('the app uses every file but the kept ones', () => {
   expect(files.filter(file => isKept(file) && live.has(file))).toEqual([]);

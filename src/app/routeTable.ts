@@ -4,9 +4,9 @@ import type { PropertiesOf } from '../core/navigation/ScreenParams';
 import type { Area, RouteIn } from '../core/navigation/screens';
 import { productInProgress } from '../core/productInProgress';
 import * as home from '../screens/home';
-import * as shell from './screens';
+import * as shell from './index';
 
-/** What brings an area's code: every screen of its rows in core/navigation/screens.ts, which takes what its params say. */
+/** What brings an area's code: the screens of its rows in core/navigation/screens.ts, which take what ScreenParams says. */
 type Load<A extends Area> = () => Promise<{ [R in RouteIn<A>]: (properties: PropertiesOf<R>) => ReactNode }>;
 
 /** In a browser each of these comes in a file of its own, and the rest with this table. */

@@ -2,7 +2,7 @@ import type { Destination, RouteName, RouteOf } from './screens';
 
 /**
  * What screens are opened with: `RouterDirector` asks for it, and a screen takes `ScreenParams['ItsName']` as its
- * properties. Each area adds its own in its `params.ts`. A screen that is in none is opened with nothing.
+ * properties. Each area adds its own in its `index.ts`. A screen that is in none is opened with nothing.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: the areas fill it.
 export interface ScreenParams {}

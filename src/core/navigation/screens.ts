@@ -8,8 +8,8 @@ type Row = {
 };
 
 /**
- * Every screen, under the constant that opens it: `RouterDirector('PROFILE')`. Each area of `src/screens` exports its own
- * from its `index.ts`, by the names on the stack; what they are opened with stands in its `params.ts`.
+ * Every screen, under the constant that opens it: `RouterDirector('PROFILE')`. The `index.ts` of each area of
+ * `src/screens` exports its own, by their names on the stack, and says what they are opened with.
  */
 const areas = {
   // The app itself: start, lock, web views and notices

@@ -1,3 +1,5 @@
+import type { PhotoStepParams } from '../../features/capture/photoSteps';
+
 export { Checklist as RegistrationNavigatorAgriculture, Checklist as RegistrationNavigatorPeternak } from './Checklist';
 export {
   CreateLoan as CreateLoanAgriculture,
@@ -22,3 +24,11 @@ export {
   DataPhotos as DataPhotosNavigatorAgriculture,
   DataPhotos as DataPhotoNavigatorPeternak,
 } from './registration';
+
+/** What these screens are opened with. */
+declare module '../../core/navigation/ScreenParams' {
+  interface ScreenParams {
+    DataPhotosNavigatorAgriculture: { data?: PhotoStepParams };
+    DataPhotoNavigatorPeternak: { data?: PhotoStepParams };
+  }
+}

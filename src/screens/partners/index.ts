@@ -1,3 +1,5 @@
+import type { RealAnswer } from '../../network/answer';
+
 export { BankPravenkoRegistration } from './BankAccountForm';
 export { BankPravenkoHome } from './BankOffer';
 export { OmbrevixCreatePlafonResult, OmbrevixRegistrationNavigator } from './Checklist';
@@ -11,3 +13,13 @@ export {
   OmbrevixDataPersonal2,
   OmbrevixDataPersonal3,
 } from './registration';
+
+/** What these screens are opened with. */
+declare module '../../core/navigation/ScreenParams' {
+  interface ScreenParams {
+    OmbrevixCreatePlafonResult: {
+      /** To the request for the limit. */
+      data: RealAnswer;
+    };
+  }
+}

@@ -1,3 +1,7 @@
+import type { TextCameraParams } from '../../features/capture/CameraShot';
+import type { PersonalDocument } from '../../features/capture/documents/Documents';
+import type { PhotoStepParams } from '../../features/capture/photoSteps';
+
 export { Checklist as RegistrationNavigatorPaylater } from './Checklist';
 export { CreateLoan as CreateloanPaylater } from './CreateLoan';
 export { CreditCard as DataCreditCard } from './CreditCard';
@@ -26,3 +30,14 @@ export {
   DataPersonal2 as PaylaterDataPersonal2,
   DataPersonal3 as PaylaterDataPersonal3,
 } from './registration';
+
+/** What these screens are opened with. */
+declare module '../../core/navigation/ScreenParams' {
+  interface ScreenParams {
+    PhotoUploadPaylater: { data?: PhotoStepParams };
+    PaylaterPersonalPhotoWithText: { data: PersonalDocument };
+    PaylaterPersonalPhotosInput: { data: PersonalDocument };
+    PaylaterPersonalWebPDFViewer: { data: PersonalDocument };
+    Camera64Paylater: TextCameraParams;
+  }
+}

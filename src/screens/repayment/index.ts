@@ -1,3 +1,5 @@
+import type { PaymentFilterDefaults, PaymentFilterSelection } from './paymentFilter';
+
 export {
   BorrowerWithdrawListVa as borrower_withdraw_list_va,
   BorrowerWithdrawVaNavigator as borrower_withdraw_va_navigator,
@@ -13,3 +15,11 @@ export { HowToPayListLoan } from './HowToPayListLoan';
 export { LoanActiveList } from './LoanActiveList';
 export { PaymentHistory } from './PaymentHistory';
 export { PaymentHistoryFilter } from './PaymentHistoryFilter';
+
+/** What these screens are opened with. */
+declare module '../../core/navigation/ScreenParams' {
+  interface ScreenParams {
+    PaymentHistory: { defaultFilterPayment: PaymentFilterSelection };
+    PaymentHistoryFilter: { defaultFilterPayment?: PaymentFilterDefaults };
+  }
+}

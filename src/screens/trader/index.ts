@@ -1,3 +1,5 @@
+import type { RealAnswer } from '../../network/answer';
+
 export { Checklist as registrationNavigator } from './Checklist';
 export { CreatePlafon, CreatePlafonResult } from './firstLimit';
 export { PaguConfirmation, PaguPinjamanData1, PaguPinjamanData2 } from './increase/forms';
@@ -13,3 +15,13 @@ export {
   DataPersonal3,
   OnBoardingBorrowerDataAlamat,
 } from './registration';
+
+/** What these screens are opened with. */
+declare module '../../core/navigation/ScreenParams' {
+  interface ScreenParams {
+    CreatePlafonResult: {
+      /** To the request for the limit. */
+      data: RealAnswer;
+    };
+  }
+}
