@@ -92,8 +92,6 @@ const saveOpenBank = save([sections.openBank], 'KASVIRO_FORM');
 
 const trader: Area = {
   [E.BORROWER_LIST_VALIDATION]: checklist,
-  ...section(E.BORROWER_SHOW_PERSONAL_DATA, E.BORROWER_SAVE_PERSONAL_DATA, sections.traderPersonal),
-  ...section(E.BORROWER_SHOW_DATA_USAHA, E.BORROWER_SAVE_DATA_USAHA, sections.business),
   [E.BORROWER_SHOW_KERABAT]: loadContacts,
   [E.BORROWER_SAVE_KERABAT]: save([sections.contacts]),
 };
@@ -123,7 +121,6 @@ const paylater: Area = {
       data: { data: describeChecklist(found), npwp: recordOf(sections.paylaterPersonal, found)?.noNpwp ?? null },
     }),
   ),
-  ...section(E.SHOW_PERSONAL_DATA_PAYLATER, E.SAVE_PERSONAL_DATA_PAYLATER, sections.paylaterPersonal),
   ...section(
     E.SHOW_RESIDENCE_DATA_PAYLATER,
     E.SAVE_RESIDENCE_DATA_PAYLATER,
@@ -144,22 +141,26 @@ const paylater: Area = {
 
 const farming: Area = {
   [E.LOAD_DATA_REGISTRATION]: checklist,
-  ...section(E.SHOW_PERSONAL_AGRICULTURE_DATA, E.SAVE_PERSONAL_AGRICULTURE_DATA, sections.farmPersonal),
-  ...section(E.SHOW_BUSINESS_AGRICULTURE_DATA, E.SAVE_BUSINESS_AGRICULTURE_DATA, sections.farmBusiness),
   [E.SHOW_FAMILY_AGRICULTURE_DATA]: loadContacts,
   [E.SAVE_FAMILY_AGRICULTURE_DATA]: save([sections.openContacts]),
 };
 
 const collateral: Area = {
   [E.OMBREVIX_LIST_DATA]: checklist,
-  ...section(E.OMBREVIX_SHOW_PERSONAL_DATA, E.OMBREVIX_SAVE_PERSONAL_DATA, sections.collateralPersonal),
   [E.OMBREVIX_SHOW_FAMILY_DATA]: loadContacts,
   [E.OMBREVIX_SAVE_FAMILY_DATA]: save([sections.contacts]),
   [E.OMBREVIX_SHOW_BANK_DATA]: loadBank,
   [E.OMBREVIX_SAVE_BANK_DATA]: save([sections.bank], 'OMBREVIX_FORM'),
 };
 
+/** The sections that one pair of endpoints serves. */
+const ownCalls: Area = Object.assign(
+  {},
+  ...Object.values<Section>(sections).map(part => part.calls && section(...part.calls, part)),
+);
+
 export const registration: Area = {
+  ...ownCalls,
   ...trader,
   ...cashLoan,
   ...paylater,

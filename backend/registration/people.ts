@@ -48,8 +48,8 @@ const office = {
   officeAddressPostCode: '10220',
 };
 
-/** What a registered person has given, for every field of every product. */
-export function papersOf(account: Account, world: World): Record<Section['name'], Record<string, unknown>> {
+/** What a registered person has given, for every field of every product; what is the same for all stands in `sections.ts`. */
+export function papersOf(account: Account, world: World): Partial<Record<Section['name'], Record<string, unknown>>> {
   const photoOf = (sign: string) =>
     storeFile(world, { type: 'image/png', bytes: drawSign(sign), owner: account.telephone }).id;
   return {
@@ -102,13 +102,6 @@ export function papersOf(account: Account, world: World): Record<Section['name']
       statusUsaha: 'Sewa',
       businessPhotoId: photoOf('U'),
       noNpwp: '',
-    },
-    contacts: {
-      contacts: [
-        { name: 'Sri Wahyuni', contactNo: '081311110001', relationship: 'Orang Tua' },
-        { name: 'Rahmat Hidayat', contactNo: '081311110002', relationship: 'Saudara Kandung' },
-        { name: 'Putri Amelia', contactNo: '081311110003', relationship: 'Teman' },
-      ],
     },
     bank: { bankId: banks[0]?.bankId, nomorRekening: `10${account.telephone.slice(-8)}` },
   };

@@ -18,8 +18,8 @@ const recordsOf = stateOf((_account: Account): { known?: Records } => ({}));
 
 function givenAtFirst({ account, world }: Filing): Records['given'] {
   if (account.state === 'new' || account.state === 'noPin') return {};
-  const { contacts, bank, ...half } = papersOf(account, world);
-  return account.state === 'halfway' ? half : { ...half, contacts, bank };
+  const { bank, ...half } = papersOf(account, world);
+  return account.state === 'halfway' ? half : { ...half, bank };
 }
 
 function recordsFor(filing: Filing): Records {
@@ -33,7 +33,8 @@ const keyOf = ({ name, ofProduct }: Section, { product }: Filing) =>
 
 export function recordOf(section: Section, filing: Filing): Values | undefined {
   const { given, saved } = recordsFor(filing);
-  return saved.get(keyOf(section, filing)) ?? given[section.name];
+  const ofAll = ['new', 'noPin', 'halfway'].includes(filing.account.state) ? undefined : section.given;
+  return saved.get(keyOf(section, filing)) ?? given[section.name] ?? ofAll;
 }
 
 export const keep = (section: Section, values: Values, filing: Filing) =>

@@ -1,7 +1,9 @@
+import { Endpoints as E, type Endpoint } from '../../src/network/endpoints';
 import { asText } from '../../src/network/readAnswer';
 import { banks, bloodTypes, businessAges, FORMER_BLOOD_TYPE, nationalities } from '../lookups';
 import { isPlace } from '../regions';
 import { readContacts } from './contacts';
+import type { DocumentSet } from './documents';
 import { amount, day, filled, listed, matches, named, oneOf, optional, photo, type Read } from './fields';
 
 type Values = Record<string, unknown>;
@@ -15,6 +17,10 @@ export interface Section {
   /** Whether each product has its own record; the other saves don't say for which product they are. */
   ofProduct?: true;
   fields: Field[];
+  /** The endpoints that serve it alone. */
+  calls?: [loads: Endpoint, saves: Endpoint];
+  /** What a registered person has given, if `people.ts` doesn't say it. */
+  given?: Values;
   /** The first field that doesn't fit the others. */
   misfit?(values: Values): string | undefined;
   /** What stays as it is once it was checked: these fields are closed in the forms, too. */
@@ -126,7 +132,18 @@ const business = (changed: Field[] = []): Section => ({
     place(values, 'provinsiUsaha', 'kabupatenUsaha', 'kecamatanUsaha', 'kelurahanUsaha', 'kodePosUsaha'),
 });
 
-const contacts: Section = { name: 'contacts', ofProduct: true, fields: [['contacts', readContacts]] };
+const contacts: Section = {
+  name: 'contacts',
+  ofProduct: true,
+  fields: [['contacts', readContacts]],
+  given: {
+    contacts: [
+      { name: 'Sri Wahyuni', contactNo: '081311110001', relationship: 'Orang Tua' },
+      { name: 'Rahmat Hidayat', contactNo: '081311110002', relationship: 'Saudara Kandung' },
+      { name: 'Putri Amelia', contactNo: '081311110003', relationship: 'Teman' },
+    ],
+  },
+};
 
 const bank: Section = {
   name: 'bank',
@@ -137,30 +154,42 @@ const bank: Section = {
 };
 
 export const sections = {
-  traderPersonal: personal([], [...identity, 'nama', 'perkerjaan']),
+  traderPersonal: {
+    ...personal([], [...identity, 'nama', 'perkerjaan']),
+    calls: [E.BORROWER_SHOW_PERSONAL_DATA, E.BORROWER_SAVE_PERSONAL_DATA],
+  },
   cashLoanPersonal: personal([['validPeriod', optional(filled)], referral], [...identity, 'perkerjaan']),
-  paylaterPersonal: personal([['validPeriod', optional(filled)], referral], [...identity, 'nama', 'perkerjaan']),
-  farmPersonal: personal(
-    [
-      ['pekerjaanId', named('position'), 'perkerjaan'],
-      ['educationLevelId', named('education'), 'educationLevel'],
-      ['motherMaidenName', filled],
-      ['namaPasangan', optional(filled)],
-      ['nikPasangan', optional(matches(/^\d{12,16}$/))],
-      ['tglLahirPasangan', optional(day)],
-      ['jmlhTanggungan', optional(amount), 'jmlTanggungan'],
-    ],
-    // With another marital status the family is another one, too.
-    ['tempatLahir'],
-  ),
+  paylaterPersonal: {
+    ...personal([['validPeriod', optional(filled)], referral], [...identity, 'nama', 'perkerjaan']),
+    calls: [E.SHOW_PERSONAL_DATA_PAYLATER, E.SAVE_PERSONAL_DATA_PAYLATER],
+  },
+  farmPersonal: {
+    ...personal(
+      [
+        ['pekerjaanId', named('position'), 'perkerjaan'],
+        ['educationLevelId', named('education'), 'educationLevel'],
+        ['motherMaidenName', filled],
+        ['namaPasangan', optional(filled)],
+        ['nikPasangan', optional(matches(/^\d{12,16}$/))],
+        ['tglLahirPasangan', optional(day)],
+        ['jmlhTanggungan', optional(amount), 'jmlTanggungan'],
+      ],
+      // With another marital status the family is another one, too.
+      ['tempatLahir'],
+    ),
+    calls: [E.SHOW_PERSONAL_AGRICULTURE_DATA, E.SAVE_PERSONAL_AGRICULTURE_DATA],
+  },
   /** Its forms ask neither for the blood type nor for the card's validity. */
-  collateralPersonal: personal(
-    [
-      ['golDarah', optional(oneOf([...bloodTypes, FORMER_BLOOD_TYPE]))],
-      ['validPeriod', optional(filled)],
-    ],
-    [...identity, 'nama', 'perkerjaan'],
-  ),
+  collateralPersonal: {
+    ...personal(
+      [
+        ['golDarah', optional(oneOf([...bloodTypes, FORMER_BLOOD_TYPE]))],
+        ['validPeriod', optional(filled)],
+      ],
+      [...identity, 'nama', 'perkerjaan'],
+    ),
+    calls: [E.OMBREVIX_SHOW_PERSONAL_DATA, E.OMBREVIX_SAVE_PERSONAL_DATA],
+  },
 
   domicile,
   /** The same, as it comes along with the personal data of the cash loan. */
@@ -201,10 +230,68 @@ export const sections = {
       ),
   },
 
-  business: business(),
-  farmBusiness: business([['noNpwp', npwp]]),
+  business: { ...business(), calls: [E.BORROWER_SHOW_DATA_USAHA, E.BORROWER_SAVE_DATA_USAHA] },
+  farmBusiness: {
+    ...business([['noNpwp', npwp]]),
+    calls: [E.SHOW_BUSINESS_AGRICULTURE_DATA, E.SAVE_BUSINESS_AGRICULTURE_DATA],
+  },
   contacts: { ...contacts, locks: ['contacts'] },
   openContacts: contacts,
   bank: { ...bank, locks: ['bankId', 'nomorRekening'] },
   openBank: bank,
 } satisfies Record<string, Section>;
+
+/** A section as the checklists show it. */
+interface Row {
+  code: string;
+  list: string;
+  /** Complete once this is there. */
+  needs: Section | DocumentSet;
+  mandatory: boolean;
+}
+
+const row = (code: string, list: string, needs: Row['needs']): Row => ({ code, list, needs, mandatory: true });
+const voluntary = (asked: Row): Row => ({ ...asked, mandatory: false });
+
+const personalRow = row('PERSONAL_DATA_TITLE', 'Data Pribadi', sections.traderPersonal);
+const domicileRow = row('PERSONAL_INFORMATION_DATA_TITLE', 'Data Informasi Pribadi', sections.domicile);
+const employmentRow = row('PERSONAL_EMPLOYMENT_DATA_TITLE', 'Data Pekerjaan', sections.employment);
+const businessRow = row('PERSONAL_BUSINESS_TITLE', 'Data Usaha', sections.business);
+const bankRow = row('PERSONAL_BANK_DATA_TITLE', 'Data Bank', sections.bank);
+const contactsRow = row('PERSONAL_FAMILY_CONTACT_DATA_TITLE', 'Data Kerabat', sections.contacts);
+const documentsRow = (set: DocumentSet) => row('PERSONAL_PHOTO_DATA_TITLE', 'Foto Dokumen', set);
+
+const farm = [personalRow, businessRow, bankRow, contactsRow];
+
+/** What each product asks for. */
+export const checklists: Record<string, Row[]> = {
+  PREPAID_RESELLER_FORM: [
+    personalRow,
+    businessRow,
+    bankRow,
+    contactsRow,
+    voluntary(domicileRow),
+    voluntary(documentsRow('cashLoan')),
+  ],
+  KASVIRO_FORM: [
+    personalRow,
+    domicileRow,
+    employmentRow,
+    bankRow,
+    { ...contactsRow, list: 'Data Kontak' },
+    { ...documentsRow('cashLoan'), list: 'Data Foto' },
+  ],
+  KELVORA_PAYLATER_FORM: [
+    personalRow,
+    domicileRow,
+    employmentRow,
+    bankRow,
+    contactsRow,
+    documentsRow('paylater'),
+    voluntary(row('PERSONAL_CREDIT_CARD_TITLE', 'Kartu Kredit', 'creditCard')),
+  ],
+  AGRICULTURE_FORM: farm,
+  AGRICULTURE_PAYLATER_FORM: farm,
+  AGRICULTURE_INTEREST_PAYLATER_FORM: farm,
+  OMBREVIX_FORM: [personalRow, bankRow, contactsRow],
+};

@@ -10,19 +10,20 @@ import { whileLoading } from '../../core/overlays/whileLoading';
 import { t } from '../../i18n/t';
 import type { TextKey } from '../../i18n/texts';
 import type { ClientCall } from '../../network/clients';
-import { ChecklistRow, type SectionCode } from './ChecklistRow';
+import { ChecklistRow, type Step, type Steps } from './ChecklistRow';
 import { loadChecklist } from './loadChecklist';
 import { StepsLeft } from './StepsLeft';
 
-interface Props extends Partial<FormPageProps> {
+const opens = (step?: Step) => (typeof step === 'object' ? step.open : step);
+
+interface Props<Code extends string> extends Partial<FormPageProps> {
   /** Without it there are no sections. */
   list?: ClientCall;
   /** What goes along with the question for them. */
   sends?: () => object;
   /** Hears what came with the sections. */
   onLoaded?: (data: Record<string, unknown>) => void;
-  /** What a tap on a section does; without one it does nothing. */
-  open: Partial<Record<SectionCode, () => unknown>>;
+  open: Steps<Code>;
   /** Hands the complete registration in. It runs once, however often it is asked for. */
   submit: () => Promise<unknown>;
   /** What follows once it is complete. */
@@ -30,7 +31,7 @@ interface Props extends Partial<FormPageProps> {
 }
 
 /** The sections of a registration as the server keeps them: what is left, what each is for, and the way on. */
-export function ChecklistPage({
+export function ChecklistPage<Code extends string>({
   title = 'loan_submission_form',
   look = 'navy',
   back,
@@ -40,7 +41,7 @@ export function ChecklistPage({
   open,
   submit,
   then,
-}: Props) {
+}: Props<Code>) {
   const { value, hasFailed, refusal, ask } = useNewest(async () =>
     list ? loadChecklist(list, onLoaded, sends?.()) : [],
   );
@@ -72,6 +73,7 @@ export function ChecklistPage({
       </Page>
     );
   }
+  const steps: Partial<Record<string, Step>> = open;
   const mandatory = known.filter(row => row.mandatory);
   const missing = mandatory.filter(row => !row.valid).map(row => row.list);
   const isComplete = mandatory.length > 0 && missing.length === 0;
@@ -94,7 +96,12 @@ export function ChecklistPage({
     >
       <View style={styles.rows}>
         {known.map(row => (
-          <ChecklistRow key={row.code} {...row} action={() => void once(open[row.code as SectionCode])} />
+          <ChecklistRow
+            key={row.code}
+            {...row}
+            step={steps[row.code]}
+            action={() => void once(opens(steps[row.code]))}
+          />
         ))}
       </View>
     </Page>

@@ -8,7 +8,13 @@ import { Sizes } from '../../components/theme/sizes';
 import { t } from '../../i18n/t';
 import type { TextKey } from '../../i18n/texts';
 
-/** What the server calls the sections: their sign, and what they are for. */
+interface Sign {
+  icon: IconName;
+  /** What the section is for. */
+  why: TextKey;
+}
+
+/** The sections that several products have, by the server's names. */
 const sections = {
   PERSONAL_DATA_TITLE: { icon: { iconName: 'user' }, why: 'why_personal' },
   PERSONAL_INFORMATION_DATA_TITLE: { icon: { iconName: 'id-card' }, why: 'why_domicile' },
@@ -17,10 +23,15 @@ const sections = {
   PERSONAL_BANK_DATA_TITLE: { icon: { iconName: 'credit-card' }, why: 'why_bank' },
   PERSONAL_FAMILY_CONTACT_DATA_TITLE: { icon: { iconName: 'users' }, why: 'why_contacts' },
   PERSONAL_PHOTO_DATA_TITLE: { icon: { iconName: 'image' }, why: 'why_documents' },
-  PERSONAL_CREDIT_CARD_TITLE: { icon: { iconName: 'credit-card' }, why: 'why_credit_card' },
-} satisfies Record<string, { icon: IconName; why: TextKey }>;
+} satisfies Record<string, Sign>;
 
-export type SectionCode = keyof typeof sections;
+type SectionCode = keyof typeof sections;
+type Open = () => unknown;
+
+/** What a tap on each section does. One that a single product has brings its sign along. */
+export type Steps<Code extends string> = { [C in Code]: C extends SectionCode ? Open : Sign & { open: Open } };
+
+export type Step = Open | (Sign & { open: Open });
 
 interface Props {
   code: string;
@@ -28,13 +39,15 @@ interface Props {
   list: string;
   valid: boolean;
   mandatory: boolean;
+  step?: Step;
   action: () => void;
 }
 
 /** A section that is done is low; an open one says what it is for. */
-export function ChecklistRow({ code, list, valid, mandatory, action }: Props) {
-  const { icon, why } =
+export function ChecklistRow({ code, list, valid, mandatory, step, action }: Props) {
+  const known =
     code in sections ? sections[code as SectionCode] : { icon: { iconName: 'user' } as const, why: undefined };
+  const { icon, why } = typeof step === 'object' ? step : known;
   const [colour, sign, state] = valid
     ? ([Colors.WHITE, 'check', 'LABEL_GLOBAL_DATA_OCCUPIED'] as const)
     : mandatory

@@ -16,18 +16,6 @@ import { employment, personal } from './sections';
 
 const toHome = () => RouterDirector('DASHBOARD_BORROWER');
 
-const open = {
-  PERSONAL_DATA_TITLE: () => beginPersonalData(personal, 'KELVORA_PAYLATER_FORM'),
-  PERSONAL_INFORMATION_DATA_TITLE: () => RouterDirector('PAYLATER_DATA_ALAMAT_DOMISILI'),
-  // The card's photo comes first, and with it what the server knows.
-  PERSONAL_EMPLOYMENT_DATA_TITLE: () =>
-    openSection(employment, () => RouterDirector('PAYLATER_DATA_EMPLOYEE_PHOTO_UPLOAD')),
-  PERSONAL_BANK_DATA_TITLE: () => RouterDirector('PAYLATER_DATA_BANK'),
-  PERSONAL_FAMILY_CONTACT_DATA_TITLE: () => RouterDirector('PAYLATER_DATA_FAMILY'),
-  PERSONAL_PHOTO_DATA_TITLE: () => RouterDirector('PAYLATER_PERSONAL_PHOTO_NAVIGATOR'),
-  PERSONAL_CREDIT_CARD_TITLE: () => RouterDirector('DATA_CREDIT_CARD'),
-};
-
 /** The sections of the registration. Once they are complete, they are handed in and looked at for a limit. */
 export function Checklist() {
   const { file, unknownOutcome } = useFiling('limit');
@@ -53,7 +41,21 @@ export function Checklist() {
         onLoaded={({ npwp }) => {
           paylaterStore.npwp = NPWPFormat(asText(npwp));
         }}
-        open={open}
+        open={{
+          PERSONAL_DATA_TITLE: () => beginPersonalData(personal, 'KELVORA_PAYLATER_FORM'),
+          PERSONAL_INFORMATION_DATA_TITLE: () => RouterDirector('PAYLATER_DATA_ALAMAT_DOMISILI'),
+          // The card's photo comes first, and with it what the server knows.
+          PERSONAL_EMPLOYMENT_DATA_TITLE: () =>
+            openSection(employment, () => RouterDirector('PAYLATER_DATA_EMPLOYEE_PHOTO_UPLOAD')),
+          PERSONAL_BANK_DATA_TITLE: () => RouterDirector('PAYLATER_DATA_BANK'),
+          PERSONAL_FAMILY_CONTACT_DATA_TITLE: () => RouterDirector('PAYLATER_DATA_FAMILY'),
+          PERSONAL_PHOTO_DATA_TITLE: () => RouterDirector('PAYLATER_PERSONAL_PHOTO_NAVIGATOR'),
+          PERSONAL_CREDIT_CARD_TITLE: {
+            icon: { iconName: 'credit-card' },
+            why: 'why_credit_card',
+            open: () => RouterDirector('DATA_CREDIT_CARD'),
+          },
+        }}
         submit={submit}
         then="then_review"
       />
