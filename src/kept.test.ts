@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { screens } from './core/navigation/screens';
 
 // Other teams know some things by name that no borrower sees. These stand in folders named `kept` and, in tables, below
 // this line: everything else lives.
@@ -52,4 +53,22 @@ test.each([
     .map(part => [...part.matchAll(/^ {2}(\w+)[:(]/gm)].map(([, name]) => name));
   expect(kept.filter(name => used.has(name))).toEqual([]);
   expect(named.filter(name => !used.has(name))).toEqual([]);
+});
+
+test('the app opens every screen but the kept ones', () => {
+  // The first screen, the lock, the home's drawers and a page from a link are drawn by their names on the stack.
+  const named = new Set<string | undefined>([
+    'WELCOME_PAGE',
+    'IDLE_PIN',
+    'MY_ACCOUNT',
+    'MY_ACCOUNT_NO_LOGIN',
+    'WEBVIEW_PAGE',
+  ]);
+  for (const [file, code] of live) {
+    if (file !== 'src/core/navigation/screens.ts')
+      for (const [, name] of code.matchAll(/['"}]_?(\w+)['"`]/g)) named.add(name);
+  }
+  // The farming products share what follows the product's name.
+  const isOpened = (to: string) => named.has(to) || named.has(to.replace(/^(AGRICULTURE|PETERNAK)_/, ''));
+  expect(Object.entries(screens).flatMap(([to, row]) => (isOpened(to) === 'kept' in row ? [to] : []))).toEqual([]);
 });
