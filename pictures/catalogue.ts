@@ -103,7 +103,6 @@ export const pictures: Record<string, Picture> = {
   'Icons/IcoBank': medal(g.bank, 100),
 
   // Forms
-  'Icons/calendarNew': icon(g.calendar, 40, duo, 0.7),
   'Icons/IcoButtonCamera': picture(75, 75, shutter),
   'Icons/TambahPagu': medal(g.plus, 48, one(blue)),
   'Icons/IcoUpgradeUPLMoney': medal(g.banknote, 70),

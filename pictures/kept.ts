@@ -97,5 +97,6 @@ export const kept: Record<string, Picture> = {
   'kept/overlay/DiscountBadge': icon(g.percent),
   'kept/overlay/PromoBadge': icon(g.star),
   'kept/shadow/shadowFull': icon(g.picture),
+  'kept/Icons/calendarNew': icon(g.calendar),
   'kept/demo_picture': icon(g.picture),
 };

@@ -1,7 +1,6 @@
 // The composed parts of the kit by the names that other teams use. What one part does for several names stands under
 // each. Nothing here imports this file: a screen takes what it needs from where it stands.
 
-export { Datepicker, DatepickerFromTo, DatepickerNew } from './components/Datepicker';
 export { Dialog as NotificationModal } from './components/Dialog';
 export { Header2Icon } from './components/headers/Header2Icon';
 export { HeaderIcon } from './components/headers/HeaderIcon';
@@ -14,6 +13,7 @@ export { FooterHelp } from './components/home/FooterHelp';
 export { HeaderTKB } from './components/home/HeaderTKB';
 export { InputTextPasswordPopup } from './components/InputTextPasswordPopup';
 export { Card } from './components/kept/Card';
+export { Datepicker, DatepickerFromTo, DatepickerNew } from './components/kept/Datepicker';
 export { Header } from './components/kept/Header';
 export { HeaderDashboard } from './components/kept/HeaderDashboard';
 export { HeaderDashboardBorrower } from './components/kept/HeaderDashboardBorrower';
@@ -24,7 +24,9 @@ export { HeaderText } from './components/kept/HeaderText';
 export { HiddenAvailableCash } from './components/kept/HiddenAvailableCash';
 export { ImageProfile } from './components/kept/ImageProfile';
 export { InputTextCurrency } from './components/kept/InputTextCurrency';
+export { Radio } from './components/kept/Radio';
 export { TermConditionBank } from './components/kept/TermConditionBank';
+export { TextHideAble } from './components/kept/Text';
 export { TextIcon } from './components/kept/TextIcon';
 export { Tutorial } from './components/kept/Tutorial';
 export {
@@ -41,9 +43,8 @@ export { LoadingScreen } from './components/overlays/LoadingScreen';
 export { OfflineHeaderIndicator } from './components/overlays/OfflineHeaderIndicator';
 export { PickerFlatlist, PickerPopup } from './components/PickerPopup';
 export { ProgressBar } from './components/ProgressBar';
-export { CheckBox, Radio, RadioV2 } from './components/Radio';
+export { CheckBox, RadioV2 } from './components/Radio';
 export { SwiperDashboard, SwiperDashboard as SwiperDashboardNew } from './components/SwiperDashboard';
-export { TextHideAble } from './components/Text';
 export {
   TextPlaceHolder,
   TextPlaceHolder as TextPlaceHolderNew,

@@ -36,6 +36,14 @@ test('the app uses every file but the kept ones', () => {
   expect(files.filter(file => !isKept(file) && !isAside(file) && !live.has(file))).toEqual([]);
 });
 
+test('the app uses every function but the kept ones', () => {
+  const code = [...live.values()].join('\n').replace(/\/\*.*?\*\/|\/\/[^\n]*|'\.[^']*'/gs, '');
+  const uses = new Map<string, number>();
+  for (const [word] of code.matchAll(/\w+/g)) uses.set(word, (uses.get(word) ?? 0) + 1);
+  const offered = [...code.matchAll(/^export (?:async )?(?:function|const) (\w+)/gm)].map(([, name = '']) => name);
+  expect(offered.filter(name => uses.get(name) === 1)).toEqual([]);
+});
+
 test.each([
   ['src/components/theme/colors.ts', /Colors\.(\w+)/g],
   ['src/components/theme/sizes.ts', /Sizes\.(\w+)/g],

@@ -154,14 +154,6 @@ export function InputText({
   );
 }
 
-/** With text of the usual size. */
-export const InputTextNew = (props: InputTextProps) => <InputText inputTextSize={Sizes.fnt_3} {...props} />;
-
-/** For a code sent by message: the phone offers it, and the return key keeps the focus. */
-export const InputTextOTP = (props: InputTextProps) => (
-  <InputText autoComplete="one-time-code" inputBlurOnSubmit={false} {...props} />
-);
-
 const styles = StyleSheet.create({
   // The frame around the field shows its focus; the browser needs no outline of its own.
   field: { margin: 0, padding: 0, minHeight: 44, fontFamily: 'Roboto', outlineStyle: 'solid', outlineWidth: 0 },

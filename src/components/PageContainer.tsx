@@ -42,7 +42,4 @@ export const PageContainer = observer(function PageContainer({
   );
 });
 
-/** The same below a dark strip, for conversations. */
-export const ChatContainer = (props: Props) => <PageContainer statusBarColor={Colors.MAIN_PRIMARY} {...props} />;
-
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.WHITE }, rest: { flex: 1 } });

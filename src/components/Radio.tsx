@@ -5,7 +5,7 @@ import { Icon } from './Icon';
 import { Text } from './Text';
 import { Colors } from './theme/colors';
 
-interface ChoiceProps {
+export interface ChoiceProps {
   toggleStatus?: boolean;
   action?: () => void;
   iconSize?: number;
@@ -13,22 +13,6 @@ interface ChoiceProps {
   textLabel?: string;
   label?: string;
   children?: ReactNode;
-}
-
-/** One of several options, of which one holds. */
-export function Radio({ toggleStatus = false, action, iconSize = 22, textLabel, label, children }: ChoiceProps) {
-  return (
-    <Button action={action} role="radio" checked={toggleStatus} label={label ?? textLabel} buttonStyle={styles.option}>
-      <Icon
-        iconType="material"
-        iconName={toggleStatus ? 'radio-button-checked' : 'radio-button-unchecked'}
-        iconSize={iconSize}
-        iconColor={toggleStatus ? Colors.BUTTON_V2_BLUE : Colors.SOFT_GREY}
-      />
-      {textLabel !== undefined && <Text textLabel={textLabel} kind="body" textStyle={styles.text} />}
-      {children}
-    </Button>
-  );
 }
 
 interface RadioV2Props {

@@ -61,21 +61,4 @@ export const Text = memo(function Text({
   );
 });
 
-/** Nothing but the caller's style; for parts of a line. Follows the phone's font size. */
-export function TextDefaultCustom({ style, children }: { style?: StyleProp<TextStyle>; children?: ReactNode }) {
-  return <PlatformText style={style}>{children}</PlatformText>;
-}
-
-interface HideAbleProps extends Omit<TextProps, 'textLabel'> {
-  textLabel?: string | null;
-  textHide?: boolean;
-  /** Stands in for the hidden text. */
-  textHideLabel?: string;
-}
-
-/** A text that can be covered, such as a balance. */
-export const TextHideAble = ({ textLabel, textHide = false, textHideLabel = '***', ...look }: HideAbleProps) => (
-  <Text {...look} textLabel={textHide ? textHideLabel : textLabel} />
-);
-
 const styles = StyleSheet.create({ plain: { margin: 0, padding: 0, backgroundColor: 'transparent' } });

@@ -1,10 +1,5 @@
-import {
-  dateToMillis,
-  millisToDate,
-  millisToDateExploreLoansFormat,
-  millisToSentDate,
-  textToMillis,
-} from './dateHelpers';
+import { millisToDate, millisToDateExploreLoansFormat, millisToSentDate, textToMillis } from './dateHelpers';
+import { dateToMillis } from './kept/dateHelpers';
 
 // 00:30 in Jakarta is still the day before in UTC.
 const justAfterMidnight = Date.UTC(1990, 7, 4, 17, 30);

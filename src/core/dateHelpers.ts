@@ -19,13 +19,8 @@ function format(instant: Instant | null | undefined, pattern: string) {
 /** "05 Agt 1990", in the phone's time zone. */
 export const millisToDate = (instant: Instant | null | undefined) => format(instant, 'DD MMM YYYY');
 
-export const millisToDateAlphabet = millisToDate;
-
 /** "05 Agustus 1990" */
 export const millisToFullDate = (instant: Instant | null | undefined) => format(instant, 'DD MMMM YYYY');
-
-/** "5 Agt 1990": a text for the screen, in spite of the name. */
-export const dateToMillis = (instant: Instant | null | undefined) => format(instant, 'D MMM YYYY');
 
 /** "Agt 05, 2024. 13:05:09" */
 export const millisToDateExploreLoansFormat = (instant: Instant | null | undefined) =>

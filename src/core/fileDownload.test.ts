@@ -1,5 +1,6 @@
 import { disk, downloads, openedFiles } from '../platform/files/files.sim';
-import { cekFile, DownloadAndOpenFile, downloadInBackground } from './fileDownload';
+import { downloadInBackground } from './fileDownload';
+import { cekFile, DownloadAndOpenFile } from './kept/fileDownload';
 
 const PICTURE = 'https://contoh.id/a/b.png';
 

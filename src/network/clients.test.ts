@@ -12,6 +12,7 @@ import { type Answer, isSuccess } from './answer';
 import * as clients from './clients';
 import { addNetInfoListener, removeNetInfoListener } from './connectivity';
 import { type Endpoint, Endpoints } from './endpoints';
+import { postAPITimeout } from './kept/postAPITimeout';
 import { asAmount, asFilled, asText, listOf, recordOf } from './readAnswer';
 import { timeLimits } from './timeLimits';
 import { TransactionIdentities } from './transactionIdentities';
@@ -91,7 +92,7 @@ const table: [name: string, post: () => Promise<Answer>, kind: 'loud' | 'quiet',
   ['postAPI', () => clients.postAPI(TNC_HTML), 'loud'],
   ['postAPIEncrypt', () => clients.postAPIEncrypt(LOAN_LIST), 'loud', keys.long],
   ['postAPIEncryptV2', () => clients.postAPIEncryptV2(BORROWER_GET_WALLET), 'loud', keys.push],
-  ['postAPITimeout', () => clients.postAPITimeout(TNC_HTML, 40), 'loud'],
+  ['postAPITimeout', () => postAPITimeout(TNC_HTML, 40), 'loud'],
   ['postAPIBackground', () => clients.postAPIBackground(TNC_HTML), 'quiet'],
   ['postAPIEncryptBackground', () => clients.postAPIEncryptBackground(LOAN_LIST), 'quiet', keys.long],
   ['postAPIEncryptBackgroundV2', () => clients.postAPIEncryptBackgroundV2(BORROWER_GET_WALLET), 'quiet', keys.push],

@@ -50,10 +50,6 @@ export const postAPIEncryptBackground = client({ base: SERVER, cipher: 'long', q
 export const postAPIEncryptV2 = client({ base: SERVER, cipher: 'push' });
 export const postAPIEncryptBackgroundV2 = client({ base: SERVER, cipher: 'push', quiet: true });
 
-/** As postAPI, with the caller's own time limit for each try. */
-export const postAPITimeout = <Value = unknown>(endpoint: Endpoint<'none'>, timeLimit: number, call?: Call<Value>) =>
-  postAPI(endpoint, { ...call, timeLimit });
-
 /** For the one request that the first generation has always sent under the push token. */
 export const postAPIBackgroundByToken = client({ base: SERVER, cipher: 'push', quiet: true, keepsKey: true });
 

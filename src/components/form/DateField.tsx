@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { millisToDate } from '../../core/dateHelpers';
-import { chooseDay } from '../Datepicker';
+import { chooseDay } from '../chooseDay';
 import { TextPlaceHolder } from '../TextPlaceHolder';
 import { FieldPlace } from './FieldPlace';
 import type { FormField } from './FormField';

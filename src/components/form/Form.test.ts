@@ -1,5 +1,6 @@
 import { observable } from 'mobx';
-import { isDigits, isFilled, needed } from './checks';
+import { isDigitValidator } from '../../core/validators';
+import { isFilled, needed } from './checks';
 import { type Check, Form, type FormOptions } from './Form';
 
 interface Person {
@@ -15,7 +16,7 @@ const empty: Person = { name: '', phone: '', religion: '', religionId: '', marri
 const checks: Check<Person>[] = [
   needed('name', 'LABEL_NAME_ERROR'),
   needed('phone', 'company_phone_empty'),
-  { field: 'phone', passes: isDigits, message: 'invalid_phone_number' },
+  { field: 'phone', passes: isDigitValidator, message: 'invalid_phone_number' },
   needed('religionId', 'LABEL_RELIGION_ERROR'),
   {
     field: 'spouse',

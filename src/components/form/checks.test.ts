@@ -1,4 +1,4 @@
-import { isDigits, isFilled, isNpwp, isPhone } from './checks';
+import { isFilled, isNpwp, isPhone } from './checks';
 
 test.each([
   ['telephone', isPhone, { 9: false, 10: true, 14: true, 15: false }],
@@ -17,5 +17,4 @@ test('zero is a choice, nothing and "no" are none', () => {
     false,
     false,
   ]);
-  expect(['0812', '', '08-12'].map(isDigits)).toEqual([true, false, false]);
 });

@@ -13,9 +13,6 @@ export const hasLength =
   (text: string): boolean =>
     text.length >= least && text.length <= most;
 
-/** Digits and nothing else. */
-export const isDigits = (text: string): boolean => /^[0-9]+$/.test(text);
-
 /** The length of a telephone number. */
 export const isPhone = hasLength(10, 14);
 

@@ -26,7 +26,7 @@
  * Only screens that load late use the kit, so one file may bring all of it.
  */
 export type { PickerItem } from '../pickerItem';
-export { hasLength, isDigits, isFilled, isNpwp, isPhone, needed } from './checks';
+export { hasLength, isFilled, isNpwp, isPhone, needed } from './checks';
 export { DateField } from './DateField';
 export { FieldPlace } from './FieldPlace';
 export { FieldRow } from './FieldRow';

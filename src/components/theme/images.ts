@@ -38,7 +38,6 @@ const pictures = {
   NoHistoryTransaction: require('../../Assets/Images/Icons/NoHistoryTransaction.png'),
   IcoPrepaidBorrowerID: require('../../Assets/Images/Icons/IcoPrepaidBorrowerID.png'),
   IdleKey: require('../../Assets/Images/Icons/IdleKey.png'),
-  IconDatePicker: require('../../Assets/Images/Icons/calendarNew.png'),
   icoBankPravenko: require('../../Assets/Images/Icons/icoBankPravenko.png'),
   IcoOtherProduct: require('../../Assets/Images/Icons/IcoOtherProduct.png'),
   IcoCaraBayar: require('../../Assets/Images/Icons/iconCaraBayar.png'),
@@ -75,6 +74,7 @@ const pictures = {
   DefaultDashboardBannerKasviro: require('../../Assets/Images/Dashboard/DefaultDashboardBannerKasviro.png'),
 
   // Kept by name; nothing uses them
+  IconDatePicker: require('../../Assets/Images/kept/Icons/calendarNew.png'),
   Slider1: require('../../Assets/Images/kept/Slider/slide1.png'),
   Slider2: require('../../Assets/Images/kept/Slider/slide2.png'),
   Slider3: require('../../Assets/Images/kept/Slider/slide3.png'),

@@ -82,13 +82,7 @@ export function PagePop(_params?: unknown): void {
   // Before the function returns: later it could take away a screen that the caller has opened in the next line.
   NavigationService.pop();
 }
-export const PagePop2 = PagePop;
 export const PageRefresh = PagePop;
-
-export function PagePopTo(key: string): void {
-  takeTurn();
-  NavigationService.pop(key);
-}
 
 export const OpenDrawer = () => NavigationService.openDrawer();
 export const CloseDrawer = () => NavigationService.closeDrawer();

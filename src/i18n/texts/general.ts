@@ -23,7 +23,6 @@ export const general = {
   LABEL_GLOBAL_FILTER: 'Saring',
   LABEL_GLOBAL_LOAD_MORE: 'Muat Lebih Banyak',
   LABEL_GLOBAL_PAY: 'Bayar',
-  LABEL_GLOBAL_SELECT: 'Pilih',
   LABEL_GLOBAL_USE: 'Gunakan',
 
   // Words

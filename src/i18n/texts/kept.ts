@@ -1,5 +1,6 @@
 export const kept = {
   // Kept by name; nothing uses them
+  LABEL_GLOBAL_SELECT: 'Pilih',
   INFO_GLOBAL_PHOTO_NOT_ALIVE: 'Gambar anda nampaknya bukan gambar hidup, mohon ambil gambar ulang',
   check_your_number: 'Silahkan masukkan 4 digit kode verifikasi yang',
   send_number: 'kami kirim ke nomor',

@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { ButtonV3 } from '../../components/ButtonV2';
-import { Datepicker, DatepickerFromTo, DatepickerNew } from '../../components/Datepicker';
 import { SliderField, useForm } from '../../components/form';
+import { Datepicker, DatepickerFromTo, DatepickerNew } from '../../components/kept/Datepicker';
+import { Radio } from '../../components/kept/Radio';
 import { TermConditionBank } from '../../components/kept/TermConditionBank';
 import { PickerFlatlist, PickerPopup, type PickerPopupProps } from '../../components/PickerPopup';
 import type { PickerItem } from '../../components/pickerItem';
-import { CheckBox, Radio, RadioV2 } from '../../components/Radio';
+import { CheckBox, RadioV2 } from '../../components/Radio';
 import { Text } from '../../components/Text';
 import { TermCondition } from '../../components/terms/TermCondition';
 import { TermConditionOneLine } from '../../components/terms/TermConditionOneLine';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { DateField, LockedField, OptionField, SelectField, TextField, useForm } from '../../components/form';
-import { InputText, InputTextNew, InputTextOTP } from '../../components/InputText';
+import { InputText } from '../../components/InputText';
+import { InputTextNew, InputTextOTP } from '../../components/kept/InputText';
 import { InputTextCurrency } from '../../components/kept/InputTextCurrency';
 import { Sample } from './Sample';
 

@@ -5,7 +5,6 @@ import {
   DateField,
   FormScreen,
   hasLength,
-  isDigits,
   isPhone,
   needed,
   TextField,
@@ -18,7 +17,7 @@ import { millisToSentDate } from '../../core/dateHelpers';
 import { isSignedIn } from '../../core/isSignedIn';
 import { openOutcome, RouterDirector } from '../../core/navigation/RouterDirector';
 import { regisBankPravenkoStore } from '../../core/stores/regisBankPravenkoStore';
-import { emailValidator, isAlphabetValidator } from '../../core/validators';
+import { emailValidator, isAlphabetValidator, isDigitValidator } from '../../core/validators';
 import { useFiling } from '../../features/loans';
 import { RegionCascade } from '../../features/lookups';
 import { useSignInPrompt } from '../../features/signUp/useSignInPrompt';
@@ -36,7 +35,7 @@ const checks: Check<BankAccount>[] = [
   needed('phoneNumber', 'empty_phone_number'),
   { field: 'phoneNumber', passes: isPhone, message: 'invalid_phone_number' },
   { field: 'phoneNumber', passes: number => number.startsWith('08'), message: 'start_phone_number' },
-  { field: 'phoneNumber', passes: isDigits, message: 'invalid_phone_number' },
+  { field: 'phoneNumber', passes: isDigitValidator, message: 'invalid_phone_number' },
   needed('email', 'empty_email'),
   { field: 'email', passes: emailValidator, message: 'invalid_email' },
   needed('province', 'empty_province'),

@@ -1,4 +1,4 @@
-import { HeaderUpgradePagu } from '../../components/headers/LoanHeaders';
+import { HeaderUpgradePagu } from '../../components/headers/HeaderUpgradePagu';
 import { TermConditionColumn } from '../../components/terms/TermConditionColumn';
 import { Colors } from '../../components/theme/colors';
 import { tellNatively } from '../../core/dialogs';

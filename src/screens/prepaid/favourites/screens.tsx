@@ -1,6 +1,7 @@
-import { type Check, hasLength, isDigits, needed } from '../../../components/form';
+import { type Check, hasLength, needed } from '../../../components/form';
 import { PagePop, RouterDirector } from '../../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../../core/navigation/ScreenParams';
+import { isDigitValidator } from '../../../core/validators';
 import { postAPIEncrypt } from '../../../network/clients';
 import { Endpoints } from '../../../network/endpoints';
 import { emoneyStore } from '../emoney/emoneyStore';
@@ -65,7 +66,11 @@ const wallet = (category: string, title: string): Favourites => ({
   checks: [
     needed('msisdn', 'empty_phone_number_vp'),
     beginsWith08,
-    { field: 'msisdn', passes: number => isDigits(number) && number.length >= 10, message: 'min_digit_phone_number' },
+    {
+      field: 'msisdn',
+      passes: number => isDigitValidator(number) && number.length >= 10,
+      message: 'min_digit_phone_number',
+    },
     { field: 'msisdn', passes: number => number.length <= 14, message: 'invalid_phone_number' },
     needed('note', 'LABEL_DESCRIPTION_REQUIRED'),
   ],

@@ -1,33 +1,19 @@
 import { StyleSheet, View } from 'react-native';
-import { t } from '../i18n/t';
-import { appPlatform } from '../platform/device/appPlatform';
-import { pickDate } from '../platform/dialogs/DatePicker';
-import { Button } from './Button';
-import { Icon } from './Icon';
-import { Image } from './Image';
-import { Text } from './Text';
-import { Colors } from './theme/colors';
-import { Images } from './theme/images';
-import { legible } from './theme/legible';
+import { t } from '../../i18n/t';
+import { Button } from '../Button';
+import { chooseDay, type DayChoice } from '../chooseDay';
+import { Icon } from '../Icon';
+import { Image } from '../Image';
+import { Text } from '../Text';
+import { Colors } from '../theme/colors';
+import { Images } from '../theme/images';
+import { legible } from '../theme/legible';
 
-interface DatepickerProps {
-  /** The chosen day as epoch milliseconds of its local midnight. A dismissed picker reports nothing. */
-  action?: (time: number) => void;
-  /** Where the picker opens. */
-  dateValue?: number;
-  /** The last day that can be chosen; if not given today on iPhones, and any day on Android. */
-  maximum?: number | null;
+interface DatepickerProps extends DayChoice {
   editable?: boolean;
   iconSize?: number;
   iconColor?: string;
   label?: string;
-}
-
-const lastDay = () => (appPlatform() === 'ios' ? Date.now() : null);
-
-export async function chooseDay({ action, dateValue, maximum = lastDay() }: DatepickerProps) {
-  const time = await pickDate({ value: dateValue, maximum: maximum ?? undefined });
-  if (time !== undefined) action?.(time);
 }
 
 /** A calendar icon that asks for a day. */

@@ -9,7 +9,7 @@ import { GlyphButton } from './GlyphButton';
 import { HeaderBar, type HeaderTitle } from './HeaderBar';
 import { BackButton } from './HeaderButtons';
 
-interface Props extends HeaderTitle {
+export interface LoanHeaderProps extends HeaderTitle {
   /** Of the hardware back key alone: the arrow leads home. */
   action?: () => void;
   /** What the sign at the side does. */
@@ -19,7 +19,7 @@ interface Props extends HeaderTitle {
   showHomeButton?: boolean;
 }
 
-const arrow = (guestHome: PlainDestination) => (
+export const arrowHome = (guestHome: PlainDestination) => (
   <BackButton
     color={Colors.WHITE}
     label={t('kit_home')}
@@ -35,7 +35,7 @@ export function HeaderUpgradePagu({
   showHomeButton = true,
   backgroundColor = Colors.HEADER_LOAN,
   ...title
-}: Props) {
+}: LoanHeaderProps) {
   useBackAction(showBackButton ? action : null);
   const about = <GlyphButton name="info-outline" color={Colors.WHITE} label={t('loan_about')} action={action2} />;
   // A lender only looks.
@@ -44,29 +44,8 @@ export function HeaderUpgradePagu({
     <HeaderBar
       {...title}
       backgroundColor={backgroundColor}
-      left={showBackButton ? arrow('DASHBOARD_NAVIGATOR_NO_LOGIN') : about}
+      left={showBackButton ? arrowHome('DASHBOARD_NAVIGATOR_NO_LOGIN') : about}
       right={showHomeButton && right}
-    />
-  );
-}
-
-/** That of the cash loan; its sign stands for a higher limit. */
-export function HeaderUpgradePaguUPL({
-  action = PagePop,
-  action2,
-  showBackButton = true,
-  showHomeButton = true,
-  backgroundColor = Colors.HEADER_LOAN,
-  ...title
-}: Props) {
-  useBackAction(action);
-  const more = <GlyphButton name="add" color={Colors.WHITE} label={t('loan_more_limit')} action={action2} />;
-  return (
-    <HeaderBar
-      {...title}
-      backgroundColor={backgroundColor}
-      left={showBackButton ? arrow('DASHBOARD_BORROWER_NO_LOGIN') : more}
-      right={showHomeButton && more}
     />
   );
 }
