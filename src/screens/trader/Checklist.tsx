@@ -7,7 +7,7 @@ import { ChecklistPage, sharedSteps } from '../../features/registration';
 import { accepted } from '../../network/accepted';
 import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { personal } from './sections';
+import { personal } from './registration';
 
 async function goOnToLimit() {
   checkAhead();

@@ -14,8 +14,8 @@ import {
   DataPersonal2,
   DataPersonal3,
   OnBoardingBorrowerDataAlamat,
+  personal,
 } from './registration';
-import { personal } from './sections';
 
 const back = jest.spyOn(NavigationService, 'pop').mockImplementation(() => {});
 const PRODUCT = 12;

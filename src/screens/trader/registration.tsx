@@ -1,8 +1,44 @@
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { AddContactPage, BankPage, business, ContactsPage, domicile, SectionPage } from '../../features/registration';
+import { dataKerabatStore } from '../../core/stores/dataKerabatStore';
+import {
+  AddContactPage,
+  BankPage,
+  bankSection,
+  business,
+  ContactsPage,
+  createContacts,
+  createSection,
+  domicile,
+  personalData,
+  SectionPage,
+} from '../../features/registration';
 import * as fields from '../../features/registration/fields';
 import * as pages from '../../features/registration/pages';
-import { bank, contacts, personal } from './sections';
+import { postAPIEncrypt, postAPIEncryptV2 } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+
+/** The phone-credit trader's own sections. The others are also the cash loan's. */
+
+export const personal = createSection({
+  ...personalData,
+  rows: { ...personalData.rows, kodeReferral: { load: 'referralCode' } },
+  load: [postAPIEncryptV2, Endpoints.BORROWER_SHOW_PERSONAL_DATA],
+  save: [postAPIEncrypt, Endpoints.BORROWER_SAVE_PERSONAL_DATA],
+});
+
+const bank = bankSection({
+  load: [postAPIEncrypt, Endpoints.BORROWER_UPL_SHOW_DATA_BANK],
+  save: [postAPIEncrypt, Endpoints.BORROWER_UPL_SAVE_DATA_BANK],
+  locks: ['accountNumber'],
+});
+
+const contacts = createContacts({
+  store: dataKerabatStore,
+  load: [postAPIEncryptV2, Endpoints.BORROWER_SHOW_KERABAT],
+  save: [postAPIEncryptV2, Endpoints.BORROWER_SAVE_KERABAT],
+  least: 1,
+  most: 100,
+});
 
 const CHECKLIST = 'REGISTRATION_BORROWER_NAVIGATOR';
 const toChecklist = () => RouterDirector(CHECKLIST);

@@ -1,0 +1,88 @@
+import { render, screen, waitFor } from '@testing-library/react-native';
+import { modalStore } from '../../core/stores/modalStore';
+import { Endpoints as E } from '../../network/endpoints';
+import { backend, fault, opened, requests } from '../../testApp';
+import { choose, due, press, refusal, signIn, valueAt, wait } from '../loanTest';
+import { CreateLoan, CreateLoanNoLogin } from './loan';
+
+async function open() {
+  await signIn(12);
+  render(<CreateLoan />);
+  await screen.findByText('Rp. 2.000.000'.replaceAll(' ', '\u00a0'));
+  await screen.findByRole('button', { name: /^TENOR, PILIH/ });
+  await screen.findByRole('button', { name: /^SUMBER DANA PELUNASAN, PILIH/ });
+}
+
+test('another tenor clears the amount and its costs; late ones are dropped', async () => {
+  await open();
+  press('Ajukan Pinjaman');
+  for (const missing of ['Tenor', 'Jumlah Pinjaman', 'Kegunaan Pinjaman', 'Sumber Dana']) {
+    screen.getByText(`${missing} tidak boleh kosong`);
+  }
+  await choose(/^TENOR, PILIH/, '14 Hari');
+  await fault(E.BORROWER_NILAI_PENCAIRAN_PULSA, 'delay', 400);
+  await choose(/^JUMLAH PINJAMAN, PILIH/, 'Rp. 500.000');
+  await choose(/^TENOR, 14 Hari/, '30 Hari');
+  screen.getByRole('button', { name: /^JUMLAH PINJAMAN, (Memuat|PILIH)/ });
+  await wait(500);
+  expect(valueAt('Nilai Pencairan')).toBe('-');
+
+  await choose(/^JUMLAH PINJAMAN, PILIH/, 'Rp. 1.500.000');
+  await waitFor(() => expect(valueAt('Nilai Pencairan')).toBe(due('PREPAID_RESELLER_FORM', 1_500_000, 30, 'Hari')));
+  await choose(/^PINJAMAN UNTUK/, 'Menambah Modal Konter');
+  await choose(/^SUMBER DANA/, 'Gaji');
+
+  await fault(E.BORROWER_APPLY_LOAN2, 'answer', refusal);
+  press('Ajukan Pinjaman');
+  press('Ya');
+  await waitFor(() => expect(modalStore.confirmationText).toBe('"Ditolak"'));
+  press('Ajukan Pinjaman');
+  press('Ya');
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('CREATE_LOAN_RESULT', undefined));
+  expect(await backend.control('effects')).toMatchObject([
+    { kind: 'loanFiled', amount: 1_500_000, tenor: 30, unit: 'Hari' },
+  ]);
+});
+
+test('a missing figure stops no loan, and an amount that is offered no more isn’t chosen any more', async () => {
+  await open();
+  await choose(/^TENOR, PILIH/, '14 Hari');
+  const costs = { responseStatus: 'SUCCESS', data: { interest: '2', nilaiPencairan: null } };
+  await fault(E.BORROWER_NILAI_PENCAIRAN_PULSA, 'answer', costs);
+  await choose(/^JUMLAH PINJAMAN, PILIH/, 'Rp. 500.000');
+  await waitFor(() => expect(valueAt('Bunga')).toBe('2%'));
+  expect(valueAt('Nilai Pencairan')).toBe('-');
+  await choose(/^PINJAMAN UNTUK/, 'Menambah Modal Konter');
+  await choose(/^SUMBER DANA/, 'Gaji');
+  press('Ajukan Pinjaman');
+  screen.getByText('Ajukan pinjaman ini?');
+  press('Tidak');
+
+  const data = { data: [{ amount: 750_000, loanProductDetailId: 5 }] };
+  await fault(E.BORROWER_NILAI_PINJAMAN, 'answer', { responseStatus: 'SUCCESS', data });
+  press(/^JUMLAH PINJAMAN, Rp/);
+  await screen.findByRole('radio', { name: 'Rp. 750.000' });
+  expect(valueAt('Bunga')).toBe('-');
+  screen.getByRole('button', { name: /^JUMLAH PINJAMAN, PILIH/, includeHiddenElements: true });
+});
+
+test('a limit that did not come is asked for again at a tap', async () => {
+  await signIn(12);
+  await fault(E.BORROWER_LOAN_NAVIGATOR_LIST, 'drop', undefined, 2);
+  render(<CreateLoan />);
+  await waitFor(() => press('Muat ulang'));
+  await screen.findByText('Rp. 2.000.000'.replaceAll(' ', '\u00a0'));
+});
+
+test('a guest sees what a loan costs, and is asked to sign in', async () => {
+  render(<CreateLoanNoLogin />);
+  await choose(/^TENOR, PILIH/, '90 Hari');
+  await choose(/^JUMLAH PINJAMAN, PILIH/, 'Rp. 1.000.000');
+  await waitFor(() => expect(valueAt('Nilai Pencairan')).toBe('Rp. 1.000.000'));
+  screen.getByText(/^\*Perhitungan ini hanya gambaran/);
+  press('Ajukan Pinjaman');
+  await screen.findByRole('button', { name: 'Login' });
+  expect(await requests(E.BORROWER_NILAI_PENCAIRAN_PULSA_NO_LOGIN)).toMatchObject([
+    { amount: '1000000', tenor: '90', unit: 'MONTH' },
+  ]);
+});
