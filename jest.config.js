@@ -1,5 +1,8 @@
 // Set here: inside a test it would come too late.
 process.env.TZ = 'Asia/Jakarta';
+// Tests wait for nothing that only gives a server time.
+process.env.EXPO_PUBLIC_RETRY_DELAY = '0';
+process.env.EXPO_PUBLIC_FIRST_SINGLE_LOGIN_WAIT = '0';
 
 const preset = require('jest-expo/jest-preset');
 

@@ -3,10 +3,11 @@ import { signInToTestBackend } from '../backend/signInToTestBackend';
 import { testBackend } from '../backend/startTestBackend';
 import { NavigationService, type RouteParams } from './core/navigation/navigationService';
 import { type Destination, type RouteName, screens } from './core/navigation/screens';
+import { takeTurn } from './core/navigation/turn';
 import { forgetPerson } from './core/personalData';
 import { beginProduct } from './core/productInProgress';
-import { settings } from './core/settings';
 import { modalStore } from './core/stores/modalStore';
+import { stopSessionTimer } from './features/session/sessionTimer';
 import { clearDialogs } from './platform/dialogs/nativeDialog.sim';
 
 /*
@@ -24,11 +25,18 @@ export const reset = jest.fn<void, Move>();
 const noted: Destination[] = [];
 /** Where all moves led, the oldest first. */
 export const moves = () => [...noted];
+export function forgetMoves() {
+  noted.length = 0;
+  opened.mockClear();
+  reset.mockClear();
+}
 
 const constants = new Map(Object.entries(screens).map(([to, row]) => [row.screen, to as Destination]));
 const note = (hear: typeof opened) => (name: RouteName, params?: RouteParams) => {
   const to = constants.get(name);
   if (!to) throw new Error(`no screen is called ${name}`);
+  // What waits for an earlier move is out of date, as in the app.
+  takeTurn();
   noted.push(to);
   hear(to, params);
 };
@@ -39,16 +47,16 @@ jest.spyOn(NavigationService, 'reset').mockImplementation(note(reset));
 beforeEach(async () => {
   await backend.control('reset', {});
   await forgetPerson();
-  jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
   // Each press comes long after the last, which would hold it back.
   let time = 0;
   jest.spyOn(performance, 'now').mockImplementation(() => (time += 2000));
   clearDialogs();
   Object.assign(modalStore, { customDialog: false, confirmationModal: false, confirmationText: '' });
-  opened.mockClear();
-  reset.mockClear();
-  noted.length = 0;
+  forgetMoves();
 });
+
+// It would keep the process alive.
+afterAll(stopSessionTimer);
 
 /** Signs a demo account in, with a product in progress. */
 export async function begin(lastDigits: string, id: number, codeName = '') {

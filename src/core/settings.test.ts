@@ -1,4 +1,5 @@
-const given = process.env;
+// The tests' own waits aren't those of the app.
+const { EXPO_PUBLIC_FIRST_SINGLE_LOGIN_WAIT: _, ...given } = process.env;
 
 function load(environment: Record<string, string>): typeof import('./settings') {
   process.env = { ...given, ...environment };

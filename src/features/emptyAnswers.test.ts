@@ -1,9 +1,8 @@
 import { signInToTestBackend } from '../../backend/signInToTestBackend';
-import { testBackend } from '../../backend/startTestBackend';
-import { settings } from '../core/settings';
 import { informationStoreBorrower } from '../core/stores/informationStoreBorrower';
 import { onBoardingBorrowerStore } from '../core/stores/onBoardingBorrowerStore';
 import { Endpoints as E } from '../network/endpoints';
+import { backend } from '../testApp';
 import { helpSupportStore } from './help/helpSupportStore';
 import { loadContacts } from './help/loadContacts';
 import { openInbox, refreshInbox, reloadInbox } from './inbox/inbox';
@@ -14,10 +13,7 @@ import { getWallet, saldoVA } from './serverData/balances';
 import { refreshUserInfo } from './serverData/refreshUserInfo';
 import { getTNCHTML } from './serverTexts/loadServerTexts';
 
-const backend = testBackend();
-beforeAll(() => jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0));
 beforeEach(async () => {
-  await backend.control('reset', {});
   await signInToTestBackend('081200000003');
   openInbox();
   await refreshInbox();

@@ -61,7 +61,6 @@ const got = (answer: Answer) => (answer.kind === 'answer' ? answer.status : answ
 const load = (answer: () => Promise<Answer>) => whileLoading(answer());
 
 beforeEach(() => {
-  jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
   jest.replaceProperty(timeLimits, 'load', 40);
   jest.replaceProperty(timeLimits, 'submit', 40);
   setGates({ endSession });

@@ -1,13 +1,12 @@
 import { waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../backend/signInToTestBackend';
-import { testBackend } from '../../backend/startTestBackend';
 import { setGates } from '../core/navigation/gates';
 import { beginProduct } from '../core/productInProgress';
-import { settings } from '../core/settings';
 import { loginStore } from '../core/stores/loginStore';
 import { modalStore } from '../core/stores/modalStore';
 import { notificationStore } from '../core/stores/notificationStore';
-import { clearDialogs, shownDialogs } from '../platform/dialogs/nativeDialog.sim';
+import { shownDialogs } from '../platform/dialogs/nativeDialog.sim';
+import { backend } from '../testApp';
 import type { RealAnswer } from './answer';
 import { postAPI, postAPIEncryptV2 } from './clients';
 import { Endpoints } from './endpoints';
@@ -18,17 +17,12 @@ import { TransactionIdentities } from './transactionIdentities';
 
 const PHONE = '081200000003';
 const lockApp = jest.fn();
-const backend = testBackend();
 
 const signIn = () => signInToTestBackend(PHONE);
 
 beforeEach(async () => {
-  await backend.control('reset', {});
-  jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
   setGates({ endSession: lockApp, isHeldHere: () => true });
   lockApp.mockClear();
-  clearDialogs();
-  modalStore.customDialog = false;
   loginStore.telephone = null;
   loginStore.session = null;
 });

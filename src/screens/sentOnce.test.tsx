@@ -19,7 +19,7 @@ import { postAPI } from '../network/clients';
 import { Endpoints as E, type Endpoint, type EndpointName, keyOf, kindOf } from '../network/endpoints';
 import { asId } from '../network/readAnswer';
 import { clearDialogs, shownDialogs } from '../platform/dialogs/nativeDialog.sim';
-import { answer, backend, begin, choose, fault, opened, press, requests, reset, type } from '../testApp';
+import { answer, backend, begin, choose, fault, forgetMoves, opened, press, requests, reset, type } from '../testApp';
 import { UplDataContacts } from './cashLoan/lastSteps';
 import { CreateLoanUPLREAL } from './cashLoan/loan';
 import { UpgradePaguUPLHome } from './cashLoan/upgrade/UpgradePaguUPLHome';
@@ -83,7 +83,7 @@ async function enterPin() {
   const params = () => opened.mock.calls.findLast(([name]) => name === 'VALIDATION_PIN')?.[1] as PinGateParams;
   await waitFor(() => expect(params()).toBeDefined());
   const { action } = params();
-  opened.mockClear();
+  forgetMoves();
   await act(async () => {
     for (let tap = 0; tap < 2; tap++) void action?.('', '123456');
   });
@@ -392,8 +392,7 @@ const lookEverywhere = () =>
 
 function forgetSigns() {
   clearDialogs();
-  opened.mockClear();
-  reset.mockClear();
+  forgetMoves();
   const closed = { customDialog: false, confirmationModal: false, confirmationText: '', alertV2Description: '' };
   Object.assign(modalStore, closed);
 }
@@ -465,7 +464,7 @@ describe.each(Object.entries(deeds))('%s', (_name, deed) => {
     await fault(deed.path, 'delay', 300);
     await send(deed);
     await waitFor(async () => expect(await sent(deed)).toBe(1));
-    opened.mockClear();
+    forgetMoves();
     await signOut();
     await act(() => new Promise(resolve => setTimeout(resolve, 400)));
     expect([await effects(), opened.mock.calls, (await keptNames()).filter(isDraft)]).toEqual([1, [], []]);

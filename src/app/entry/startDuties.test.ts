@@ -1,10 +1,8 @@
 import { waitFor } from '@testing-library/react-native';
-import { testBackend } from '../../../backend/startTestBackend';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { device } from '../../platform/device/device';
+import { backend } from '../../testApp';
 import { runStartDuties } from './startDuties';
-
-const backend = testBackend();
 
 test('a start duty that throws stops neither the start nor the other duties, and is logged', async () => {
   jest.spyOn(device, 'info').mockImplementationOnce(() => {

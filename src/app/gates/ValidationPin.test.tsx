@@ -1,12 +1,11 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { testBackend } from '../../../backend/startTestBackend';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { modalStore } from '../../core/stores/modalStore';
 import { ValidationPin } from './ValidationPin';
+import '../../testApp';
 
-testBackend();
-beforeAll(async () => {
+beforeEach(async () => {
   await signInToTestBackend('081200000003');
 });
 

@@ -1,28 +1,21 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { testBackend } from '../../../backend/startTestBackend';
 import { NavigationService } from '../../core/navigation/navigationService';
-import { settings } from '../../core/settings';
 import { modalStore } from '../../core/stores/modalStore';
 import { isUnlocked, locked } from '../../core/stores/statusUserStore';
-import { stopSessionTimer } from '../../features/session/sessionTimer';
 import { Endpoints } from '../../network/endpoints';
 import { device } from '../../platform/device/device';
 import { shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
+import { backend } from '../../testApp';
 import { usePinLock } from './usePinLock';
 
-const backend = testBackend();
 const action = jest.fn();
 
 beforeEach(async () => {
-  jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
-  await backend.control('reset', {});
   action.mockClear();
-  modalStore.customDialog = false;
   await signInToTestBackend('081200000003', await device.id());
   locked();
 });
-afterEach(stopSessionTimer);
 
 async function enter(afterwards = () => {}) {
   const { result } = renderHook(() => usePinLock({ action }));

@@ -1,16 +1,12 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { testBackend } from '../../../backend/startTestBackend';
-import { settings } from '../../core/settings';
 import { informationStoreBorrower as texts } from '../../core/stores/informationStoreBorrower';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { Endpoints } from '../../network/endpoints';
+import { backend } from '../../testApp';
 import { TermsModal } from '../entry/TermsModal';
 import { WebviewBanner, WebviewTNC } from './pages';
 
-const backend = testBackend();
-beforeAll(() => jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0));
 beforeEach(async () => {
-  await backend.control('reset', {});
   Object.assign(texts, { tncHTML: '', policyHTML: '' });
   netInfoStore.isOnline = true;
 });

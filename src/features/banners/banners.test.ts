@@ -1,15 +1,14 @@
 import { products } from '../../../backend/products';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { testBackend } from '../../../backend/startTestBackend';
 import { resetStore } from '../../core/createStore';
 import { NavigationService } from '../../core/navigation/navigationService';
-import { settings } from '../../core/settings';
 import { forget, keep, keptNames, read } from '../../core/storage';
 import { createLoanNavigatorStore } from '../../core/stores/createLoanNavigatorStore';
 import { loginStore } from '../../core/stores/loginStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { Endpoints as E } from '../../network/endpoints';
 import { clearDialogs, shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
+import { backend } from '../../testApp';
 import { type Banner, bannerStore } from './bannerStore';
 import { openBanner } from './openBanner';
 import { popUpSlides } from './popUpSlides';
@@ -17,11 +16,6 @@ import { popUpStore } from './popUpStore';
 import { closePopUp, popUpTurn } from './popUpTurns';
 import { refreshLoadBanner } from './refreshLoadBanner';
 import { updateBanners } from './updateBanners';
-
-const backend = testBackend();
-beforeAll(async () => {
-  jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
-});
 
 const MINUTE = 60_000;
 async function until(isSo: () => unknown) {
@@ -44,7 +38,6 @@ async function startAgain() {
 }
 
 beforeEach(async () => {
-  await backend.control('reset', {});
   for (const key of await keptNames()) await forget(key);
   await startAgain();
 });

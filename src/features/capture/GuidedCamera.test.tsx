@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { cameraView } from '../../platform/camera/CameraFrame.sim';
 import { cameraAnswers } from '../../platform/camera/cameraPermission.sim';
 import { PhotoCamera } from './PhotoCamera';
+import '../../testApp';
 
 const use = jest.fn();
 const back = jest.fn();
@@ -10,10 +11,6 @@ const open = async () => {
   render(<PhotoCamera guide="KTP" back={back} use={use} />);
   await act(async () => {});
 };
-
-// Each press comes long after the one before.
-let time = 0;
-jest.spyOn(performance, 'now').mockImplementation(() => (time += 2000));
 
 beforeEach(() => {
   use.mockClear();

@@ -1,19 +1,17 @@
 import { waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { testBackend } from '../../../backend/startTestBackend';
 import { forgetPerson } from '../../core/personalData';
 import { beginProduct } from '../../core/productInProgress';
-import { settings } from '../../core/settings';
 import { read } from '../../core/storage';
 import { dataUsahaStore } from '../../core/stores/dataUsahaStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { Endpoints } from '../../network/endpoints';
 import { disk } from '../../platform/files/files.sim';
 import { gps, PositionError } from '../../platform/location/location.sim';
+import { backend } from '../../testApp';
 import { Photo, photoOf, photoSaved } from './Photo';
 import { registrationPhotosUploadStore } from './registrationPhotosUploadStore';
 
-const backend = testBackend();
 const path = Endpoints.UPLOAD_IMAGE_LAT_LONG;
 const shot = (name: string) => ({ uri: `file:///${name}.jpg`, width: 600, height: 800 });
 const requests = () => backend.control(`requests?path=${path}`);
@@ -21,9 +19,6 @@ const ktp = () => photoOf(registrationPhotosUploadStore.ktp);
 const waiting = () => read('DATA_PERSONAL');
 
 beforeEach(async () => {
-  await backend.control('reset', {});
-  jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
-  await forgetPerson();
   await signInToTestBackend('081200000001');
   beginProduct({ codeName: '', id: 11, providerId: 0 });
   gps.answers.length = 0;

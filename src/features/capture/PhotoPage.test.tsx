@@ -1,10 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { testBackend } from '../../../backend/startTestBackend';
 import { cleanPhotoStore } from '../../core/cleanPhotoStore';
 import { NavigationService } from '../../core/navigation/navigationService';
-import { forgetPerson } from '../../core/personalData';
-import { settings } from '../../core/settings';
 import { modalStore } from '../../core/stores/modalStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { Endpoints } from '../../network/endpoints';
@@ -12,17 +9,13 @@ import { comeToForeground } from '../../platform/device/appState.sim';
 import { disk } from '../../platform/files/files.sim';
 import { outside } from '../../platform/links/links.sim';
 import { gps } from '../../platform/location/location.sim';
+import { backend } from '../../testApp';
 import type { CameraParams } from './CameraShot';
 import { PhotoPage } from './PhotoPage';
 import { registrationPhotosUploadStore } from './registrationPhotosUploadStore';
 
-const backend = testBackend();
 const path = Endpoints.UPLOAD_IMAGE_LAT_LONG;
 const next = jest.fn();
-
-// Each press comes long after the one before.
-let time = 0;
-jest.spyOn(performance, 'now').mockImplementation(() => (time += 2000));
 
 let camera: CameraParams | undefined;
 jest.spyOn(NavigationService, 'navigate').mockImplementation((_name, params) => {
@@ -30,13 +23,9 @@ jest.spyOn(NavigationService, 'navigate').mockImplementation((_name, params) => 
 });
 
 beforeEach(async () => {
-  await backend.control('reset', {});
-  jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
-  await forgetPerson();
   await signInToTestBackend('081200000001');
   next.mockClear();
   gps.answers.length = 0;
-  modalStore.confirmationText = '';
 });
 
 const photosOnDisk = () => [...disk.keys()].filter(name => name.startsWith('photo-'));

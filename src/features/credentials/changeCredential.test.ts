@@ -1,23 +1,14 @@
 import { waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { testBackend } from '../../../backend/startTestBackend';
 import { encryptOld } from '../../core/cryptoHelpers';
-import { NavigationService } from '../../core/navigation/navigationService';
 import { modalStore } from '../../core/stores/modalStore';
 import { Endpoints } from '../../network/endpoints';
-import { clearDialogs, pressDialogButton, shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
+import { pressDialogButton, shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
+import { backend, moves } from '../../testApp';
 import { changeCredential } from './changeCredential';
 
-const backend = testBackend();
-
-const opened: string[] = [];
-jest.spyOn(NavigationService, 'reset').mockImplementation(name => void opened.push(name));
-
 beforeEach(async () => {
-  await backend.control('reset', {});
   await signInToTestBackend('081200000003');
-  clearDialogs();
-  opened.length = 0;
 });
 
 const changePin = async (oldPin: string, keep?: () => Promise<void>) =>
@@ -38,7 +29,7 @@ test('a change that the server made is told as done, whatever becomes of its not
     expect(await backend.control(`requests?path=${Endpoints.PUSH_NOTIF_CHANGE_PIN}`)).toHaveLength(1),
   );
   await pressDialogButton('OK');
-  expect(opened).toEqual(['DashboardBorrower']);
+  expect(moves()).toEqual(['DASHBOARD_BORROWER']);
 });
 
 test('a refusal is shown and leaves everything as it was', async () => {

@@ -1,9 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
-import { testBackend } from '../../../backend/startTestBackend';
 import { decrypt } from '../../core/cryptoHelpers';
 import { isSignedIn } from '../../core/isSignedIn';
-import { NavigationService } from '../../core/navigation/navigationService';
-import { settings } from '../../core/settings';
 import { keep, read } from '../../core/storage';
 import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
@@ -11,30 +8,20 @@ import { notificationStore } from '../../core/stores/notificationStore';
 import { isUnlocked, pinAccepted, statusUserStore } from '../../core/stores/statusUserStore';
 import { Endpoints } from '../../network/endpoints';
 import { disk } from '../../platform/files/files.sim';
+import { backend, moves } from '../../testApp';
 import { signIn } from './signIn';
-
-const backend = testBackend();
-beforeAll(async () => {
-  jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
-});
-
-const opened: string[] = [];
-jest.spyOn(NavigationService, 'navigate').mockImplementation(name => void opened.push(name));
 
 const FILE = 'accountInfo.json';
 const stored = (telephone: string) => JSON.stringify({ telephone, userType: 'B' });
 
 beforeEach(async () => {
-  await backend.control('reset', {});
   notificationStore.FCMtoken = 'token-of-this-phone';
-  modalStore.confirmationModal = false;
-  opened.length = 0;
   disk.clear();
 });
 
 test('a borrower with a PIN comes to the lock, signed in', async () => {
   expect(await signIn('081200000003', 'Kelvora123')).toBeUndefined();
-  expect(opened).toEqual(['ValidationPinIdle']);
+  expect(moves()).toEqual(['IDLE_PIN']);
   expect(loginStore).toMatchObject({ telephone: '081200000003', name: 'Citra Maharani', userType: 'B' });
   expect(statusUserStore.lock).toBe('locked');
   expect(await decrypt(loginStore.password)).toBe('Kelvora123');
@@ -43,12 +30,12 @@ test('a borrower with a PIN comes to the lock, signed in', async () => {
 test('a phone whose start got no push token fetches one first', async () => {
   notificationStore.FCMtoken = '';
   await signIn('081200000003', 'Kelvora123');
-  expect(opened).toEqual(['ValidationPinIdle']);
+  expect(moves()).toEqual(['IDLE_PIN']);
 });
 
 test('a borrower without a PIN comes to its creation', async () => {
   await signIn('081200000002', 'Kelvora123');
-  expect(opened).toEqual(['CreatePin']);
+  expect(moves()).toEqual(['CREATE_PIN']);
   expect(loginStore.telephone).toBe('081200000002');
   expect(statusUserStore.lock).toBe('newPin');
 });
@@ -84,7 +71,7 @@ describe('nobody is signed in, not even who was before,', () => {
   afterEach(() => {
     expect(isSignedIn()).toBe(false);
     expect(isUnlocked()).toBe(false);
-    expect(opened).toEqual([]);
+    expect(moves()).toEqual([]);
   });
 
   test('after a wrong password', async () => {

@@ -1,29 +1,22 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { testBackend } from '../../../backend/startTestBackend';
 import { NavigationService } from '../../core/navigation/navigationService';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
-import { forgetPerson } from '../../core/personalData';
-import { settings } from '../../core/settings';
 import { modalStore } from '../../core/stores/modalStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { Endpoints } from '../../network/endpoints';
+import { backend } from '../../testApp';
 import { catalogue } from '../products/catalogue';
 import type { KtpData } from './KtpData';
 import { KtpRegistration } from './KtpRegistration';
 import { keptReview } from './ktpCache';
 
-const backend = testBackend();
 const trader = catalogue.PREPAID_RESELLER_FORM.idCard;
 
 let camera: ScreenParams['KTPRecognition'] | undefined;
 const opened = jest.spyOn(NavigationService, 'navigate').mockImplementation((_name, params) => {
   camera = params as ScreenParams['KTPRecognition'];
 });
-
-// Each press comes long after the one before.
-let time = 0;
-jest.spyOn(performance, 'now').mockImplementation(() => (time += 2000));
 
 const citra: KtpData = {
   provinsi: 'JAWA BARAT',
@@ -61,11 +54,7 @@ async function open() {
 }
 
 beforeEach(async () => {
-  await backend.control('reset', {});
-  jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
-  await forgetPerson();
   await signInToTestBackend('081200000001');
-  modalStore.confirmationText = '';
 });
 
 test('what is doubtful is open for a correction, which the server hears of before it gets it', async () => {

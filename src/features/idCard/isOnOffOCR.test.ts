@@ -1,10 +1,8 @@
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { testBackend } from '../../../backend/startTestBackend';
 import { modalStore } from '../../core/stores/modalStore';
 import { Endpoints } from '../../network/endpoints';
+import { backend } from '../../testApp';
 import { isOnOffOCR } from './isOnOffOCR';
-
-const backend = testBackend();
 
 test('the server decides; only a plain yes lets a card be read, and a refused question is asked once more', async () => {
   await signInToTestBackend('081200000001');

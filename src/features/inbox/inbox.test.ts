@@ -1,17 +1,14 @@
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { testBackend } from '../../../backend/startTestBackend';
 import { forgetPerson } from '../../core/personalData';
 import { read } from '../../core/storage';
 import { modalStore } from '../../core/stores/modalStore';
 import { Endpoints as E } from '../../network/endpoints';
+import { backend } from '../../testApp';
 import { deleteBoards, hasMore, loadNextPage, openInbox, refreshInbox, reloadInbox } from './inbox';
 import { messageStore } from './messageStore';
 import { countBoards } from './messages';
 
-const backend = testBackend();
 beforeEach(async () => {
-  await backend.control('reset', {});
-  await forgetPerson();
   await signInToTestBackend('081200000003');
   openInbox();
   await refreshInbox();

@@ -1,24 +1,21 @@
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { testBackend } from '../../../backend/startTestBackend';
 import { modalStore } from '../../core/stores/modalStore';
 import { Endpoints as E } from '../../network/endpoints';
+import { backend } from '../../testApp';
 import { openInbox, refreshInbox } from './inbox';
 import { messageStore } from './messageStore';
 import type { MessageBoard } from './messages';
 import { refreshThread, sendReply, type Thread, threadOf } from './thread';
 
-const backend = testBackend();
 let board: MessageBoard;
 let thread: Thread;
 beforeEach(async () => {
-  await backend.control('reset', {});
   await signInToTestBackend('081200000003');
   openInbox();
   await refreshInbox();
   board = messageStore.chatList[0]?.messageBoardLists[0] as MessageBoard;
   thread = threadOf(board.messageBoardId);
   await refreshThread(board.messageBoardId);
-  modalStore.confirmationText = '';
 });
 
 const posted = async () => (await backend.control('effects')).length;

@@ -1,14 +1,11 @@
-import { testBackend } from '../../../backend/startTestBackend';
-import { settings } from '../../core/settings';
 import { loginStore } from '../../core/stores/loginStore';
 import { Endpoints } from '../../network/endpoints';
+import { backend } from '../../testApp';
 import { loadLookup, newsOf } from './lookups';
 
-const backend = testBackend();
 const asked = async (path: string): Promise<number> => (await backend.control(`requests?path=${path}`)).length;
 
 test('forms that open together ask once for a list; later ones show it at once and ask anew', async () => {
-  jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
   const path = Endpoints.BORROWER_LIST_RELIGION;
   await backend.control('faults', { path, kind: 'drop', times: 2 });
   expect(await loadLookup('religion')).toBeUndefined();

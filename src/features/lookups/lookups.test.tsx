@@ -1,23 +1,15 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { observable } from 'mobx';
 import type { ReactNode } from 'react';
-import { testBackend } from '../../../backend/startTestBackend';
 import { type Check, type Form, needed, submitForm, useForm } from '../../components/form';
-import { forgetInMemory } from '../../core/personalData';
-import { settings } from '../../core/settings';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { none } from '../../network/answer';
 import { Endpoints } from '../../network/endpoints';
+import { backend } from '../../testApp';
 import { domicile, LookupField, PostalCodeFields, postalCodeChecks, RegionCascade } from '.';
 
-const backend = testBackend();
 beforeEach(() => {
   // Each test asks for its lists anew.
-  forgetInMemory();
-  jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
-  // Presses come far enough apart to count.
-  let time = 0;
-  jest.spyOn(performance, 'now').mockImplementation(() => (time += 2000));
 });
 
 interface FieldsProps<Draft extends object> {

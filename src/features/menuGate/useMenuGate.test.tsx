@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { testBackend } from '../../../backend/startTestBackend';
 import { settings } from '../../core/settings';
 import { modalStore } from '../../core/stores/modalStore';
 import { verificationStore } from '../../core/stores/verificationStore';
@@ -8,9 +7,8 @@ import { Endpoints } from '../../network/endpoints';
 import { TransactionIdentities, type TransactionIdentity } from '../../network/transactionIdentities';
 import { setConnection } from '../../platform/connection/connectivity.sim';
 import { outside } from '../../platform/links/links.sim';
+import { backend } from '../../testApp';
 import { useMenuGate } from './useMenuGate';
-
-const backend = testBackend();
 
 let gate: ReturnType<typeof useMenuGate>;
 function Screen() {
@@ -19,9 +17,7 @@ function Screen() {
 }
 
 beforeEach(async () => {
-  await backend.control('reset', {});
   verificationStore.verificationUpdateData = [];
-  modalStore.confirmationModal = false;
   outside.opened = [];
   render(<Screen />);
 });

@@ -1,4 +1,3 @@
-import { testBackend } from '../../../backend/startTestBackend';
 import { resetStore } from '../../core/createStore';
 import { encrypt } from '../../core/cryptoHelpers';
 import { NavigationService } from '../../core/navigation/navigationService';
@@ -7,6 +6,7 @@ import { borrowerStore } from '../../core/stores/borrowerStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { notificationStore } from '../../core/stores/notificationStore';
 import { Endpoints } from '../../network/endpoints';
+import { backend } from '../../testApp';
 import { OTPStore, restoreOtpStore } from './OTPStore';
 import { OtpTypes } from './OtpTypes';
 import { apiOTPSend, clearOTPStoreIndex, requestOTPService } from './otpService';
@@ -14,10 +14,7 @@ import { apiOTPSend, clearOTPStoreIndex, requestOTPService } from './otpService'
 const TYPE = OtpTypes.OTP_REGISTER_BORROWER_CONST;
 const PHONE = '081355501234';
 
-const backend = testBackend();
-
 beforeEach(async () => {
-  await backend.control('reset', {});
   await forget('OTP_STORE_CONST');
   resetStore(OTPStore);
   notificationStore.FCMtoken = 'token of this phone';

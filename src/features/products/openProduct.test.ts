@@ -1,10 +1,8 @@
 import { waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { startTestBackend } from '../../../backend/startTestBackend';
 import { resetStore } from '../../core/createStore';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { leaveProduct, productInProgress } from '../../core/productInProgress';
-import { settings } from '../../core/settings';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { createLoanNavigatorStore, type ProductMenuItem } from '../../core/stores/createLoanNavigatorStore';
 import { loginStore } from '../../core/stores/loginStore';
@@ -13,24 +11,13 @@ import { netInfoStore } from '../../core/stores/netInfoStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { Endpoints as E, type Endpoint } from '../../network/endpoints';
 import { device } from '../../platform/device/device';
-import { clearDialogs, pressDialogButton, shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
+import { pressDialogButton, shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
+import { backend, forgetMoves, moves } from '../../testApp';
 import type { MenuIsOpen } from '../menuGate/useMenuGate';
-import { stopSessionTimer } from '../session/sessionTimer';
 import { learn, standingStore } from '../standing/standingStore';
 import { openGuestProduct, openProduct, startCashLoan, startProduct } from './openProduct';
 
-let backend: Awaited<ReturnType<typeof startTestBackend>>;
-beforeAll(async () => {
-  backend = await startTestBackend();
-  jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
-});
-afterAll(async () => {
-  stopSessionTimer();
-  await backend.close();
-});
-
-const HOME = 'DashboardBorrower';
-let opened: string[];
+const HOME = 'DASHBOARD_BORROWER';
 let gatesAsked: string[];
 /** The menu gate has tests of its own; here it is open. */
 const menuIsOpen: MenuIsOpen = async ({ name }) => {
@@ -39,15 +26,10 @@ const menuIsOpen: MenuIsOpen = async ({ name }) => {
 };
 
 beforeEach(async () => {
-  await backend.control('reset', {});
-  opened = [];
   gatesAsked = [];
-  jest.spyOn(NavigationService, 'navigate').mockImplementation(name => void opened.push(name));
-  jest.spyOn(NavigationService, 'reset').mockImplementation(name => void opened.push(name));
-  Object.assign(modalStore, { confirmationModal: false, confirmationText: '', bankPopUp: false, customDialog: false });
+  Object.assign(modalStore, { bankPopUp: false });
   resetStore(standingStore);
   netInfoStore.isOnline = true;
-  clearDialogs();
   await signInToTestBackend('081200000003', await device.id());
 });
 
@@ -67,11 +49,11 @@ const serverSays = (path: Endpoint, value: object) => backend.control('faults', 
 async function outcome() {
   const told = () => [modalStore.confirmationText, ...shownDialogs().map(({ message }) => message)].filter(Boolean);
   const deadline = Date.now() + 4000;
-  while (!opened.length && !told().length && !modalStore.bankPopUp && Date.now() < deadline) {
+  while (!moves().length && !told().length && !modalStore.bankPopUp && Date.now() < deadline) {
     await new Promise(resolve => setTimeout(resolve, 5));
   }
   await new Promise(resolve => setTimeout(resolve, 20));
-  return [...opened, ...told(), ...(modalStore.bankPopUp ? ['bank pop-up'] : [])];
+  return [...moves(), ...told(), ...(modalStore.bankPopUp ? ['bank pop-up'] : [])];
 }
 
 const ok = (data: object) => ({ responseStatus: 'SUCCESS', responseMessage: 'Pesan', data });
@@ -83,16 +65,16 @@ const PAYLATER = E.BORROWER_CHECK_STATUS_CREATE_LOAN_PAYLATER;
 const FARMING = E.APPLY_AGRICULTURAL_DATA_CHECKING;
 
 test.each<[string, object, string[], Endpoint]>([
-  ['PREPAID_RESELLER_FORM', ok({ isFirstBorrower: true, flag: 'OK' }), ['registrationNavigator'], TRADER],
-  ['PREPAID_RESELLER_FORM', ok({ flag: 'NEW' }), ['registrationNavigator'], TRADER],
-  ['PREPAID_RESELLER_FORM', ok({ flag: 'OK' }), ['CreateLoan'], TRADER],
+  ['PREPAID_RESELLER_FORM', ok({ isFirstBorrower: true, flag: 'OK' }), ['REGISTRATION_BORROWER_NAVIGATOR'], TRADER],
+  ['PREPAID_RESELLER_FORM', ok({ flag: 'NEW' }), ['REGISTRATION_BORROWER_NAVIGATOR'], TRADER],
+  ['PREPAID_RESELLER_FORM', ok({ flag: 'OK' }), ['CREATE_LOAN'], TRADER],
   ['PREPAID_RESELLER_FORM', ok({ flag: 'WAITING' }), [HOME, 'Pesan'], TRADER],
   ['PREPAID_RESELLER_FORM', no({ flag: 'OK' }), [HOME, 'Ditolak'], TRADER],
   ['PREPAID_RESELLER_FORM', no(), ['Ditolak'], TRADER],
 
   ['KASVIRO_FORM', no(), ['Ditolak'], E.CHECK_USER_COMPANY],
-  ['KASVIRO_FORM', ok({ isFirstBorrower: true, status: 'NEW' }), ['CreateLoanUPLNoLogin'], CASH],
-  ['KASVIRO_FORM', ok({ status: 'NEW' }), ['UplDataPersonal'], CASH],
+  ['KASVIRO_FORM', ok({ isFirstBorrower: true, status: 'NEW' }), ['CREATE_LOAN_UPL_NO_LOGIN'], CASH],
+  ['KASVIRO_FORM', ok({ status: 'NEW' }), ['UPL_DATA_PERSONAL'], CASH],
   ['KASVIRO_FORM', ok({ status: 'True' }), ['bank pop-up'], CASH],
   ['KASVIRO_FORM', ok({ status: true }), ['bank pop-up'], CASH],
   ['KASVIRO_FORM', ok({ status: 'WAITING' }), [HOME, 'Pesan'], CASH],
@@ -100,18 +82,18 @@ test.each<[string, object, string[], Endpoint]>([
   ['KASVIRO_FORM', no(), [HOME, 'Ditolak'], CASH],
 
   ['KELVORA_PAYLATER_FORM', no(), ['Ditolak'], E.CHECK_USER_COMPANY],
-  ['KELVORA_PAYLATER_FORM', ok({ isFirstBorrower: true }), ['Disclaimer'], PAYLATER],
-  ['KELVORA_PAYLATER_FORM', ok({ status: 'NEW' }), ['Disclaimer'], PAYLATER],
-  ['KELVORA_PAYLATER_FORM', ok({ status: 'TRUE' }), ['CreateloanPaylater'], PAYLATER],
+  ['KELVORA_PAYLATER_FORM', ok({ isFirstBorrower: true }), ['DISCLAIMER_PAYLATER'], PAYLATER],
+  ['KELVORA_PAYLATER_FORM', ok({ status: 'NEW' }), ['DISCLAIMER_PAYLATER'], PAYLATER],
+  ['KELVORA_PAYLATER_FORM', ok({ status: 'TRUE' }), ['CREATE_LOAN_PAYLATER'], PAYLATER],
   ['KELVORA_PAYLATER_FORM', no({ status: 'true' }), [HOME, 'Ditolak'], PAYLATER],
 
-  ['AGRICULTURE_FORM', ok({ flag: 'NEW' }), ['RegistrationNavigatorAgriculture'], FARMING],
-  ['AGRICULTURE_FORM', ok({ flag: 'OK' }), ['CreateLoanAgriculture'], FARMING],
+  ['AGRICULTURE_FORM', ok({ flag: 'NEW' }), ['AGRICULTURE_REGISTRATION_NAVIGATOR'], FARMING],
+  ['AGRICULTURE_FORM', ok({ flag: 'OK' }), ['AGRICULTURE_CREATE_LOAN'], FARMING],
   ['AGRICULTURE_FORM', no(), ['Ditolak'], FARMING],
-  ['AGRICULTURE_PAYLATER_FORM', ok({ flag: 'NEW' }), ['RegistrationNavigatorAgriculture'], FARMING],
-  ['AGRICULTURE_PAYLATER_FORM', ok({ flag: 'OK' }), ['CreateLoanAgriculture'], FARMING],
-  ['AGRICULTURE_INTEREST_PAYLATER_FORM', ok({ flag: 'NEW' }), ['RegistrationNavigatorPeternak'], FARMING],
-  ['AGRICULTURE_INTEREST_PAYLATER_FORM', ok({ flag: 'OK' }), ['CreateLoanPeternak'], FARMING],
+  ['AGRICULTURE_PAYLATER_FORM', ok({ flag: 'NEW' }), ['AGRICULTURE_REGISTRATION_NAVIGATOR'], FARMING],
+  ['AGRICULTURE_PAYLATER_FORM', ok({ flag: 'OK' }), ['AGRICULTURE_CREATE_LOAN'], FARMING],
+  ['AGRICULTURE_INTEREST_PAYLATER_FORM', ok({ flag: 'NEW' }), ['PETERNAK_REGISTRATION_NAVIGATOR'], FARMING],
+  ['AGRICULTURE_INTEREST_PAYLATER_FORM', ok({ flag: 'OK' }), ['PETERNAK_CREATE_LOAN'], FARMING],
 ])('%s: %j leads to %j', async (codeName, answer, expected, path) => {
   await serverSays(path, answer);
   void openProduct(item(codeName), menuIsOpen);
@@ -120,9 +102,9 @@ test.each<[string, object, string[], Endpoint]>([
 });
 
 test.each([
-  ['OMBREVIX_FORM', 'OMBREVIX', 'OmbrevixDisclaimer'],
-  ['prepaidPurchase', 'BELI_PULSA_TOKEN', 'PurchasePrepaid'],
-  ['bankPravenko', 'EFORM_BANK_PRAVENKO', 'BankPravenkoHome'],
+  ['OMBREVIX_FORM', 'OMBREVIX', 'OMBREVIX_DISCLAIMER'],
+  ['prepaidPurchase', 'BELI_PULSA_TOKEN', 'PURCHASE_PREPAID'],
+  ['bankPravenko', 'EFORM_BANK_PRAVENKO', 'HOME_BANK_PRAVENKO'],
 ])('%s opens at once behind the gate of %s', async (codeName, menu, route) => {
   void openProduct(item(codeName), menuIsOpen);
   expect(await outcome()).toEqual([route]);
@@ -133,7 +115,7 @@ test('whoever never passed the simulation on this phone sees it before the regis
   onBoardingBorrowerStore.firstOpen = true;
   await serverSays(CASH, ok({ status: 'NEW' }));
   void openProduct(item('KASVIRO_FORM'), menuIsOpen);
-  expect(await outcome()).toEqual(['CreateLoanUPLNoLogin']);
+  expect(await outcome()).toEqual(['CREATE_LOAN_UPL_NO_LOGIN']);
   onBoardingBorrowerStore.firstOpen = false;
 });
 
@@ -174,7 +156,7 @@ describe('no second cash loan beside one in process or to be paid,', () => {
       await signInToTestBackend(telephone);
       // First nothing is known: the server is asked. Then the app knows by itself.
       for (const gates of [['KASVIRO'], []]) {
-        opened = [];
+        forgetMoves();
         gatesAsked = [];
         tap();
         expect(await outcome()).toEqual([HOME]);
@@ -196,7 +178,7 @@ describe('no second cash loan beside one in process or to be paid,', () => {
 });
 
 test('when the server knows of an application that the home doesn’t, the home loads anew', async () => {
-  const scene = jest.spyOn(NavigationService, 'currentScene').mockReturnValue(HOME);
+  const scene = jest.spyOn(NavigationService, 'currentScene').mockReturnValue('DashboardBorrower');
   await signInToTestBackend('081200000006');
   learn(standingStore.bills, []);
   learn(standingStore.inProcess, null);
@@ -207,7 +189,7 @@ test('when the server knows of an application that the home doesn’t, the home 
 });
 
 test('at home, where the card shows the debt, a tap on a promo says so', async () => {
-  jest.spyOn(NavigationService, 'currentScene').mockReturnValueOnce(HOME);
+  jest.spyOn(NavigationService, 'currentScene').mockReturnValueOnce('DashboardBorrower');
   learn(standingStore.inProcess, { title: 'Pinjaman Anda sedang diproses', lines: [], note: '' });
   void startCashLoan(menuIsOpen);
   expect(await outcome()).toEqual(['Pinjaman Anda sedang diproses']);
@@ -235,7 +217,7 @@ test('the later screens find the tapped product, not the one before it', async (
   const [{ request }] = await backend.control(`requests?path=${FARMING}`);
   expect(request.data).toEqual({ username: '081200000003', productId: 15, productForm: 'AGRICULTURE_PAYLATER_FORM' });
 
-  opened = [];
+  forgetMoves();
   void openProduct(item('bankPravenko', { loanProductId: null, providerId: undefined }), menuIsOpen);
   await outcome();
   expect(productInProgress()).toEqual({ id: null, codeName: 'bankPravenko', providerId: 0 });
@@ -279,10 +261,10 @@ test('a tap without a session opens one and runs once; it ends with a message wh
   await serverSays(FARMING, ok({ flag: 'OK' }));
   void openProduct(item('AGRICULTURE_FORM'), menuIsOpen);
   expect(modalStore.loadingScreen).toBe(true);
-  expect(await outcome()).toEqual(['CreateLoanAgriculture']);
+  expect(await outcome()).toEqual(['AGRICULTURE_CREATE_LOAN']);
   expect(loginStore.session).not.toBeNull();
 
-  opened = [];
+  forgetMoves();
   loginStore.session = null;
   await backend.control('faults', { path: E.SESSION, kind: 'drop', times: 2 });
   void openProduct(item('AGRICULTURE_FORM'), menuIsOpen);
@@ -292,19 +274,20 @@ test('a tap without a session opens one and runs once; it ends with a message wh
 });
 
 test.each([
-  ['KASVIRO_FORM', 'CreateLoanUPLNoLogin'],
-  ['PREPAID_RESELLER_FORM', 'CreateLoanNoLogin'],
-  ['KELVORA_PAYLATER_FORM', 'Disclaimer'],
-  ['AGRICULTURE_FORM', 'CreateLoanAgricultureNoLogin'],
-  ['AGRICULTURE_PAYLATER_FORM', 'CreateLoanAgricultureNoLogin'],
-  ['AGRICULTURE_INTEREST_PAYLATER_FORM', 'CreateLoanAgricultureNoLogin'],
-  ['prepaidPurchase', 'PurchasePrepaidNoLogin'],
-  ['bankPravenko', 'BankPravenkoHome'],
+  ['KASVIRO_FORM', 'CREATE_LOAN_UPL_NO_LOGIN'],
+  ['PREPAID_RESELLER_FORM', 'CREATE_LOAN_NO_LOGIN'],
+  ['KELVORA_PAYLATER_FORM', 'DISCLAIMER_PAYLATER'],
+  ['AGRICULTURE_FORM', 'AGRICULTURE_CREATE_LOAN_NO_LOGIN'],
+  ['AGRICULTURE_PAYLATER_FORM', 'AGRICULTURE_CREATE_LOAN_NO_LOGIN'],
+  ['AGRICULTURE_INTEREST_PAYLATER_FORM', 'AGRICULTURE_CREATE_LOAN_NO_LOGIN'],
+  ['prepaidPurchase', 'PURCHASE_PREPAID_NO_LOGIN'],
+  ['bankPravenko', 'HOME_BANK_PRAVENKO'],
   ['OMBREVIX_FORM', 'sign-in question'],
   ['NEXT_YEARS_FORM', 'sign-in question'],
 ])('a guest who taps %s comes to %s', async (codeName, expected) => {
   const before = productInProgress();
-  await openGuestProduct(item(codeName), menuIsOpen, () => opened.push('sign-in question'));
-  expect(opened).toEqual([expected]);
+  const asked: string[] = [];
+  await openGuestProduct(item(codeName), menuIsOpen, () => asked.push('sign-in question'));
+  expect([...moves(), ...asked]).toEqual([expected]);
   expect(productInProgress()).toEqual(before);
 });

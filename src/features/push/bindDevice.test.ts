@@ -1,16 +1,11 @@
-import { testBackend } from '../../../backend/startTestBackend';
-import { forgetPerson } from '../../core/personalData';
 import { loginStore } from '../../core/stores/loginStore';
 import { notificationStore } from '../../core/stores/notificationStore';
 import { statusUserStore } from '../../core/stores/statusUserStore';
 import { Endpoints as E } from '../../network/endpoints';
+import { backend } from '../../testApp';
 import { bindDevice, cutForBinding } from './bindDevice';
 
-const backend = testBackend();
-
 beforeEach(async () => {
-  await backend.control('reset', {});
-  await forgetPerson();
   loginStore.telephone = '081200000003';
   notificationStore.FCMtoken = 'token';
 });

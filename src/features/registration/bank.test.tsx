@@ -1,26 +1,20 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { testBackend } from '../../../backend/startTestBackend';
-import { NavigationService } from '../../core/navigation/navigationService';
-import { forgetPerson } from '../../core/personalData';
 import { beginProduct } from '../../core/productInProgress';
-import { settings } from '../../core/settings';
 import { modalStore } from '../../core/stores/modalStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { postAPIEncrypt } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
+import { backend, opened } from '../../testApp';
 import { BankPage, bankSection } from '.';
 
-const backend = testBackend();
 const calls = {
   load: [postAPIEncrypt, Endpoints.BORROWER_UPL_SHOW_DATA_BANK],
   save: [postAPIEncrypt, Endpoints.BORROWER_UPL_SAVE_DATA_BANK],
 } as const;
 const section = bankSection({ ...calls, locks: ['accountNumber'] });
-const opened = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
 
 async function signIn(state: string, product = 12) {
-  await forgetPerson();
   const accounts: { telephone: string; about: string }[] = await backend.control('accounts');
   const account = accounts.find(({ about }) => about.startsWith(`${state}:`));
   await signInToTestBackend(account?.telephone ?? '');
@@ -30,13 +24,6 @@ async function signIn(state: string, product = 12) {
 const open = () => render(<BankPage section={section} next="REGISTRATION_BORROWER_NAVIGATOR" />);
 const number = () => screen.findByLabelText('Nomor Rekening');
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
-
-beforeEach(() => {
-  jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
-  let time = 0;
-  jest.spyOn(performance, 'now').mockImplementation(() => (time += 2000));
-  opened.mockClear();
-});
 
 test('a list that lacks the partner bank saves nothing, and says what is missing', async () => {
   await signIn('new');
@@ -64,14 +51,14 @@ test('a first account goes to the partner bank; what was typed survives a restar
   expect((await number()).props.value).toBe('0012345678');
   screen.getByRole('button', { name: /^Nama Bank, BANK PRAVENKO/ });
   press('SIMPAN');
-  await waitFor(() => expect(opened).toHaveBeenCalledWith('registrationNavigator', undefined));
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('REGISTRATION_BORROWER_NAVIGATOR', undefined));
   const [sent] = await backend.control(`requests?path=${Endpoints.BORROWER_UPL_SAVE_DATA_BANK}`);
   expect(sent.data ?? sent.request?.data).toMatchObject({ nomorRekening: '0012345678' });
 });
 
 test('banks that did not come leave the form open; its button asks for them again', async () => {
   await signIn('new');
-  await backend.control('faults', { path: Endpoints.BORROWER_GET_LIST_BANK, times: 4, kind: 'drop' });
+  await backend.control('faults', { path: Endpoints.BORROWER_GET_LIST_BANK, times: 2, kind: 'drop' });
   open();
   fireEvent.changeText(await number(), '0012345678');
   press('SIMPAN');

@@ -1,12 +1,10 @@
 import { waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { testBackend } from '../../../backend/startTestBackend';
 import { keptDraft } from '../../core/drafts';
 import { beginProduct } from '../../core/productInProgress';
 import { Endpoints } from '../../network/endpoints';
 import { contacts as cashLoanContacts } from '../../screens/cashLoan/sections';
-
-const backend = testBackend();
+import { backend } from '../../testApp';
 
 test('a contact that was saved and closed, though the answer got lost, comes back once', async () => {
   await signInToTestBackend('081200000001');

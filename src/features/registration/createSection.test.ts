@@ -1,6 +1,5 @@
 import { runInAction } from 'mobx';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { testBackend } from '../../../backend/startTestBackend';
 import { keptDraft } from '../../core/drafts';
 import { beginProduct } from '../../core/productInProgress';
 import { onBoardingBorrowerStore as store } from '../../core/stores/onBoardingBorrowerStore';
@@ -8,8 +7,7 @@ import { postAPIEncrypt } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { cashLoanPersonal } from '../cashLoan/personal';
 import { createSection } from './createSection';
-
-testBackend();
+import '../../testApp';
 
 const CASH_LOAN = 11;
 const FARMING = 14;

@@ -1,13 +1,11 @@
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { testBackend } from '../../../backend/startTestBackend';
 import { dashboardStore } from '../../core/stores/dashboardStore';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { modalStore } from '../../core/stores/modalStore';
 import { Endpoints } from '../../network/endpoints';
+import { backend } from '../../testApp';
 import { refreshDashboardStatistic } from './refreshDashboardStatistic';
 import { refreshUserInfo } from './refreshUserInfo';
-
-const backend = testBackend();
 
 const says = (path: string, value: object) => backend.control('faults', { path, kind: 'answer', value });
 

@@ -1,35 +1,17 @@
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { startTestBackend } from '../../../backend/startTestBackend';
 import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { isSuccess } from '../../network/answer';
 import { postAPIEncrypt, postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { device } from '../../platform/device/device';
-import { clearDialogs, shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
+import { shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
+import { backend } from '../../testApp';
 import { checkSession } from './serverSession';
-import { stopSessionTimer } from './sessionTimer';
 import { startSession } from './startSession';
 
-jest.mock('../../core/settings', () => {
-  const real = jest.requireActual('../../core/settings');
-  return { ...real, settings: { ...real.settings, retryDelay: 0 } };
-});
-
-let backend: Awaited<ReturnType<typeof startTestBackend>>;
-beforeAll(async () => {
-  backend = await startTestBackend();
-});
-afterAll(async () => {
-  stopSessionTimer();
-  await backend.close();
-});
-
 beforeEach(async () => {
-  await backend.control('reset', {});
   await signInToTestBackend('081200000003', await device.id());
-  clearDialogs();
-  modalStore.customDialog = false;
 });
 
 const renewals = async () => (await backend.control(`requests?path=${Endpoints.SESSION}`)).length;

@@ -1,10 +1,8 @@
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { testBackend } from '../../../backend/startTestBackend';
 import { initKeySession } from '../../core/cryptoHelpers';
 import { ask, closeConfirmation } from '../../core/dialogs';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { forgetPerson } from '../../core/personalData';
-import { settings } from '../../core/settings';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
@@ -26,6 +24,7 @@ import { setConnection } from '../../platform/connection/connectivity.sim';
 import { device } from '../../platform/device/device';
 import { disk, files } from '../../platform/files/files.sim';
 import { pushService } from '../../platform/push/push.sim';
+import { backend } from '../../testApp';
 import { displayPushMessage } from '../push/pushMessages';
 import { fileReader } from './fileReader';
 import { goToPIN } from './pinLock';
@@ -37,7 +36,6 @@ import { isHeldHere, singleLogin } from './singleLogin';
 
 const BORROWER = '081200000003';
 const FILE = 'accountInfo.json';
-const backend = testBackend();
 let scenes: string[];
 const settle = (time = 50) => new Promise(resolve => setTimeout(resolve, time));
 
@@ -47,7 +45,6 @@ beforeAll(async () => {
 
 beforeEach(async () => {
   jest.restoreAllMocks();
-  await backend.control('reset', {});
   // The stack in small: what these tests need to know is which screen is asked for.
   scenes = ['DashboardBorrower', 'ChangeEmail'];
   jest.spyOn(NavigationService, 'scenes').mockImplementation(() => scenes);
@@ -171,7 +168,6 @@ test('the stored account comes back behind the lock, whatever its name holds', a
 });
 
 test('a PIN that was removed meanwhile is noticed at the start, and a new one made', async () => {
-  jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
   await writeSessionFile();
   await forgetPerson();
   scenes = ['WelcomePage'];
@@ -223,7 +219,6 @@ test("who has left is no longer in the phone's notifications, nor behind what th
 });
 
 test('signing out on a line that breaks ends the session at the server all the same', async () => {
-  jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
   const { session } = loginStore;
   await backend.control('faults', { path: Endpoints.DEVICE_INACTIVE, kind: 'drop', times: 2 });
   await signOut();

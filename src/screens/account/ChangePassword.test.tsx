@@ -1,22 +1,17 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { testBackend } from '../../../backend/startTestBackend';
 import { decrypt } from '../../core/cryptoHelpers';
 import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { Endpoints } from '../../network/endpoints';
-import { clearDialogs, shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
+import { shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
 import { disk } from '../../platform/files/files.sim';
+import { backend } from '../../testApp';
 import { ChangePassword } from './ChangePassword';
 
-const backend = testBackend();
-
 beforeEach(async () => {
-  await backend.control('reset', {});
   await signInToTestBackend('081200000003');
   disk.set('accountInfo.json', JSON.stringify(loginStore));
-  modalStore.confirmationModal = false;
-  clearDialogs();
   render(<ChangePassword />);
 });
 

@@ -1,11 +1,10 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { testBackend } from '../../../backend/startTestBackend';
 import { modalStore } from '../../core/stores/modalStore';
+import { backend } from '../../testApp';
 import { ChangePin } from './ChangePin';
 
-const backend = testBackend();
-beforeAll(async () => {
+beforeEach(async () => {
   await signInToTestBackend('081200000003');
 });
 

@@ -1,28 +1,17 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { testBackend } from '../../../backend/startTestBackend';
 import { isSignedIn } from '../../core/isSignedIn';
-import { NavigationService } from '../../core/navigation/navigationService';
-import { settings } from '../../core/settings';
 import { modalStore } from '../../core/stores/modalStore';
 import { isUnlocked, locked, pinMissing } from '../../core/stores/statusUserStore';
 import { Endpoints } from '../../network/endpoints';
 import { device } from '../../platform/device/device';
+import { backend, moves } from '../../testApp';
 import { CreatePin } from './CreatePin';
 
-const backend = testBackend();
-
-const opened: string[] = [];
-jest.spyOn(NavigationService, 'navigate').mockImplementation(name => void opened.push(name));
-jest.spyOn(NavigationService, 'reset').mockImplementation(name => void opened.push(name));
-
 beforeEach(async () => {
-  await backend.control('reset', {});
   await signInToTestBackend('081200000002', await device.id());
   locked();
   pinMissing();
-  modalStore.confirmationModal = false;
-  opened.length = 0;
   render(<CreatePin />);
 });
 
@@ -48,7 +37,7 @@ test('makes the PIN, which opens the app', async () => {
   await givePassword('Kelvora123');
   expect(await backend.control('effects')).toEqual([{ kind: 'pinCreated', telephone: '081200000002' }]);
   expect(isUnlocked()).toBe(true);
-  expect(opened).toEqual(['NotificationSuccess']);
+  expect(moves()).toEqual(['NOTIFICATION_SUCCESS']);
 });
 
 test('a PIN that was made although its answer got lost opens the app too', async () => {
@@ -56,7 +45,7 @@ test('a PIN that was made although its answer got lost opens the app too', async
   typePin('123456');
   await givePassword('Kelvora123');
   expect(isUnlocked()).toBe(true);
-  expect(opened).toEqual(['NotificationSuccess']);
+  expect(moves()).toEqual(['NOTIFICATION_SUCCESS']);
   expect(await sent(Endpoints.CREATE_PIN)).toHaveLength(1);
 });
 
@@ -67,9 +56,8 @@ test('whoever a busy server has sent here by mistake is asked for his PIN instea
   pinMissing();
   const value = { responseStatus: 'FAILED', responseMessage: 'Server sibuk' };
   await backend.control('faults', { path: Endpoints.IS_HAVE_PIN, kind: 'answer', value });
-  jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
   render(<CreatePin />);
-  await waitFor(() => expect(opened).toEqual(['ValidationPinIdle']));
+  await waitFor(() => expect(moves()).toEqual(['IDLE_PIN']));
 });
 
 test('a refusal without a word gets a plain sentence', async () => {
@@ -111,12 +99,12 @@ test.each(['INACTIVE', 'BLOCK_ACCOUNT_LOGON'])('%s ends in a full sign-out', asy
   await givePassword('Kelvora123');
   screen.getByText('Akun Anda diblokir');
   await act(async () => press('Ok'));
-  await waitFor(() => expect(opened).toEqual(['usersPage']));
+  await waitFor(() => expect(moves()).toEqual(['USERS_PAGE']));
   expect(isSignedIn()).toBe(false);
 });
 
 test('who gives up goes back to the login, signed out', () => {
   press('Kembali');
-  expect(opened).toEqual(['Login']);
+  expect(moves()).toEqual(['SIGN_IN']);
   expect(isSignedIn()).toBe(false);
 });

@@ -1,13 +1,12 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { testBackend } from '../../../backend/startTestBackend';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { modalStore } from '../../core/stores/modalStore';
 import { notificationStore } from '../../core/stores/notificationStore';
 import { Endpoints } from '../../network/endpoints';
 import { pressDialogButton } from '../../platform/dialogs/nativeDialog.sim';
+import { backend } from '../../testApp';
 import { ForgotPassword, ForgotPasswordNoLogin } from './ForgotPassword';
 
-const backend = testBackend();
 beforeAll(async () => {
   notificationStore.FCMtoken = 'token-of-this-phone';
 });
@@ -17,8 +16,6 @@ jest.spyOn(NavigationService, 'reset').mockImplementation(name => void moves.pus
 jest.spyOn(NavigationService, 'pop').mockImplementation(() => void moves.push('back'));
 
 beforeEach(async () => {
-  await backend.control('reset', {});
-  modalStore.confirmationModal = false;
   moves.length = 0;
 });
 

@@ -1,20 +1,18 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { testBackend } from '../../../backend/startTestBackend';
 import { resetStore } from '../../core/createStore';
+import { settings } from '../../core/settings';
 import { borrowerStore } from '../../core/stores/borrowerStore';
 import { notificationStore } from '../../core/stores/notificationStore';
 import { type OTPSessionEntry, OTPStore } from '../../features/otp/OTPStore';
 import { OtpTypes } from '../../features/otp/OtpTypes';
 import { Endpoints } from '../../network/endpoints';
+import { backend } from '../../testApp';
 import { OtpPage } from './OtpPage';
 
 const TYPE = OtpTypes.OTP_REGISTER_BORROWER_CONST;
 const PHONE = '081355501234';
 
-const backend = testBackend();
-
 beforeEach(async () => {
-  await backend.control('reset', {});
   resetStore(OTPStore);
   notificationStore.FCMtoken = 'token of this phone';
   borrowerStore.noHp = PHONE;
@@ -88,6 +86,7 @@ test('new letters show once a code was sent with them', async () => {
 }, 15_000);
 
 test('a request without an answer ends the spinner, and another one can be made', async () => {
+  jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 1000);
   await backend.control('faults', { path: Endpoints.BORROWER_OTP_SENDV3, kind: 'drop', times: 2 });
   await reopen(301);
   screen.getByText('Mengirim kode verifikasi ke nomor');

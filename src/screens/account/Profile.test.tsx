@@ -1,24 +1,17 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { testBackend } from '../../../backend/startTestBackend';
-import { NavigationService } from '../../core/navigation/navigationService';
 import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { Endpoints } from '../../network/endpoints';
 import { pushService } from '../../platform/push/push.sim';
+import { backend, moves } from '../../testApp';
 import { Profile } from './Profile';
-
-const backend = testBackend();
-
-const opened: string[] = [];
-jest.spyOn(NavigationService, 'navigate').mockImplementation(name => void opened.push(name));
 
 async function open(telephone: string) {
   await backend.control('reset', {});
   await signInToTestBackend(telephone);
   // Nobody has typed a PIN yet.
   Object.assign(loginStore, { hasPin: null });
-  opened.length = 0;
   render(<Profile />);
 }
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
@@ -27,9 +20,9 @@ const pinQuestions = async () => (await backend.control(`requests?path=${Endpoin
 test('a known PIN opens the PIN change without another question; the e-mail change always asks', async () => {
   await open('081200000003');
   press('Ubah Email');
-  await waitFor(() => expect(opened).toEqual(['ChangeEmail']));
+  await waitFor(() => expect(moves()).toEqual(['CHANGE_EMAIL']));
   press('Ubah Pin');
-  expect(opened).toEqual(['ChangeEmail', 'ChangePin']);
+  expect(moves()).toEqual(['CHANGE_EMAIL', 'CHANGE_PIN']);
   expect(await pinQuestions()).toBe(1);
 });
 
@@ -40,7 +33,7 @@ test('a borrower without a PIN is offered one, and told how to get it', async ()
   press('Ya');
   await waitFor(() => expect(modalStore.confirmationText).toContain('dikirim ke email Anda'));
   expect(screen.queryByText(/Buat PIN\?/)).toBeNull();
-  expect(opened).toEqual([]);
+  expect(moves()).toEqual([]);
 });
 
 test('the message switch keeps its position and follows the topic of this platform', async () => {

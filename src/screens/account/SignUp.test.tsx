@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { testBackend } from '../../../backend/startTestBackend';
 import { resetStore } from '../../core/createStore';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { borrowerStore } from '../../core/stores/borrowerStore';
@@ -13,12 +12,11 @@ import { OTPStore } from '../../features/otp/OTPStore';
 import { apiOTPSend, apiOTPValidNew, type OtpAction } from '../../features/otp/otpService';
 import { Endpoints } from '../../network/endpoints';
 import { disk } from '../../platform/files/files.sim';
+import { backend } from '../../testApp';
 import { SignUp } from './SignUp';
 
 const selfie = { uri: 'file:///selfie.jpg', width: 1400, height: 1000 };
 const PHONE = '081355501234';
-
-const backend = testBackend();
 
 let codeAccepted: OtpAction | undefined;
 const opened: string[] = [];
@@ -29,9 +27,7 @@ jest.spyOn(NavigationService, 'navigate').mockImplementation((name, params) => {
 jest.spyOn(NavigationService, 'reset').mockImplementation(name => void opened.push(name));
 
 beforeEach(async () => {
-  await backend.control('reset', {});
   for (const store of [borrowerStore, OTPStore]) resetStore<object>(store);
-  modalStore.confirmationText = '';
   notificationStore.FCMtoken = 'token of this phone';
   netInfoStore.isOnline = true;
   await photoOf(registrationPhotosUploadStore.selfie).take(selfie);

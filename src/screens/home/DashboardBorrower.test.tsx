@@ -1,6 +1,5 @@
 import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { startTestBackend } from '../../../backend/startTestBackend';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { forgetPerson } from '../../core/personalData';
 import { beginProduct, productInProgress } from '../../core/productInProgress';
@@ -17,31 +16,16 @@ import { startSession } from '../../features/session/startSession';
 import { Endpoints } from '../../network/endpoints';
 import { secureSubmit } from '../../network/secureSubmit';
 import { device } from '../../platform/device/device';
+import { backend, moves } from '../../testApp';
 import { DashboardBorrower } from './DashboardBorrower';
 import { loadHome, reloadHome } from './loads/startHome';
-
-jest.mock('../../core/settings', () => {
-  const real = jest.requireActual('../../core/settings');
-  const settings = { ...real.settings, retryDelay: 0, firstSingleLoginWait: { android: 0, ios: 0 } };
-  return { ...real, settings };
-});
 
 // The back end draws its banners at the first home.
 configure({ asyncUtilTimeout: 10_000 });
 jest.setTimeout(30_000);
 
-let backend: Awaited<ReturnType<typeof startTestBackend>>;
-beforeAll(async () => {
-  backend = await startTestBackend();
-  startSession();
-});
-afterAll(async () => {
-  stopSessionTimer();
-  await backend.close();
-});
+beforeAll(startSession);
 
-const opened: string[] = [];
-jest.spyOn(NavigationService, 'navigate').mockImplementation(name => void opened.push(name));
 const scene = jest.spyOn(NavigationService, 'currentScene');
 
 async function leave() {
@@ -56,12 +40,10 @@ async function enter(telephone: string) {
 }
 
 beforeEach(async () => {
-  await backend.control('reset', {});
   await leave();
   await removeSessionFile();
   netInfoStore.isOnline = true;
   scene.mockReturnValue('DashboardBorrower');
-  opened.length = 0;
 });
 
 const asked = async (path?: string): Promise<string[]> =>
@@ -139,7 +121,7 @@ test('opens the payment of the bill that the card shows', async () => {
   await loaded();
   dataPenghasilanStore.selectedLoan = null;
   press('Bayar');
-  await waitFor(() => expect(opened).toEqual(['HowToPayBankOption']));
+  await waitFor(() => expect(moves()).toEqual(['HOW_TO_PAY_BANK_OPTION']));
   expect(dataPenghasilanStore).toMatchObject({ selectedLoan: { totalTagihan: 2_180_000 } });
 });
 

@@ -1,13 +1,12 @@
 import { configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { testBackend } from '../../../backend/startTestBackend';
 import { resetStore } from '../../core/createStore';
-import { NavigationService } from '../../core/navigation/navigationService';
 import { forget } from '../../core/storage';
 import { createLoanNavigatorStore } from '../../core/stores/createLoanNavigatorStore';
 import { dashboardStore } from '../../core/stores/dashboardStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { Endpoints } from '../../network/endpoints';
+import { backend, moves } from '../../testApp';
 import { DashboardBorrowerNoLogin } from './DashboardBorrowerNoLogin';
 import { startGuestHome } from './loads/startGuestHome';
 
@@ -15,18 +14,11 @@ import { startGuestHome } from './loads/startGuestHome';
 configure({ asyncUtilTimeout: 10_000 });
 jest.setTimeout(30_000);
 
-const backend = testBackend();
-
-const opened: string[] = [];
-jest.spyOn(NavigationService, 'navigate').mockImplementation(name => void opened.push(name));
-
 beforeEach(async () => {
-  await backend.control('reset', {});
   resetStore(modalStore);
   resetStore(createLoanNavigatorStore);
   await forget('CREATE_LOAN_NAVIGATOR_CONST');
   netInfoStore.isOnline = true;
-  opened.length = 0;
 });
 
 afterEach(() => startGuestHome());
@@ -38,7 +30,7 @@ test('shows a guest what a cash loan costs, and fills the product menu meanwhile
   render(<DashboardBorrowerNoLogin />);
   expect(modalStore.loadingScreen).toBe(false);
   tapCashLoan();
-  await waitFor(() => expect(opened).toEqual(['CreateLoanUPLNoLogin']));
+  await waitFor(() => expect(moves()).toEqual(['CREATE_LOAN_UPL_NO_LOGIN']));
   await waitFor(() => expect(menu()?.slice(-3)).toEqual(['Tolvanix', 'Transaksi Prabayar', 'Bank Pravenko']));
   await waitFor(() => expect(dashboardStore.countLender).toBe('18,204'));
 });

@@ -1,8 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../../backend/signInToTestBackend';
-import { testBackend } from '../../../../backend/startTestBackend';
-import { forgetPerson } from '../../../core/personalData';
-import { settings } from '../../../core/settings';
 import { informationStoreBorrower } from '../../../core/stores/informationStoreBorrower';
 import { modalStore } from '../../../core/stores/modalStore';
 import { isSuccess } from '../../../network/answer';
@@ -10,6 +7,7 @@ import { Endpoints } from '../../../network/endpoints';
 import { disk, files } from '../../../platform/files/files.sim';
 import { documents as pdfs } from '../../../platform/files/PdfFrame.sim';
 import { cashLoanDocuments } from '../../../screens/cashLoan/documents';
+import { backend } from '../../../testApp';
 import { photoOf } from '../Photo';
 import type { PersonalDocument } from './Documents';
 import { DocumentsPage } from './DocumentsPage';
@@ -17,18 +15,10 @@ import { DocumentViewer } from './DocumentViewer';
 import { DocumentWithNumber } from './DocumentWithNumber';
 import { documentSlot } from './documentSlot';
 
-const backend = testBackend();
 const list = jest.fn();
 const documents = { ...cashLoanDocuments, open: { ...cashLoanDocuments.open, list } };
 
-// Each press comes long after the one before.
-let time = 0;
-jest.spyOn(performance, 'now').mockImplementation(() => (time += 2000));
-
 beforeEach(async () => {
-  await backend.control('reset', {});
-  jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 0);
-  await forgetPerson();
   list.mockClear();
 });
 
