@@ -46,6 +46,7 @@ jest.spyOn(NavigationService, 'reset').mockImplementation(note(reset));
 
 beforeEach(async () => {
   await backend.control('reset', {});
+  stopSessionTimer();
   await forgetPerson();
   // Each press comes long after the last, which would hold it back.
   let time = 0;
