@@ -2,12 +2,11 @@
 // Nothing here imports this file: a screen takes what it needs from where it stands.
 export { ActivityIndicator } from './components/ActivityIndicator';
 export { Badge } from './components/Badge';
-export { Button } from './components/Button';
-export { ButtonV2, ButtonV3 } from './components/ButtonV2';
+export { Button } from './components/buttons/Button';
+export { FilledButton as ButtonV2, FilledButton as ButtonV3 } from './components/buttons/FilledButton';
 export { Dialog as PopupDialog, Dialog as SlideModal } from './components/Dialog';
 export { Icon } from './components/Icon';
 export { Image } from './components/Image';
-export { InputText } from './components/InputText';
 export { BoxContainer } from './components/kept/BoxContainer';
 export { ChatContainer } from './components/kept/ChatContainer';
 export { Body, Column, Container, Row, Section } from './components/kept/Container';
@@ -17,9 +16,10 @@ export { ChartLine } from './components/kept/charts/ChartLine';
 export { ChartPie } from './components/kept/charts/ChartPie';
 export { InputTextNew, InputTextOTP } from './components/kept/InputText';
 export { TextDefaultCustom } from './components/kept/Text';
-export { LabelledInput as InputTextNoTitle } from './components/LabelledInput';
-export { Modal } from './components/Modal';
 export { PageContainer } from './components/PageContainer';
+export { InputText } from './components/parts/InputText';
+export { LabelledInput as InputTextNoTitle } from './components/parts/LabelledInput';
+export { Modal } from './components/parts/Modal';
 export { Switch } from './components/Switch';
 export { Text } from './components/Text';
 export { TextRecognition, TextRecognition as TextRecognitionV2 } from './features/idCard/TextRecognition';

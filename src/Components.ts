@@ -2,11 +2,7 @@
 // each. Nothing here imports this file: a screen takes what it needs from where it stands.
 
 export { Dialog as NotificationModal } from './components/Dialog';
-export { Header2Icon } from './components/headers/Header2Icon';
-export { HeaderIcon } from './components/headers/HeaderIcon';
-export { HeaderMyAccount } from './components/headers/HeaderMyAccount';
 export { HeaderPlain } from './components/headers/HeaderPlain';
-export { HeaderPlainV2 } from './components/headers/HeaderPlainV2';
 export { BankPopUp } from './components/home/BankPopUp';
 export { FooterDashboard } from './components/home/FooterDashboard';
 export { FooterHelp } from './components/home/FooterHelp';
@@ -15,11 +11,15 @@ export { InputTextPasswordPopup } from './components/InputTextPasswordPopup';
 export { Card } from './components/kept/Card';
 export { Datepicker, DatepickerFromTo, DatepickerNew } from './components/kept/Datepicker';
 export { Header } from './components/kept/Header';
+export { Header2Icon } from './components/kept/Header2Icon';
 export { HeaderDashboard } from './components/kept/HeaderDashboard';
 export { HeaderDashboardBorrower } from './components/kept/HeaderDashboardBorrower';
+export { HeaderIcon } from './components/kept/HeaderIcon';
 export { HeaderKelvoraLogo } from './components/kept/HeaderKelvoraLogo';
 export { HeaderMenuDashboard } from './components/kept/HeaderMenuDashboard';
+export { HeaderMyAccount } from './components/kept/HeaderMyAccount';
 export { HeaderPlainCamera } from './components/kept/HeaderPlainCamera';
+export { HeaderPlainV2 } from './components/kept/HeaderPlainV2';
 export { HeaderText } from './components/kept/HeaderText';
 export { HiddenAvailableCash } from './components/kept/HiddenAvailableCash';
 export { ImageProfile } from './components/kept/ImageProfile';
@@ -29,27 +29,27 @@ export { TermConditionBank } from './components/kept/TermConditionBank';
 export { TextHideAble } from './components/kept/Text';
 export { TextIcon } from './components/kept/TextIcon';
 export { Tutorial } from './components/kept/Tutorial';
+export { AlertWithIconV2 } from './components/overlays/AlertWithIconV2';
+export { ConfirmationModal, ConfirmationModal as ConfirmationModalBank } from './components/overlays/ConfirmationModal';
+export { ImagePopUp } from './components/overlays/ImagePopUp';
+export { LoadingScreen } from './components/overlays/LoadingScreen';
+export { OfflineHeaderIndicator } from './components/overlays/OfflineHeaderIndicator';
+export { ProgressBar } from './components/ProgressBar';
 export {
   LabelledInput as InputTextIcon,
   LabelledInput as InputTextIconV2,
   LabelledInput as InputTextPrimary,
   LabelledInput as InputTextPrimary2,
   LabelledInput as InputTextPrimaryNew,
-} from './components/LabelledInput';
-export { AlertWithIconV2 } from './components/overlays/AlertWithIconV2';
-export { ConfirmationModal, ConfirmationModal as ConfirmationModalBank } from './components/overlays/ConfirmationModal';
-export { ImagePopUp } from './components/overlays/ImagePopUp';
-export { LoadingScreen } from './components/overlays/LoadingScreen';
-export { OfflineHeaderIndicator } from './components/overlays/OfflineHeaderIndicator';
-export { PickerFlatlist, PickerPopup } from './components/PickerPopup';
-export { ProgressBar } from './components/ProgressBar';
-export { CheckBox, RadioV2 } from './components/Radio';
-export { SwiperDashboard, SwiperDashboard as SwiperDashboardNew } from './components/SwiperDashboard';
+} from './components/parts/LabelledInput';
+export { PickerFlatlist, PickerPopup } from './components/parts/PickerPopup';
+export { CheckBox, RadioV2 } from './components/parts/Radio';
 export {
   TextPlaceHolder,
   TextPlaceHolder as TextPlaceHolderNew,
   TextPlaceHolder as TextPlaceHolderV2,
-} from './components/TextPlaceHolder';
+} from './components/parts/TextPlaceHolder';
+export { SwiperDashboard, SwiperDashboard as SwiperDashboardNew } from './components/SwiperDashboard';
 export { TermCondition } from './components/terms/TermCondition';
 export { TermConditionOneLine } from './components/terms/TermConditionOneLine';
 export { TermConditionOneLineWithCheck } from './components/terms/TermConditionOneLineWithCheck';

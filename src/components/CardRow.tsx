@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type ImageSourcePropType, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
-import { Button } from './Button';
+import { Button } from './buttons/Button';
 import { Chevron } from './Chevron';
 import { Image } from './Image';
 import { Text } from './Text';

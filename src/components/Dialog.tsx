@@ -2,12 +2,12 @@ import { type ReactNode, useContext, useEffect, useRef } from 'react';
 import { Animated, Keyboard, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { t } from '../i18n/t';
-import { Button } from './Button';
-import { type ButtonRowProps, MainButtons, type RowButton } from './ButtonRow';
+import { Button } from './buttons/Button';
+import { type ButtonRowProps, MainButtons, type RowButton } from './buttons/ButtonRow';
 import { Icon } from './Icon';
-import { Modal } from './Modal';
+import { Modal } from './parts/Modal';
+import { Typing } from './parts/Typing';
 import { Text } from './Text';
-import { Typing } from './Typing';
 import { Colors } from './theme/colors';
 import { Sizes } from './theme/sizes';
 

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useKeyboardUp } from '../platform/keys/useKeyboardUp';
-import { type ButtonRowProps, MainButtons } from './ButtonRow';
+import { type ButtonRowProps, MainButtons } from './buttons/ButtonRow';
+import { useSettled } from './parts/useSettled';
 import { Text } from './Text';
 import { Colors } from './theme/colors';
 import { unbroken } from './unbroken';
-import { useSettled } from './useSettled';
 import { ValueRow } from './ValueRow';
 
 export interface FootProps extends ButtonRowProps {

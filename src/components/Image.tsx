@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { type ImageSourcePropType, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 import { toggleImage } from '../core/overlays/toggleImage';
 import { PictureFrame } from '../platform/drawing/PictureFrame';
-import { Button } from './Button';
+import { Button } from './buttons/Button';
 import { StartImages } from './theme/startImages';
 
 export interface ImageProps {

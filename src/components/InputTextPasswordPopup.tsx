@@ -1,6 +1,6 @@
 import { t } from '../i18n/t';
 import { Dialog } from './Dialog';
-import { LabelledInput } from './LabelledInput';
+import { LabelledInput } from './parts/LabelledInput';
 
 interface Props {
   popUpVisible?: boolean;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from './Button';
+import { Button } from './buttons/Button';
 import { Chevron } from './Chevron';
 import { Text } from './Text';
 import { Colors } from './theme/colors';

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { netInfoStore } from '../core/stores/netInfoStore';
 import { t } from '../i18n/t';
-import { ButtonV2 } from './ButtonV2';
+import { FilledButton } from './buttons/FilledButton';
 import { Icon } from './Icon';
 import { Text } from './Text';
 import { Colors } from './theme/colors';
@@ -14,7 +14,9 @@ export const LoadAgain = observer(function LoadAgain({ action }: { action: () =>
     <View style={styles.notice}>
       <Icon iconType="material" iconName="cloud-off" iconSize={40} iconColor={Colors.SOFT_GREY} />
       <Text textLabel={t(isOnline ? 'kit_not_loaded' : 'kit_shown_online')} kind="body" textFontAlign="center" />
-      {isOnline && <ButtonV2 textLabel={t('kit_load_again')} invertColor action={action} buttonStyle={styles.button} />}
+      {isOnline && (
+        <FilledButton textLabel={t('kit_load_again')} invertColor action={action} buttonStyle={styles.button} />
+      )}
     </View>
   );
 });

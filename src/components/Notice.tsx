@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { TextButton } from './buttons/TextButton';
 import { Icon, type IconName } from './Icon';
 import { Text } from './Text';
-import { TextButton } from './TextButton';
 import { Colors } from './theme/colors';
 import { Sizes } from './theme/sizes';
 

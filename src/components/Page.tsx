@@ -1,11 +1,9 @@
 import { type ReactNode, useCallback, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View, type ViewInstance } from 'react-native';
 import { HeaderPlain } from './headers/HeaderPlain';
-import { HeaderPlainV2 } from './headers/HeaderPlainV2';
 import { PageContainer } from './PageContainer';
-import { ShowView } from './ShowView';
+import { ShowView } from './parts/ShowView';
 import { Colors } from './theme/colors';
-import { Sizes } from './theme/sizes';
 
 export interface PageProps {
   title: string;
@@ -43,13 +41,12 @@ export function Page({
     const showAt = (_x: number, y: number) => scroll.current?.scrollTo({ y: y > 0 ? y + 4 : 0, animated: true });
     view.measureLayout(content.current, showAt);
   }, []);
-  const Header = look === 'white' ? HeaderPlainV2 : HeaderPlain;
   return (
     <PageContainer statusBarColor={look === 'white' ? Colors.WHITE : Colors.MAIN_PRIMARY}>
       {header ?? (
-        <Header
+        <HeaderPlain
+          look={look}
           textLabel={title}
-          textSize={Sizes.fnt_5}
           action={back}
           showBackButton={showBackButton}
           showHomeButton={showHomeButton}

@@ -3,9 +3,9 @@ import { type ReactNode, useContext } from 'react';
 import { StatusBar, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { netInfoStore } from '../core/stores/netInfoStore';
-import { AboveKeyboard } from './AboveKeyboard';
-import { LayerHost } from './LayerHost';
-import { Typing } from './Typing';
+import { AboveKeyboard } from './parts/AboveKeyboard';
+import { LayerHost } from './parts/LayerHost';
+import { Typing } from './parts/Typing';
 import { Colors } from './theme/colors';
 import { isDark } from './theme/legible';
 

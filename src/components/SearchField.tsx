@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '../i18n/t';
-import { Button } from './Button';
+import { Button } from './buttons/Button';
 import { Icon } from './Icon';
-import { InputText } from './InputText';
+import { InputText } from './parts/InputText';
 import { Colors } from './theme/colors';
 import { legible } from './theme/legible';
 import { Sizes } from './theme/sizes';

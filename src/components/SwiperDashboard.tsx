@@ -1,7 +1,7 @@
 import { Children, type ReactNode, useEffect, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { t } from '../i18n/t';
-import { Button } from './Button';
+import { Button } from './buttons/Button';
 import { Icon } from './Icon';
 import { Colors } from './theme/colors';
 

@@ -1,4 +1,5 @@
 import { tell } from '../core/dialogs';
+import { Refusal } from '../core/Refusal';
 import { t } from '../i18n/t';
 import { type Answer, isSuccess, type RealAnswer } from './answer';
 
@@ -21,11 +22,6 @@ export function accepted(answer?: Answer, accepts?: (status: string) => boolean)
 /** A page without an answer says so under its own name. After the session's end the lock has the word. */
 export function tellMissing(answer: Answer, word: string): void {
   if (answer.kind === 'none' && answer.reason !== 'sessionEnded') tell(t('INFO_GLOBAL_ERROR_OCCURED', { word }));
-}
-
-/** An answered refusal, for the page that has nothing to show because of it. */
-export class Refusal {
-  constructor(readonly message: string) {}
 }
 
 /** Stands for a list that was refused, so that its page doesn't blame the line. */

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { ButtonRow } from '../../components/ButtonRow';
+import { ButtonRow } from '../../components/buttons/ButtonRow';
 import { Image } from '../../components/Image';
 import { PageContainer } from '../../components/PageContainer';
 import { StartImages } from '../../components/theme/startImages';

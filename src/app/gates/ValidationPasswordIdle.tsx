@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { TextButton } from '../../components/buttons/TextButton';
 import { Foot } from '../../components/Foot';
 import { Image } from '../../components/Image';
-import { LabelledInput } from '../../components/LabelledInput';
 import { PageContainer } from '../../components/PageContainer';
+import { LabelledInput } from '../../components/parts/LabelledInput';
 import { Text } from '../../components/Text';
-import { TextButton } from '../../components/TextButton';
 import { Images } from '../../components/theme/images';
 import { encryptOld } from '../../core/cryptoHelpers';
 import { askNatively, tell, YES_OR_NO } from '../../core/dialogs';

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '../../components/ActivityIndicator';
-import { ButtonV3 } from '../../components/ButtonV2';
+import { FilledButton } from '../../components/buttons/FilledButton';
 import { LoadAgain } from '../../components/LoadAgain';
 import { PageContainer } from '../../components/PageContainer';
 import { Text } from '../../components/Text';
@@ -56,7 +56,7 @@ export function WebPage({ header, title, address, html, load, onMoved }: Props) 
 const Told = ({ text, retry }: { text: string; retry?: () => void }) => (
   <>
     <Text role="alert" textLabel={text} kind="body" textFontAlign="center" />
-    {retry && <ButtonV3 textLabel={t('page_try_again')} action={retry} />}
+    {retry && <FilledButton textLabel={t('page_try_again')} action={retry} />}
   </>
 );
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { Button } from '../../components/Button';
-import { HeaderBar } from '../../components/headers/HeaderBar';
+import { Button } from '../../components/buttons/Button';
 import { BackButton } from '../../components/headers/HeaderButtons';
 import { Icon } from '../../components/Icon';
+import { HeaderBar } from '../../components/parts/HeaderBar';
 import { Colors } from '../../components/theme/colors';
 import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';

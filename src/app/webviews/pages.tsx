@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { HeaderPlain } from '../../components/headers/HeaderPlain';
-import { HeaderPlainV2 } from '../../components/headers/HeaderPlainV2';
 import { ExternalLinks } from '../../core/ExternalLinks';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { PagePop } from '../../core/navigation/RouterDirector';
@@ -46,7 +45,7 @@ export const WebviewBanner = ({ title, url }: ScreenParams['WebviewBanner']) => 
 );
 
 export const WhatIsPin = observer(function WhatIsPin() {
-  const header = <HeaderPlainV2 textLabel={t('pin_lender')} showHomeButton={false} />;
+  const header = <HeaderPlain look="white" textLabel={t('pin_lender')} showHomeButton={false} />;
   return <WebPage header={header} title={t('pin_lender')} address={texts.whatispinHTML} load={getLinkPinInfo} />;
 });
 

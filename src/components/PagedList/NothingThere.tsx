@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { t } from '../../i18n/t';
-import { ButtonRow, type ButtonRowProps } from '../ButtonRow';
+import { ButtonRow, type ButtonRowProps } from '../buttons/ButtonRow';
 import { Icon } from '../Icon';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';

@@ -5,7 +5,7 @@ import { t } from '../../i18n/t';
 import type { TextKey } from '../../i18n/texts';
 import { PullToRefresh } from '../../platform/drawing/PullToRefresh';
 import { ActivityIndicator } from '../ActivityIndicator';
-import { ButtonV2 } from '../ButtonV2';
+import { FilledButton } from '../buttons/FilledButton';
 import { Waiting } from '../form/Waiting';
 import { LoadAgain } from '../LoadAgain';
 import { type EmptyProps, NothingThere } from './NothingThere';
@@ -83,7 +83,8 @@ const NoRows = observer(function NoRows<Row>({
 const NextPage = observer(function NextPage<Row>({ pages }: { pages: Pages<Row> }) {
   const { isAsking, failed, hasMore, isFull } = pages;
   if (failed && failed > 1) return <LoadAgain action={pages.again} />;
-  if (isFull && !isAsking) return <ButtonV2 textLabel={t('LABEL_GLOBAL_LOAD_MORE')} invertColor action={pages.more} />;
+  if (isFull && !isAsking)
+    return <FilledButton textLabel={t('LABEL_GLOBAL_LOAD_MORE')} invertColor action={pages.more} />;
   if (!hasMore) return null;
   // The mark turns only while there is something to wait for, or it would cost frames below the rows in sight.
   return <View style={styles.next}>{isAsking && <ActivityIndicator indicatorSize={24} />}</View>;

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { millisToDate } from '../../core/dateHelpers';
 import { chooseDay } from '../chooseDay';
-import { TextPlaceHolder } from '../TextPlaceHolder';
+import { TextPlaceHolder } from '../parts/TextPlaceHolder';
 import { FieldPlace } from './FieldPlace';
 import type { FormField } from './FormField';
 import { type Wording, word } from './wording';

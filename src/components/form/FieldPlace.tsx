@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { type ReactNode, useContext, useEffect, useRef } from 'react';
 import { View, type ViewInstance } from 'react-native';
 import { focusInside } from '../../platform/keys/focusInside';
-import { Doubt } from '../FieldFrame';
-import { ShowView } from '../ShowView';
+import { Doubt } from '../parts/FieldFrame';
+import { ShowView } from '../parts/ShowView';
 import type { FormField } from './FormField';
 
 interface Props {

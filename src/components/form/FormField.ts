@@ -1,4 +1,4 @@
-import type { PickerItem } from '../pickerItem';
+import type { PickerItem } from '../parts/pickerItem';
 
 /** What a field needs of its form. */
 export interface FormState {

@@ -1,11 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Profiler } from 'react';
+import { submitForm } from '../../features/submitForm';
 import { pickedDates } from '../../platform/dialogs/DatePicker.sim';
 import { needed } from './checks';
 import { DateField } from './DateField';
 import { FormScreen } from './FormScreen';
 import { SelectField } from './SelectField';
-import { submitForm } from './submitForm';
 import { TextField } from './TextField';
 import { useForm } from './useForm';
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { RowButton } from '../ButtonRow';
+import type { RowButton } from '../buttons/ButtonRow';
 import { Foot, type FootProps } from '../Foot';
 import { Page, type PageProps } from '../Page';
 import { type Wording, word } from './wording';

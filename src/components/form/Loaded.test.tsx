@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { Refusal } from '../../network/accepted';
+import { Refusal } from '../../core/Refusal';
 import { Loaded, useNewest } from '.';
 
 const answers: ((value?: string | Refusal) => void)[] = [];

@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode, useEffect } from 'react';
 import { useOpenings } from '../../core/navigation/useOpening';
+import type { Refusal } from '../../core/Refusal';
 import { t } from '../../i18n/t';
-import type { Refusal } from '../../network/accepted';
 import { Foot } from '../Foot';
 import { Page } from '../Page';
 import type { FormPageProps } from './FormScreen';

@@ -1,4 +1,4 @@
-import { TextPlaceHolder } from '../TextPlaceHolder';
+import { TextPlaceHolder } from '../parts/TextPlaceHolder';
 import { type Wording, word } from './wording';
 
 /** A value that only the server or another field can change. */

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { FieldError } from '../FieldFrame';
 import { Icon } from '../Icon';
-import { RadioV2 } from '../Radio';
+import { FieldError } from '../parts/FieldFrame';
+import { RadioV2 } from '../parts/Radio';
+import { TextPlaceHolder } from '../parts/TextPlaceHolder';
 import { Text } from '../Text';
-import { TextPlaceHolder } from '../TextPlaceHolder';
 import { Colors } from '../theme/colors';
 import { legible } from '../theme/legible';
 import { Sizes } from '../theme/sizes';

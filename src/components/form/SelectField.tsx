@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { t } from '../../i18n/t';
-import { type ListLoading, PickerFlatlist, PickerPopup } from '../PickerPopup';
-import type { PickerItem } from '../pickerItem';
-import { TextPlaceHolder } from '../TextPlaceHolder';
+import { type ListLoading, PickerFlatlist, PickerPopup } from '../parts/PickerPopup';
+import type { PickerItem } from '../parts/pickerItem';
+import { TextPlaceHolder } from '../parts/TextPlaceHolder';
 import { FieldPlace } from './FieldPlace';
 import type { FormField } from './FormField';
 import { type Wording, word } from './wording';

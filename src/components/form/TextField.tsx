@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { type InputType, shownNumber } from '../InputText';
-import { LabelledInput, type LabelledInputProps } from '../LabelledInput';
+import { type InputType, shownNumber } from '../parts/InputText';
+import { LabelledInput, type LabelledInputProps } from '../parts/LabelledInput';
 import { FieldPlace } from './FieldPlace';
 import type { FormField } from './FormField';
 import { LockedField } from './LockedField';

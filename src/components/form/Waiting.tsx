@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '../../i18n/t';
 import { ActivityIndicator } from '../ActivityIndicator';
 import { Icon } from '../Icon';
-import { SlowNote } from '../SlowNote';
+import { SlowNote } from '../parts/SlowNote';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';
 import { type Wording, word } from './wording';

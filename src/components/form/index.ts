@@ -20,12 +20,15 @@
  *       );
  *     }
  *
+ * `submitForm` sends it: it stands in `features`, as the kit knows no server.
+ *
  * A form that starts empty leaves `Loaded` out. Sections of a registration have a kit of their own, which builds on
  * this one: `features/registration`.
  *
  * Only screens that load late use the kit, so one file may bring all of it.
  */
-export type { PickerItem } from '../pickerItem';
+export type { ListLoading } from '../parts/PickerPopup';
+export type { PickerItem } from '../parts/pickerItem';
 export { hasLength, isFilled, isNpwp, isPhone, needed } from './checks';
 export { DateField } from './DateField';
 export { FieldPlace } from './FieldPlace';
@@ -39,7 +42,6 @@ export { LockedField } from './LockedField';
 export { OptionField } from './OptionField';
 export { SelectField } from './SelectField';
 export { type Range, SliderField } from './SliderField';
-export { submitForm } from './submitForm';
 export { TextField } from './TextField';
 export { useForm } from './useForm';
 export { useLast } from './useLast';

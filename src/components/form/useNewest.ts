@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { Refusal } from '../../network/accepted';
+import { Refusal } from '../../core/Refusal';
 
 interface State<Value> {
   value?: Value;

@@ -1,7 +1,7 @@
 import { openHome } from '../../core/navigation/openHome';
 import { t } from '../../i18n/t';
-import { GlyphButton } from './GlyphButton';
-import { ArrowSign, HouseSign } from './Signs';
+import { GlyphButton } from '../buttons/GlyphButton';
+import { ArrowSign, HouseSign } from '../parts/Signs';
 
 interface Props {
   color: string;

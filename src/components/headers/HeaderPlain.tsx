@@ -1,14 +1,52 @@
+import { memo, type ReactNode } from 'react';
+import { PagePop } from '../../core/navigation/RouterDirector';
+import { useBackAction } from '../../core/navigation/useBackAction';
+import { HeaderBar, type HeaderTitle } from '../parts/HeaderBar';
 import { Colors } from '../theme/colors';
-import { PlainBar, type PlainBarProps } from './PlainBar';
+import { BackButton, HomeButton } from './HeaderButtons';
 
-export interface HeaderPlainProps extends PlainBarProps {
+export interface HeaderPlainProps extends HeaderTitle {
+  look?: 'navy' | 'white';
   /** Colour of the signs for back and home. */
   headerIconThemes?: 'white' | 'black';
+  /** Runs on the back button and on the hardware back key. */
+  action?: () => void;
+  /** What the back button does, where that isn't "back". */
+  backLabel?: string;
+  /** false hides the button only; the hardware back key still runs the action. */
+  showBackButton?: boolean;
+  showHomeButton?: boolean;
+  /** In place of the back button: a `GlyphButton` with another sign. */
+  left?: ReactNode;
+  /** In place of the way home. */
+  right?: ReactNode;
 }
 
-export const signColors = { white: Colors.WHITE, black: Colors.BLACK };
+const signColors = { white: Colors.WHITE, black: Colors.BLACK };
 
-/** The coloured header of most screens. */
-export const HeaderPlain = ({ headerIconThemes = 'white', ...bar }: HeaderPlainProps) => (
-  <PlainBar {...bar} iconColor={signColors[headerIconThemes]} />
-);
+/** The header of a page: its title between the ways back and home. `Page` and `FormScreen` bring it along. */
+export const HeaderPlain = memo(function HeaderPlain({
+  look = 'navy',
+  backgroundColor = look === 'white' ? Colors.WHITE : Colors.MAIN_PRIMARY,
+  headerIconThemes = look === 'white' ? 'black' : 'white',
+  textColor = signColors[headerIconThemes],
+  action = PagePop,
+  backLabel,
+  showBackButton = true,
+  showHomeButton = true,
+  left,
+  right,
+  ...title
+}: HeaderPlainProps) {
+  useBackAction(action);
+  const color = signColors[headerIconThemes];
+  return (
+    <HeaderBar
+      {...title}
+      backgroundColor={backgroundColor}
+      textColor={textColor}
+      left={left ?? (showBackButton && <BackButton color={color} label={backLabel} action={action} />)}
+      right={right ?? (showHomeButton && <HomeButton color={color} />)}
+    />
+  );
+});

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import { Button } from '../Button';
+import { Button } from '../buttons/Button';
 import { Image } from '../Image';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';

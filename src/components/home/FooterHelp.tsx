@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { t } from '../../i18n/t';
-import { ButtonV2 } from '../ButtonV2';
+import { FilledButton } from '../buttons/FilledButton';
 import { FootFrame } from '../Foot';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';
@@ -17,7 +17,7 @@ export const FooterHelp = () => (
         textColor={Colors.MAIN_PRIMARY}
         textStyle={styles.question}
       />
-      <ButtonV2 invertColor textLabel={t('FOOTER_HELPDESK')} action={() => RouterDirector('HELP_SUPPORT')} />
+      <FilledButton invertColor textLabel={t('FOOTER_HELPDESK')} action={() => RouterDirector('HELP_SUPPORT')} />
     </View>
   </FootFrame>
 );

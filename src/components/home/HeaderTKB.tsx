@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { tell } from '../../core/dialogs';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
-import { Button } from '../Button';
+import { Button } from '../buttons/Button';
 import { Image } from '../Image';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { t } from '../../i18n/t';
 import { ActivityIndicator } from '../ActivityIndicator';
-import { Button } from '../Button';
+import { Button } from '../buttons/Button';
 import { Icon } from '../Icon';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';

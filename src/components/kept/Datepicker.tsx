@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { t } from '../../i18n/t';
-import { Button } from '../Button';
+import { Button } from '../buttons/Button';
 import { chooseDay, type DayChoice } from '../chooseDay';
 import { Icon } from '../Icon';
 import { Image } from '../Image';

@@ -1,4 +1,4 @@
-import { HeaderBar, type HeaderTitle } from '../headers/HeaderBar';
+import { HeaderBar, type HeaderTitle } from '../parts/HeaderBar';
 
 /** A title alone. */
 export const Header = (title: Omit<HeaderTitle, 'headerStyle'>) => <HeaderBar {...title} />;

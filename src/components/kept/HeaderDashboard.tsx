@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { OpenDrawer, RouterDirector } from '../../core/navigation/RouterDirector';
 import { t } from '../../i18n/t';
 import { Badge } from '../Badge';
-import { Button } from '../Button';
+import { Button } from '../buttons/Button';
 import { Icon } from '../Icon';
 import { Image } from '../Image';
 import { Text } from '../Text';

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { PagePop } from '../../core/navigation/RouterDirector';
 import { useBackAction } from '../../core/navigation/useBackAction';
-import { Button } from '../Button';
-import { HeaderBar, type HeaderTitle } from '../headers/HeaderBar';
+import { Button } from '../buttons/Button';
 import { BackButton } from '../headers/HeaderButtons';
+import { HeaderBar, type HeaderTitle } from '../parts/HeaderBar';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';
 import { Sizes } from '../theme/sizes';

@@ -1,28 +1,23 @@
-import { PagePop } from '../../core/navigation/RouterDirector';
-import { useBackAction } from '../../core/navigation/useBackAction';
+import { isSignedIn } from '../../core/isSignedIn';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { t } from '../../i18n/t';
-import { GlyphButton } from '../headers/GlyphButton';
-import { HeaderBar } from '../headers/HeaderBar';
-import { arrowHome, type LoanHeaderProps } from '../headers/HeaderUpgradePagu';
+import { GlyphButton } from '../buttons/GlyphButton';
+import { BackButton } from '../headers/HeaderButtons';
+import { HeaderPlain, type HeaderPlainProps } from '../headers/HeaderPlain';
 import { Colors } from '../theme/colors';
 
-/** The header of the cash loan; its sign stands for a higher limit. */
-export function HeaderUpgradePaguUPL({
-  action = PagePop,
-  action2,
-  showBackButton = true,
-  showHomeButton = true,
-  backgroundColor = Colors.HEADER_LOAN,
-  ...title
-}: LoanHeaderProps) {
-  useBackAction(action);
-  const more = <GlyphButton name="add" color={Colors.WHITE} label={t('loan_more_limit')} action={action2} />;
-  return (
-    <HeaderBar
-      {...title}
-      backgroundColor={backgroundColor}
-      left={showBackButton ? arrowHome('DASHBOARD_BORROWER_NO_LOGIN') : more}
-      right={showHomeButton && more}
-    />
-  );
+const openHome = () => RouterDirector(isSignedIn() ? 'DASHBOARD_BORROWER' : 'DASHBOARD_BORROWER_NO_LOGIN');
+
+interface Props extends HeaderPlainProps {
+  /** What the sign at the right does. */
+  action2?: () => void;
 }
+
+/** The header of the cash loan: its arrow leads home, its sign stands for a higher limit. */
+export const HeaderUpgradePaguUPL = ({ action2, ...header }: Props) => (
+  <HeaderPlain
+    left={<BackButton color={Colors.WHITE} label={t('kit_home')} action={openHome} />}
+    right={<GlyphButton name="add" color={Colors.WHITE} label={t('loan_more_limit')} action={action2} />}
+    {...header}
+  />
+);

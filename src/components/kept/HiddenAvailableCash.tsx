@@ -5,7 +5,7 @@ import { DigitSeperator } from '../../core/formatters';
 import { dashboardStore } from '../../core/stores/dashboardStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { t } from '../../i18n/t';
-import { Button } from '../Button';
+import { Button } from '../buttons/Button';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';
 import { Sizes } from '../theme/sizes';

@@ -1,4 +1,4 @@
-import { InputText, type InputTextProps } from '../InputText';
+import { InputText, type InputTextProps } from '../parts/InputText';
 import { Sizes } from '../theme/sizes';
 
 /** With text of the usual size. */

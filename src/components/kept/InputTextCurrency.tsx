@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { t } from '../../i18n/t';
-import { InputText } from '../InputText';
+import { InputText } from '../parts/InputText';
 import { Text } from '../Text';
 import { Sizes } from '../theme/sizes';
 import { Row } from './Container';

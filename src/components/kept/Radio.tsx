@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { Button } from '../Button';
+import { Button } from '../buttons/Button';
 import { Icon } from '../Icon';
-import type { ChoiceProps } from '../Radio';
+import type { ChoiceProps } from '../parts/Radio';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';
 

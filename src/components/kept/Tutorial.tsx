@@ -4,7 +4,7 @@ import { read } from '../../core/storage';
 import { loginStore } from '../../core/stores/loginStore';
 import { tutorialStore } from '../../core/stores/tutorialStore';
 import { t } from '../../i18n/t';
-import { Button } from '../Button';
+import { Button } from '../buttons/Button';
 import { Image } from '../Image';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';

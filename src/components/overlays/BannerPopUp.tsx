@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Modal, type ModalProps } from '../Modal';
+import { Modal, type ModalProps } from '../parts/Modal';
 import { Images } from '../theme/images';
 import { CardCloseButton } from './CardCloseButton';
 

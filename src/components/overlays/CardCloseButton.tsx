@@ -1,6 +1,6 @@
 import { type ImageSourcePropType, StyleSheet } from 'react-native';
 import { t } from '../../i18n/t';
-import { Button } from '../Button';
+import { Button } from '../buttons/Button';
 import { Image } from '../Image';
 
 interface Props {

@@ -5,10 +5,10 @@ import { toggleImage } from '../../core/overlays/toggleImage';
 import { modalStore } from '../../core/stores/modalStore';
 import { t } from '../../i18n/t';
 import { pictureSize } from '../../platform/camera/picture';
-import { Button } from '../Button';
+import { Button } from '../buttons/Button';
 import { Icon } from '../Icon';
 import { Image } from '../Image';
-import { Modal } from '../Modal';
+import { Modal } from '../parts/Modal';
 import { closePopUps } from './closePopUps';
 
 const hide = () => {

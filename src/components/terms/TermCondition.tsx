@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Button } from '../Button';
+import { Button } from '../buttons/Button';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';
 import { Sizes } from '../theme/sizes';

@@ -1,5 +1,5 @@
 import { StyleSheet, type TextStyle, View } from 'react-native';
-import { Button } from '../Button';
+import { Button } from '../buttons/Button';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';
 import { legible } from '../theme/legible';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Button } from '../Button';
+import { Button } from '../buttons/Button';
 import { Sizes } from '../theme/sizes';
 import { openTerms, type TermsLineProps, TermsText } from './TermsText';
 

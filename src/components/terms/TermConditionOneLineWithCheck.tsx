@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { t } from '../../i18n/t';
-import { Button } from '../Button';
-import { FieldError } from '../FieldFrame';
+import { Button } from '../buttons/Button';
 import { Icon } from '../Icon';
+import { FieldError } from '../parts/FieldFrame';
 import { Colors } from '../theme/colors';
 import { legible } from '../theme/legible';
 import { Sizes } from '../theme/sizes';

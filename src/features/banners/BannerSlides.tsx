@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../components/Button';
+import { Button } from '../../components/buttons/Button';
 import { Image } from '../../components/Image';
 import { BannerPopUp } from '../../components/overlays/BannerPopUp';
 import { SwiperDashboard } from '../../components/SwiperDashboard';

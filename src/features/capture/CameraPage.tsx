@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { HeaderPlain } from '../../components/headers/HeaderPlain';
 import { PageContainer } from '../../components/PageContainer';
 import { Colors } from '../../components/theme/colors';
-import { Sizes } from '../../components/theme/sizes';
 
 interface Props {
   title: string;
@@ -17,13 +16,7 @@ interface Props {
 export const CameraPage = ({ title, back, behind, children }: Props) => (
   <PageContainer containerStyle={styles.page} statusBarColor={Colors.BLACK}>
     {behind}
-    <HeaderPlain
-      textLabel={title}
-      textSize={Sizes.fnt_5}
-      backgroundColor="transparent"
-      action={back}
-      showHomeButton={false}
-    />
+    <HeaderPlain textLabel={title} backgroundColor="transparent" action={back} showHomeButton={false} />
     <View style={styles.rest} pointerEvents="box-none">
       {children}
     </View>

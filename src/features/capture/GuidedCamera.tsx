@@ -1,7 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '../../components/ActivityIndicator';
-import { Button } from '../../components/Button';
+import { Button } from '../../components/buttons/Button';
 import { Image } from '../../components/Image';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';

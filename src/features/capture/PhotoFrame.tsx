@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Button } from '../../components/Button';
+import { Button } from '../../components/buttons/Button';
 import { Icon, type IconName } from '../../components/Icon';
 import { Image } from '../../components/Image';
 import { Text } from '../../components/Text';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../components/Button';
-import { ButtonV2 } from '../../components/ButtonV2';
+import { Button } from '../../components/buttons/Button';
+import { FilledButton } from '../../components/buttons/FilledButton';
 import { Icon } from '../../components/Icon';
 import { Image } from '../../components/Image';
 import { Text } from '../../components/Text';
@@ -63,7 +63,7 @@ export function PhotoPreview({ title, address, question, useLabel, use, retake, 
                   <Text textLabel={t('PHOTO_RETAKE')} kind="title" textFontWeight="500" textColor={Colors.WHITE} />
                 </Button>
               )}
-              <ButtonV2 textLabel={useLabel} disabled={!address} action={use} buttonStyle={styles.use} />
+              <FilledButton textLabel={useLabel} disabled={!address} action={use} buttonStyle={styles.use} />
             </>
           )}
         </View>

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FieldError } from '../../components/FieldFrame';
 import { FieldPlace } from '../../components/form/FieldPlace';
 import type { FormField } from '../../components/form/FormField';
 import { word } from '../../components/form/wording';
+import { FieldError } from '../../components/parts/FieldFrame';
 import { Text } from '../../components/Text';
 import { PhotoFrame } from './PhotoFrame';
 import type { PhotoId, PhotoKind } from './PhotoSlot';

@@ -9,8 +9,8 @@ import {
   View,
   type ViewInstance,
 } from 'react-native';
-import { FieldError } from '../../components/FieldFrame';
-import { ShowView } from '../../components/ShowView';
+import { FieldError } from '../../components/parts/FieldFrame';
+import { ShowView } from '../../components/parts/ShowView';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { legible } from '../../components/theme/legible';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FieldError } from '../../components/FieldFrame';
 import { Foot } from '../../components/Foot';
 import { Page } from '../../components/Page';
+import { FieldError } from '../../components/parts/FieldFrame';
 import { Text } from '../../components/Text';
 import { t } from '../../i18n/t';
 import { getReadyToRead } from '../../platform/reading/textRecognition';

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useState } from 'react';
-import { type Form, FormScreen, submitForm, useForm } from '../../components/form';
+import { type Form, FormScreen, useForm } from '../../components/form';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { whileLoading } from '../../core/overlays/whileLoading';
@@ -10,6 +10,7 @@ import { accepted } from '../../network/accepted';
 import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import type { IdCardWay } from '../products/catalogue';
+import { submitForm } from '../submitForm';
 import type { CardReview } from './CardReview';
 import { KtpFields } from './KtpFields';
 import { ktpChecks } from './ktpChecks';

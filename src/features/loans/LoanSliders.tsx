@@ -14,8 +14,8 @@ import {
 } from '../../components/form';
 import { tell } from '../../core/dialogs';
 import { isSignedIn } from '../../core/isSignedIn';
+import type { Refusal } from '../../core/Refusal';
 import { t } from '../../i18n/t';
-import type { Refusal } from '../../network/accepted';
 import { CostCard } from './CostCard';
 import { CostPanel } from './CostPanel';
 import { type Costs, type Figure, figuresOf, money, type Quote } from './costs';

@@ -1,5 +1,5 @@
 import type { Wording } from '../../components/form/wording';
-import type { PickerItem } from '../../components/pickerItem';
+import type { PickerItem } from '../../components/parts/pickerItem';
 import type { LookupName } from '../lookups';
 import type { PageField } from '../registration';
 import { listed } from '../registration/fields';

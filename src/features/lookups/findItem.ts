@@ -1,4 +1,4 @@
-import type { PickerItem } from '../../components/pickerItem';
+import type { PickerItem } from '../../components/parts/pickerItem';
 import { similarity } from '../../core/similarity';
 
 const ALIKE = 0.9;

@@ -1,11 +1,12 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { observable } from 'mobx';
 import type { ReactNode } from 'react';
-import { type Check, type Form, needed, submitForm, useForm } from '../../components/form';
+import { type Check, type Form, needed, useForm } from '../../components/form';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { none } from '../../network/answer';
 import { Endpoints } from '../../network/endpoints';
 import { backend } from '../../testApp';
+import { submitForm } from '../submitForm';
 import { domicile, LookupField, PostalCodeFields, postalCodeChecks, RegionCascade } from '.';
 
 beforeEach(() => {

@@ -1,5 +1,5 @@
 import { observable, runInAction } from 'mobx';
-import type { PickerItem } from '../../components/pickerItem';
+import type { PickerItem } from '../../components/parts/pickerItem';
 import { onForget } from '../../core/personalData';
 import { rememberVisit } from '../../core/visit';
 import { isSuccess } from '../../network/answer';

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { ButtonV2 } from '../../components/ButtonV2';
+import { FilledButton } from '../../components/buttons/FilledButton';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
@@ -33,14 +33,14 @@ export const ResendButton = observer(function ResendButton({ entry, seconds, isS
       {shut ? (
         <Text textLabel={label} textSize={Sizes.fnt_4} textFontAlign="center" textFontWeight="bold" />
       ) : (
-        <ButtonV2
+        <FilledButton
           textLabel={isSending ? undefined : label}
           label={label}
           disabled={isSending || seconds > 0}
           action={sendAgain}
         >
           {isSending && <ActivityIndicator color={Colors.BUTTON_V2_BLUE} aria-label={t('kit_loading')} />}
-        </ButtonV2>
+        </FilledButton>
       )}
       {seconds > 0 && (
         <Text

@@ -12,7 +12,6 @@ import {
   LockedField,
   needed,
   SelectField,
-  submitForm,
   TextField,
   useForm,
   useNewest,
@@ -26,6 +25,7 @@ import { informationStoreBorrower } from '../../core/stores/informationStoreBorr
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { t } from '../../i18n/t';
 import { loadLookup } from '../lookups';
+import { submitForm } from '../submitForm';
 import { accountNumber, bankOfAccount, id } from './conversions';
 import { createSection, type Section, type SectionSettings } from './createSection';
 

@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { RowButton } from '../../components/ButtonRow';
-import { ButtonV2 } from '../../components/ButtonV2';
+import type { RowButton } from '../../components/buttons/ButtonRow';
+import { FilledButton } from '../../components/buttons/FilledButton';
+import { TextButton } from '../../components/buttons/TextButton';
 import { FormHeading, type FormPageProps, FormScreen, Loaded, type Wording } from '../../components/form';
 import { inFours } from '../../components/inFours';
+import { Typing, useKeyboardButton } from '../../components/parts/Typing';
 import { Text } from '../../components/Text';
-import { TextButton } from '../../components/TextButton';
-import { Typing, useKeyboardButton } from '../../components/Typing';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
 import { ValueRow } from '../../components/ValueRow';
@@ -133,7 +133,7 @@ const List = observer(function List({
 /** After the last field of a contact, the keyboard's key presses this one, not the page's. */
 function AddButton({ action }: { action: () => void }) {
   useKeyboardButton({ action });
-  return <ButtonV2 invertColor textLabel={t('add_contact_button')} action={action} />;
+  return <FilledButton invertColor textLabel={t('add_contact_button')} action={action} />;
 }
 
 interface CardProps {

@@ -5,7 +5,6 @@ import {
   type FormPart,
   FormScreen,
   Loaded,
-  submitForm,
   useForm,
   type Wording,
 } from '../../components/form';
@@ -15,6 +14,7 @@ import { useOpenings } from '../../core/navigation/useOpening';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import type { TextKey } from '../../i18n/texts';
 import type { Answer } from '../../network/answer';
+import { submitForm } from '../submitForm';
 import type { Section } from './createSection';
 import { StartNote, useStart } from './StartNote';
 

@@ -2,7 +2,7 @@ import { useContext, useEffect, useRef, useState } from 'react';
 import { View, type ViewInstance } from 'react-native';
 import type { Check, Form } from '../../components/form';
 import { Notice } from '../../components/Notice';
-import { ShowView } from '../../components/ShowView';
+import { ShowView } from '../../components/parts/ShowView';
 import { t } from '../../i18n/t';
 import type { TextKey } from '../../i18n/texts';
 

@@ -1,4 +1,5 @@
-import { accepted, type Refusal, refusalOf } from '../../network/accepted';
+import type { Refusal } from '../../core/Refusal';
+import { accepted, refusalOf } from '../../network/accepted';
 import { type ClientCall, send } from '../../network/clients';
 import { asFlag, asRecord, asText, listOf, recordOf } from '../../network/readAnswer';
 import { withProduct } from './createSection';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { TextButton } from '../../components/buttons/TextButton';
 import { Text } from '../../components/Text';
-import { TextButton } from '../../components/TextButton';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
 import { RouterDirector } from '../../core/navigation/RouterDirector';

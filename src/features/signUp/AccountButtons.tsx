@@ -1,4 +1,4 @@
-import { ButtonRow } from '../../components/ButtonRow';
+import { ButtonRow } from '../../components/buttons/ButtonRow';
 import { t } from '../../i18n/t';
 import type { TextKey } from '../../i18n/texts';
 import { TransactionIdentities } from '../../network/transactionIdentities';

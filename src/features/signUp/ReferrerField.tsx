@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Button } from '../../components/Button';
+import { Button } from '../../components/buttons/Button';
+import { TextButton } from '../../components/buttons/TextButton';
 import { Dialog } from '../../components/Dialog';
 import type { FormField } from '../../components/form/FormField';
 import { Icon } from '../../components/Icon';
-import { LabelledInput } from '../../components/LabelledInput';
+import { LabelledInput } from '../../components/parts/LabelledInput';
 import { Text } from '../../components/Text';
-import { TextButton } from '../../components/TextButton';
 import { Colors } from '../../components/theme/colors';
 import { legible } from '../../components/theme/legible';
 import { Sizes } from '../../components/theme/sizes';

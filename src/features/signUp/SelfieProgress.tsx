@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { TextButton } from '../../components/buttons/TextButton';
 import { Icon } from '../../components/Icon';
 import { Image } from '../../components/Image';
 import { ProgressBar } from '../../components/ProgressBar';
 import { Text } from '../../components/Text';
-import { TextButton } from '../../components/TextButton';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
 import { t } from '../../i18n/t';

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { FormHeading, FormScreen, needed, submitForm, TextField, useForm } from '../../components/form';
+import { FormHeading, FormScreen, needed, TextField, useForm } from '../../components/form';
 import { Image } from '../../components/Image';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
@@ -12,6 +12,7 @@ import { loginStore } from '../../core/stores/loginStore';
 import { emailValidator } from '../../core/validators';
 import { changeCredential } from '../../features/credentials/changeCredential';
 import { rewriteSessionFile } from '../../features/session/sessionFile';
+import { submitForm } from '../../features/submitForm';
 import { t } from '../../i18n/t';
 import { postAPI } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';

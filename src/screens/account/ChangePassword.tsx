@@ -1,5 +1,5 @@
+import { TextButton } from '../../components/buttons/TextButton';
 import { FormHeading, FormScreen, TextField, useForm } from '../../components/form';
-import { TextButton } from '../../components/TextButton';
 import { encrypt, encryptOld } from '../../core/cryptoHelpers';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { loginStore } from '../../core/stores/loginStore';

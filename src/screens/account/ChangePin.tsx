@@ -1,6 +1,6 @@
+import { TextButton } from '../../components/buttons/TextButton';
 import { FormHeading, FormScreen, hasLength, needed, TextField, useForm } from '../../components/form';
 import { Text } from '../../components/Text';
-import { TextButton } from '../../components/TextButton';
 import { Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
 import { encryptOld } from '../../core/cryptoHelpers';

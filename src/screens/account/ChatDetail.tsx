@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '../../components/ActivityIndicator';
-import { HeaderPlainV2 } from '../../components/headers/HeaderPlainV2';
+import { HeaderPlain } from '../../components/headers/HeaderPlain';
 import { LoadAgain } from '../../components/LoadAgain';
 import { PageContainer } from '../../components/PageContainer';
 import { Text } from '../../components/Text';
@@ -50,7 +50,7 @@ export const ChatDetail = observer(function ChatDetail({ propsData: board }: Scr
   };
   return (
     <PageContainer>
-      <HeaderPlainV2 textLabel={t('CHAT_DETAIL')} headerStyle={styles.header} action={backToInbox} />
+      <HeaderPlain look="white" textLabel={t('CHAT_DETAIL')} headerStyle={styles.header} action={backToInbox} />
       {posts ? (
         // Drawn from the bottom up: so it stays where it is read, at the newest post as well as further up.
         <View role="log" {...readingOrder(posts.length)} style={styles.thread}>

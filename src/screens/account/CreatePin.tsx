@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { BackKey } from '../../components/BackKey';
+import { TextButton } from '../../components/buttons/TextButton';
 import { Dialog } from '../../components/Dialog';
 import { Foot } from '../../components/Foot';
-import { HeaderPlainV2 } from '../../components/headers/HeaderPlainV2';
+import { HeaderPlain } from '../../components/headers/HeaderPlain';
 import { Image } from '../../components/Image';
 import { InputTextPasswordPopup } from '../../components/InputTextPasswordPopup';
 import { Notice } from '../../components/Notice';
 import { PageContainer } from '../../components/PageContainer';
 import { Text } from '../../components/Text';
-import { TextButton } from '../../components/TextButton';
 import { Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
@@ -43,12 +43,7 @@ function PinEntry() {
   return (
     <PageContainer>
       <BackKey action={stay} />
-      <HeaderPlainV2
-        textLabel={t('SUBMIT_BUTTON_CREATE_PIN')}
-        textSize={Sizes.fnt_5}
-        showHomeButton={false}
-        action={backToLogin}
-      />
+      <HeaderPlain look="white" textLabel={t('SUBMIT_BUTTON_CREATE_PIN')} showHomeButton={false} action={backToLogin} />
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <Image imageSource={Images.iconCreatePIN} imageStyle={styles.picture} />
         <Text textLabel={t('TITLE_GLOBAL_CREATE_PIN')} textFontAlign="center" role="heading" />

@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
-import { FormHeading, FormScreen, needed, submitForm, TextField, useForm } from '../../components/form';
+import { FormHeading, FormScreen, needed, TextField, useForm } from '../../components/form';
 import { tell, tellNatively } from '../../core/dialogs';
 import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
 import { signupLenderStore } from '../../core/stores/signupLenderStore';
 import { emailValidator } from '../../core/validators';
+import { submitForm } from '../../features/submitForm';
 import { t } from '../../i18n/t';
 import { postAPIBackground, postAPIEncryptV2 } from '../../network/clients';
 import { type Endpoint, Endpoints } from '../../network/endpoints';

@@ -1,8 +1,9 @@
-import { FormHeading, FormScreen, needed, submitForm, TextField, useForm } from '../../components/form';
+import { FormHeading, FormScreen, needed, TextField, useForm } from '../../components/form';
 import { Images } from '../../components/theme/images';
 import { tellNatively } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { renewSession } from '../../features/session/serverSession';
+import { submitForm } from '../../features/submitForm';
 import { t } from '../../i18n/t';
 import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';

@@ -1,4 +1,4 @@
-import type { MaterialIcon } from '../../components/headers/GlyphButton';
+import type { MaterialIcon } from '../../components/buttons/GlyphButton';
 import { Icon } from '../../components/Icon';
 import { Image } from '../../components/Image';
 import { ListRow } from '../../components/ListRow';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { HeaderPlainV2 } from '../../components/headers/HeaderPlainV2';
+import { HeaderPlain } from '../../components/headers/HeaderPlain';
 import { FooterDashboard } from '../../components/home/FooterDashboard';
 import { PageContainer } from '../../components/PageContainer';
 import { Text } from '../../components/Text';
@@ -30,7 +30,7 @@ export const HelpSupport = observer(function HelpSupport() {
   const { contact_us2, email } = helpSupportStore;
   return (
     <PageContainer>
-      <HeaderPlainV2 textLabel={t('LABEL_HELP_CENTER')} showHomeButton={false} />
+      <HeaderPlain look="white" textLabel={t('LABEL_HELP_CENTER')} showHomeButton={false} />
       <View style={styles.band}>
         <Text
           textLabel={t('LABEL_CONTACT_US')}

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { GlyphButton } from '../../components/buttons/GlyphButton';
 import { Dialog } from '../../components/Dialog';
-import { Header2Icon } from '../../components/headers/Header2Icon';
+import { HeaderPlain } from '../../components/headers/HeaderPlain';
 import { Colors } from '../../components/theme/colors';
 import { deleteBoards, refreshInbox } from '../../features/inbox/inbox';
 import type { BoardId } from '../../features/inbox/messages';
@@ -25,18 +26,19 @@ export function InboxEditHeader({ ticked, close }: Props) {
   };
   return (
     <>
-      <Header2Icon
+      <HeaderPlain
+        look="white"
         textLabel={t('EDIT_CHAT')}
-        textColor={Colors.BLACK}
-        backgroundColor={Colors.WHITE}
         action={close}
-        showBackIcon
-        iconBack="close"
-        iconBackColor={Colors.BLACK}
-        icon2Name="delete"
-        icon2Color={ticked.size ? Colors.BLACK : Colors.SOFT_GREY_LIGHT}
-        icon2Label={t('chat_delete_ticked')}
-        icon2Action={() => setIsAsking(ticked.size > 0)}
+        left={<GlyphButton name="close" color={Colors.BLACK} label={t('kit_close')} action={close} />}
+        right={
+          <GlyphButton
+            name="delete"
+            color={ticked.size ? Colors.BLACK : Colors.SOFT_GREY_LIGHT}
+            label={t('chat_delete_ticked')}
+            action={() => setIsAsking(ticked.size > 0)}
+          />
+        }
       />
       <View style={styles.line} />
       <Dialog

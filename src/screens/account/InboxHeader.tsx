@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../components/Button';
-import { HeaderIcon } from '../../components/headers/HeaderIcon';
+import { Button } from '../../components/buttons/Button';
+import { GlyphButton } from '../../components/buttons/GlyphButton';
+import { HeaderPlain } from '../../components/headers/HeaderPlain';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
@@ -15,16 +16,18 @@ export function InboxHeader({ edit }: { edit: () => void }) {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <>
-      <HeaderIcon
+      <HeaderPlain
+        look="white"
         textLabel={t('chat')}
-        textColor={Colors.BLACK}
-        backgroundColor={Colors.WHITE}
-        showBackBlack
         action={goHome}
-        iconName={isOpen ? 'keyboard-arrow-up' : 'keyboard-arrow-down'}
-        iconColor={Colors.BLACK}
-        iconLabel={t('chat_options')}
-        iconAction={() => setIsOpen(!isOpen)}
+        right={
+          <GlyphButton
+            name={isOpen ? 'keyboard-arrow-up' : 'keyboard-arrow-down'}
+            color={Colors.BLACK}
+            label={t('chat_options')}
+            action={() => setIsOpen(!isOpen)}
+          />
+        }
       />
       <View style={styles.line} />
       {isOpen && (

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { FormScreen, needed, submitForm, TextField, useForm } from '../../components/form';
+import { TextButton } from '../../components/buttons/TextButton';
+import { FormScreen, needed, TextField, useForm } from '../../components/form';
 import { Image } from '../../components/Image';
 import { Text } from '../../components/Text';
-import { TextButton } from '../../components/TextButton';
 import { Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
@@ -10,6 +10,7 @@ import { EmptiedOnLeaving } from '../../features/credentials/EmptiedOnLeaving';
 import { firstSignIn } from '../../features/credentials/firstSignIn';
 import { signIn } from '../../features/credentials/signIn';
 import { useMenuGate } from '../../features/menuGate/useMenuGate';
+import { submitForm } from '../../features/submitForm';
 import { t } from '../../i18n/t';
 import { TransactionIdentities } from '../../network/transactionIdentities';
 

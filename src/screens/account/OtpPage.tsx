@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { HeaderPlainV2 } from '../../components/headers/HeaderPlainV2';
+import { HeaderPlain } from '../../components/headers/HeaderPlain';
 import { Image } from '../../components/Image';
 import { PageContainer } from '../../components/PageContainer';
 import { Text } from '../../components/Text';
@@ -51,13 +51,13 @@ export const OtpPage = observer(function OtpPage({ tipe, action }: ScreenParams[
   }
 
   const goBack = () => (tipe === OtpTypes.PIN_OTP_CREATE_CONST ? RouterDirector('SIGN_IN') : PagePop());
-  if (!entry) return <HeaderPlainV2 textLabel={t('otp')} showHomeButton={false} action={goBack} />;
+  if (!entry) return <HeaderPlain look="white" textLabel={t('otp')} showHomeButton={false} action={goBack} />;
   const { challengeCharacter } = onBoardingBorrowerStore;
   const progress = sent.isSending ? 'otp_sending' : entry.isSend ? 'send_number2' : 'otp_not_sent';
   const chances = entry.maxErrorOTP - (entry.otpTried ?? 0);
   return (
     <PageContainer>
-      <HeaderPlainV2 textLabel={t('otp')} textSize={Sizes.fnt_5} showHomeButton={false} action={goBack} />
+      <HeaderPlain look="white" textLabel={t('otp')} showHomeButton={false} action={goBack} />
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <Image imageSource={Images.IcoOTPBlue} imageStyle={styles.picture} />
         <View>

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { HeaderPlainV2 } from '../../components/headers/HeaderPlainV2';
+import { HeaderPlain } from '../../components/headers/HeaderPlain';
 import { ListRow } from '../../components/ListRow';
 import { PageContainer } from '../../components/PageContainer';
 import { ProfilePhoto } from '../../components/ProfilePhoto';
@@ -30,7 +30,7 @@ export function Profile() {
   };
   return (
     <PageContainer>
-      <HeaderPlainV2 textLabel={t('profile')} textSize={Sizes.fnt_5} action={goHome} />
+      <HeaderPlain look="white" textLabel={t('profile')} action={goHome} />
       <ScrollView>
         <Person />
         <View style={styles.rows}>

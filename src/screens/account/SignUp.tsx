@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { FormScreen, submitForm, useForm } from '../../components/form';
+import { FormScreen, useForm } from '../../components/form';
 import { tell } from '../../core/dialogs';
 import { GetCurrentScene, PagePop } from '../../core/navigation/RouterDirector';
 import { useOpening } from '../../core/navigation/useOpening';
@@ -13,6 +13,7 @@ import { signUpWithCode } from '../../features/signUp/createAccount';
 import { SelfieProgress } from '../../features/signUp/SelfieProgress';
 import { EmailField, NameField, PasswordField, PhoneFields } from '../../features/signUp/SignUpFields';
 import { checkSignUp, emailChecks, nameChecks, passwordChecks, phoneChecks } from '../../features/signUp/signUpChecks';
+import { submitForm } from '../../features/submitForm';
 import { t } from '../../i18n/t';
 import { netcoreTrackEventNoPayloads } from '../../network/analytics/netcoreEvents';
 import { errorConnectionMessage } from '../../network/connectionMessages';

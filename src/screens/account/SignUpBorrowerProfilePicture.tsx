@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { ButtonV2 } from '../../components/ButtonV2';
+import { FilledButton } from '../../components/buttons/FilledButton';
 import { FormHeading, FormScreen } from '../../components/form';
 import { resetStore } from '../../core/createStore';
 import { tell } from '../../core/dialogs';
@@ -36,7 +36,7 @@ export const SignUpBorrowerProfilePicture = observer(function SignUpBorrowerProf
     >
       <FormHeading text="registerAsBorrowerProfilPicturePageText_upper1" />
       <SelfieProgress retry={() => void photoOf(registrationPhotosUploadStore.selfie).send()} />
-      <ButtonV2 invertColor textLabel={t('camera_take')} action={routerSignUp} />
+      <FilledButton invertColor textLabel={t('camera_take')} action={routerSignUp} />
     </FormScreen>
   );
 });

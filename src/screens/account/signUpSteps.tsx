@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type Check, type Form, FormHeading, FormScreen, submitForm, useForm } from '../../components/form';
+import { type Check, type Form, FormHeading, FormScreen, useForm } from '../../components/form';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { borrowerStore } from '../../core/stores/borrowerStore';
@@ -13,6 +13,7 @@ import {
   phoneChecks,
   type SignUpDraft,
 } from '../../features/signUp/signUpChecks';
+import { submitForm } from '../../features/submitForm';
 import type { TextKey } from '../../i18n/texts';
 import type { Answer } from '../../network/answer';
 import { Endpoints } from '../../network/endpoints';

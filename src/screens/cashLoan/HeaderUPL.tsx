@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '../../components/ActivityIndicator';
-import { Button } from '../../components/Button';
+import { Button } from '../../components/buttons/Button';
 import { useNewest } from '../../components/form';
 import { Icon } from '../../components/Icon';
 import { LoadAgain } from '../../components/LoadAgain';

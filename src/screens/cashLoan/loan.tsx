@@ -1,11 +1,12 @@
 import { tell } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { productInProgress } from '../../core/productInProgress';
+import { Refusal } from '../../core/Refusal';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../core/stores/loginStore';
 import { LoanSliders, quoteOf, type SliderApplication, type SliderLoan } from '../../features/loans';
 import { requestInAppReview } from '../../features/registration';
-import { accepted, Refusal, refusalOf } from '../../network/accepted';
+import { accepted, refusalOf } from '../../network/accepted';
 import { appsFlyerTrackEvent } from '../../network/analytics/appsFlyerEvents';
 import { netcoreTrackEventLoan } from '../../network/analytics/netcoreEvents';
 import { isSuccess, type RealAnswer } from '../../network/answer';

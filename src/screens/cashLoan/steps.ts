@@ -1,9 +1,9 @@
 import { createPersonalStore } from '../../core/createStore';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
+import { Refusal } from '../../core/Refusal';
 import { showDataPersonalDataFirstCallUPL } from '../../features/cashLoan/showDataPersonalDataFirstCallUPL';
 import { type ChecklistSection, loadChecklist } from '../../features/registration';
-import { Refusal } from '../../network/accepted';
 import { postAPIEncryptBackgroundV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 

@@ -1,8 +1,17 @@
 import { useState } from 'react';
-import { DateField, LockedField, OptionField, SelectField, TextField, useForm } from '../../components/form';
-import { InputText } from '../../components/InputText';
-import { InputTextNew, InputTextOTP } from '../../components/kept/InputText';
-import { InputTextCurrency } from '../../components/kept/InputTextCurrency';
+import {
+  DateField,
+  LockedField,
+  OptionField,
+  SelectField,
+  SliderField,
+  TextField,
+  useForm,
+} from '../../components/form';
+import { TermCondition } from '../../components/terms/TermCondition';
+import { TermConditionOneLine } from '../../components/terms/TermConditionOneLine';
+import { TermConditionOneLineWithCheck } from '../../components/terms/TermConditionOneLineWithCheck';
+import { rupiah } from '../../core/formatters';
 import { Sample } from './Sample';
 
 const NAME = 'Raden Ajeng Kartika Wulandari Kusumaningrum Hadiningrat';
@@ -17,12 +26,12 @@ const first = {
   job: '',
   gender: '',
   birth: '',
+  amount: 2_000_000,
 };
 const jobs = ['Petani', 'Pedagang', 'Karyawan'].map(pickerName => ({ pickerName, pickerValue: pickerName }));
 
 export function Fields() {
-  const [text, setText] = useState('');
-  const typed = { inputValue: text, action: setText };
+  const [ticked, setTicked] = useState(false);
   const form = useForm(first, [], { isLocked: field => field === 'name' });
   return (
     <>
@@ -46,11 +55,22 @@ export function Fields() {
         />
         <LockedField label="KTP" value="3174014101900001" error="KTP tidak sesuai!" />
       </Sample>
-      <Sample name="InputText, InputTextNew, InputTextOTP, InputTextCurrency">
-        <InputText {...typed} inputPlaceholder="InputText" />
-        <InputTextNew {...typed} inputPlaceholder="InputTextNew" />
-        <InputTextOTP {...typed} inputPlaceholder="123456" inputType="numeric" inputLength={6} />
-        <InputTextCurrency {...typed} inputPlaceholder="25" label="Jumlah dalam juta rupiah" />
+      <Sample name="SliderField">
+        <SliderField
+          {...form.field('amount')}
+          label="CREATE_LOAN_LOAN_VALUE"
+          range={{ least: 500_000, most: 5_000_000, step: 500_000 }}
+          words={rupiah}
+        />
+      </Sample>
+      <Sample name="TermCondition, TermConditionOneLine, TermConditionOneLineWithCheck">
+        <TermCondition />
+        <TermConditionOneLine />
+        <TermConditionOneLineWithCheck
+          toggleStatus={ticked}
+          actionTNC={() => setTicked(!ticked)}
+          showTncError={!ticked}
+        />
       </Sample>
     </>
   );

@@ -1,30 +1,32 @@
 import '../../i18n/lateTexts';
 import { type ComponentType, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ButtonV3 } from '../../components/ButtonV2';
+import { FilledButton } from '../../components/buttons/FilledButton';
 import { HeaderPlain } from '../../components/headers/HeaderPlain';
 import { PageContainer } from '../../components/PageContainer';
 import { Colors } from '../../components/theme/colors';
 import { developmentParameter } from '../../platform/device/developmentPage';
-import { Charts } from './Charts';
-import { Choices } from './Choices';
+import { Buttons } from './Buttons';
+import { Contents } from './Contents';
 import { Fields } from './Fields';
-import { Frames } from './Frames';
-import { Headers } from './Headers';
+import { Home } from './Home';
+import { Kept } from './Kept';
 import { Overlays } from './Overlays';
+import { Pages } from './Pages';
 import { Parts } from './Parts';
-import { TextsAndButtons } from './TextsAndButtons';
+import { Texts } from './Texts';
 
-/** Pages of samples, under the name that the address takes: /?gallery=fields */
+/** From what every screen takes to what none does, under the name that the address takes: /?gallery=fields */
 const samples: Record<string, ComponentType> = {
-  parts: Parts,
-  buttons: TextsAndButtons,
+  texts: Texts,
+  buttons: Buttons,
+  pages: Pages,
+  contents: Contents,
   fields: Fields,
-  choices: Choices,
-  headers: Headers,
-  frames: Frames,
-  charts: Charts,
   overlays: Overlays,
+  home: Home,
+  parts: Parts,
+  kept: Kept,
 };
 
 /** Every component of the kit in its states. Only development builds can open it. */
@@ -40,7 +42,7 @@ export function Gallery() {
         ) : (
           <View style={styles.list}>
             {Object.keys(samples).map(name => (
-              <ButtonV3 key={name} invertColor textLabel={name} action={() => setPage(name)} />
+              <FilledButton key={name} invertColor textLabel={name} action={() => setPage(name)} />
             ))}
           </View>
         )}

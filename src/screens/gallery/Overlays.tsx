@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ButtonV3 } from '../../components/ButtonV2';
+import { FilledButton } from '../../components/buttons/FilledButton';
 import { Dialog } from '../../components/Dialog';
 import { InputTextPasswordPopup } from '../../components/InputTextPasswordPopup';
 import { BannerPopUp } from '../../components/overlays/BannerPopUp';
@@ -48,12 +48,12 @@ export function Overlays() {
     <>
       <Sample name="RootOverlays">
         {Object.entries(ofRoot).map(([name, show]) => (
-          <ButtonV3 key={name} textLabel={name} action={show} />
+          <FilledButton key={name} textLabel={name} action={show} />
         ))}
       </Sample>
       <Sample name="Dialog">
         {ofScreen.map(name => (
-          <ButtonV3 key={name} textLabel={name} action={() => setOpen(name)} />
+          <FilledButton key={name} textLabel={name} action={() => setOpen(name)} />
         ))}
       </Sample>
       <ValidationNoLogin

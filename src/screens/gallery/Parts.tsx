@@ -1,80 +1,61 @@
 import { useState } from 'react';
-import { View } from 'react-native';
-import { CardRow } from '../../components/CardRow';
-import { DeleteButton } from '../../components/DeleteButton';
-import { Foot } from '../../components/Foot';
-import { ListRow } from '../../components/ListRow';
-import { LoadAgain } from '../../components/LoadAgain';
-import { Notice } from '../../components/Notice';
-import { Figure, Panel, PanelLine, PanelRow } from '../../components/Panel';
-import { SearchField } from '../../components/SearchField';
-import { Steps } from '../../components/Steps';
-import { TextButton } from '../../components/TextButton';
-import { Images } from '../../components/theme/images';
-import { tell } from '../../core/dialogs';
+import { FilledButton } from '../../components/buttons/FilledButton';
+import { InputText } from '../../components/parts/InputText';
+import { PickerFlatlist, PickerPopup, type PickerPopupProps } from '../../components/parts/PickerPopup';
+import type { PickerItem } from '../../components/parts/pickerItem';
+import { CheckBox, RadioV2 } from '../../components/parts/Radio';
+import { Text } from '../../components/Text';
 import { Sample } from './Sample';
 
-const nothing = () => {};
+const banks: PickerItem[] = [
+  { pickerName: 'Bank Pravenko', pickerValue: 0 },
+  { pickerName: 'Bank Pembangunan Daerah Nusa Tenggara Timur', pickerValue: 1 },
+  { pickerName: 'Bank Contoh', pickerValue: 2, unavailable: true },
+];
+const cities: PickerItem[] = Array.from({ length: 5000 }, (_, number) => ({
+  pickerName: `Kabupaten ${number + 1}`,
+  pickerValue: number,
+}));
 
-/** What the pages are made of. */
+/** What the fields of a form are made of; no screen takes it. */
 export function Parts() {
-  const [search, setSearch] = useState('');
+  const [text, setText] = useState('');
+  const [sex, setSex] = useState('L');
+  const [ticked, setTicked] = useState(false);
+  const [open, setOpen] = useState<'bank' | 'city' | 'birthplace'>();
+  const [picked, setPicked] = useState<PickerItem>();
+  const picker: PickerPopupProps = {
+    pickedItem: picked,
+    dismissPicker: () => setOpen(undefined),
+    action: (pickerValue, pickerName) => {
+      setPicked({ pickerValue, pickerName });
+      setOpen(undefined);
+    },
+  };
   return (
     <>
-      <Sample name="Panel, Figure">
-        <Panel>
-          <Figure large label="Nilai Pencairan" value="Rp. 1.850.000" />
-          <PanelLine />
-          <PanelRow>
-            <Figure label="Nilai Cicilan" value="Rp. 561.000" note="Setiap tanggal 25, 4 kali" />
-            <Figure label="Denda" value="0,2% per hari" note="bila terlambat" />
-          </PanelRow>
-        </Panel>
+      <Sample name="InputText">
+        <InputText inputValue={text} action={setText} inputPlaceholder="InputText" />
       </Sample>
-      <Sample name="Steps">
-        <Steps current={0} />
-        <Steps current={1} />
-        <Steps current={2} />
+      <Sample name="RadioV2, CheckBox">
+        <RadioV2 label="Pria" toggleStatus={sex === 'L'} action={() => setSex('L')}>
+          <Text textLabel="Pria" kind="body" strong={sex === 'L'} />
+        </RadioV2>
+        <CheckBox textLabel="Domisili sesuai KTP" toggleStatus={ticked} action={() => setTicked(!ticked)} />
       </Sample>
-      <Sample name="Notice">
-        <Notice text="Pencairan tidak dilakukan pada hari libur nasional" />
-        <Notice tone="done" title="Foto terkirim." />
-        <Notice
-          tone="doubtful"
-          title="Kami belum tahu hasilnya."
-          way={{ label: 'Periksa di beranda', action: nothing }}
+      <Sample name="PickerPopup, PickerFlatlist">
+        <FilledButton textLabel="Pilih bank" action={() => setOpen('bank')} />
+        <FilledButton textLabel="Pilih dari 5.000 kota" action={() => setOpen('city')} />
+        <FilledButton textLabel="Pilih tempat lahir" action={() => setOpen('birthplace')} />
+        <PickerPopup {...picker} showPicker={open === 'bank'} titlePicker="Bank" data={banks} />
+        <PickerFlatlist {...picker} showPicker={open === 'city'} titlePicker="Kota" data={cities} />
+        <PickerFlatlist
+          {...picker}
+          showPicker={open === 'birthplace'}
+          titlePicker="Tempat Lahir"
+          data={cities}
+          dataEmpty={[{ pickerName: 'Kota Lain' }]}
         />
-        <Notice tone="wrong" title="Foto belum terkirim." text="Coba lagi." />
-      </Sample>
-      <Sample name="ListRow in a list, CardRow alone">
-        <View>
-          <ListRow title="Ubah Email" action={nothing} />
-          <ListRow title="Whatsapp" text="0812 0000 1111" action={nothing} />
-        </View>
-        <CardRow picture={Images.IcoOtherProduct} text="Temukan Produk Pinjaman" action={nothing} />
-        <CardRow picture={Images.IcoPurchasePLN} title="PLN" text="Token listrik" action={nothing} />
-      </Sample>
-      <Sample name="SearchField, TextButton, DeleteButton, LoadAgain">
-        <SearchField text={search} change={setSearch} />
-        <View style={{ flexDirection: 'row', alignItems: 'center' }}>
-          <TextButton text="Lupa Password" action={nothing} />
-          <DeleteButton label="Hapus" action={nothing} />
-        </View>
-        <LoadAgain action={nothing} />
-      </Sample>
-      <Sample name="Foot">
-        <View style={{ gap: 24 }}>
-          <Foot line="Setelah ini: Data Pekerjaan" button={{ label: 'SELANJUTNYA', action: nothing }} />
-          <Foot button={{ label: 'Ya', action: nothing }} second={{ label: 'Tidak', action: nothing }} />
-          <Foot
-            amount={{ label: 'Nilai Pencairan', value: 'Rp. 980.000' }}
-            button={{ label: 'Ajukan Pinjaman', action: nothing }}
-          />
-          <Foot
-            line="Masih 3 langkah lagi"
-            button={{ label: 'SIMPAN', ready: false, action: () => tell('Masih kosong: Data Bank') }}
-          />
-        </View>
       </Sample>
     </>
   );

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Button } from '../../components/Button';
+import { Button } from '../../components/buttons/Button';
 import { FooterDashboard } from '../../components/home/FooterDashboard';
 import { HeaderTKB } from '../../components/home/HeaderTKB';
 import { Icon } from '../../components/Icon';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ButtonRow } from '../../components/ButtonRow';
+import { ButtonRow } from '../../components/buttons/ButtonRow';
 import { Foot } from '../../components/Foot';
 import { FormHeading } from '../../components/form';
 import { Notice } from '../../components/Notice';

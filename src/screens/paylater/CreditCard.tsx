@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type Check, FormScreen, Loaded, submitForm, useForm } from '../../components/form';
+import { type Check, FormScreen, Loaded, useForm } from '../../components/form';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { dataCreditCardStore } from '../../core/stores/dataCreditCardStore';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
@@ -9,6 +9,7 @@ import { PlacePage } from '../../features/capture/PlaceNotice';
 import { troubleOf } from '../../features/capture/uploadImageWithLocation';
 import { usePlaceCheck } from '../../features/capture/usePlaceCheck';
 import { withProduct } from '../../features/registration';
+import { submitForm } from '../../features/submitForm';
 import { t } from '../../i18n/t';
 import { accepted } from '../../network/accepted';
 import { postAPI, postAPIEncryptBackground } from '../../network/clients';

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Button } from '../../components/Button';
+import { Button } from '../../components/buttons/Button';
 import { type Form, TextField } from '../../components/form';
 import { Image } from '../../components/Image';
 import { Text } from '../../components/Text';

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useNewest, Waiting } from '../../components/form';
-import { HeaderPlainV2 } from '../../components/headers/HeaderPlainV2';
+import { HeaderPlain } from '../../components/headers/HeaderPlain';
 import { FooterDashboard } from '../../components/home/FooterDashboard';
 import { LoadAgain } from '../../components/LoadAgain';
 import { PageContainer } from '../../components/PageContainer';
@@ -34,7 +34,7 @@ export function HowToPayBankOption() {
   useEffect(() => void ask(), [ask]);
   return (
     <PageContainer>
-      <HeaderPlainV2 textLabel={t('LABEL_ICON_GLOBAL_HOW_TO_PAY')} textSize={Sizes.fnt_5} />
+      <HeaderPlain look="white" textLabel={t('LABEL_ICON_GLOBAL_HOW_TO_PAY')} />
       <ScrollView style={styles.rest}>
         <ChosenBill />
         <View style={styles.channels}>

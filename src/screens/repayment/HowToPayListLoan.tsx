@@ -1,9 +1,8 @@
-import { HeaderPlainV2 } from '../../components/headers/HeaderPlainV2';
+import { HeaderPlain } from '../../components/headers/HeaderPlain';
 import { FooterDashboard } from '../../components/home/FooterDashboard';
 import { PageContainer } from '../../components/PageContainer';
 import { PagedList } from '../../components/PagedList/PagedList';
 import { usePages } from '../../components/PagedList/usePages';
-import { Sizes } from '../../components/theme/sizes';
 import { isSignedIn } from '../../core/isSignedIn';
 import { openHome } from '../../core/navigation/openHome';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
@@ -33,7 +32,7 @@ export function HowToPayListLoan() {
   const notes = [t('HOW_TO_PAY_INFO_1'), t('HOW_TO_PAY_INFO_2'), t('HOW_TO_PAY_INFO_3')];
   return (
     <PageContainer>
-      <HeaderPlainV2 textLabel={t('HOW_TO_PAY_LABEL')} textSize={Sizes.fnt_5} action={openHome} />
+      <HeaderPlain look="white" textLabel={t('HOW_TO_PAY_LABEL')} action={openHome} />
       <PagedList
         waiting="loading_bills"
         refreshes={false}

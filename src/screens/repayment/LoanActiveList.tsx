@@ -1,12 +1,12 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { HeaderPlainV2 } from '../../components/headers/HeaderPlainV2';
+import { TextButton } from '../../components/buttons/TextButton';
+import { HeaderPlain } from '../../components/headers/HeaderPlain';
 import { Legend } from '../../components/Legend';
 import { PageContainer } from '../../components/PageContainer';
 import { PagedList } from '../../components/PagedList/PagedList';
 import { usePages } from '../../components/PagedList/usePages';
 import { Text } from '../../components/Text';
-import { TextButton } from '../../components/TextButton';
 import { Sizes } from '../../components/theme/sizes';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { productInProgress } from '../../core/productInProgress';
@@ -43,7 +43,7 @@ export function LoanActiveList() {
   const renderLoan = useCallback((loan: ActiveLoan) => <ActiveLoanRow loan={loan} open={open} />, [open]);
   return (
     <PageContainer>
-      <HeaderPlainV2 textLabel={t('borrowerActiveLoanHeader')} textSize={Sizes.fnt_5} />
+      <HeaderPlain look="white" textLabel={t('borrowerActiveLoanHeader')} />
       <View style={styles.legend}>
         <Legend signs={Object.values(standings).map(({ colour, word }) => [colour, t(word)])} />
       </View>

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ButtonV2 } from '../../components/ButtonV2';
+import { FilledButton } from '../../components/buttons/FilledButton';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
@@ -49,7 +49,7 @@ export const PastLoanCard = memo(function PastLoanCard({ loan, open }: Props) {
       <View style={styles.row}>
         <Fact label={t('LOAN_DATE')} value={date(loan.loanDate)} />
         {loan.isInstallment && !isRejected && (
-          <ButtonV2
+          <FilledButton
             textLabel={t('repay_instalment')}
             invertColor
             buttonStyle={styles.button}

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
-import { Button } from '../../components/Button';
-import { HeaderPlainV2 } from '../../components/headers/HeaderPlainV2';
+import { Button } from '../../components/buttons/Button';
+import { HeaderPlain } from '../../components/headers/HeaderPlain';
 import { Icon } from '../../components/Icon';
 import { PageContainer } from '../../components/PageContainer';
 import { PagedList } from '../../components/PagedList/PagedList';
@@ -52,7 +52,7 @@ export const PaymentHistory = observer(function PaymentHistory({
   };
   return (
     <PageContainer>
-      <HeaderPlainV2 textLabel={t('PAYMENT_HISTORY_TITLE')} textSize={Sizes.fnt_5} action={backToFilter} />
+      <HeaderPlain look="white" textLabel={t('PAYMENT_HISTORY_TITLE')} action={backToFilter} />
       <Button action={openFilter} buttonStyle={styles.bar}>
         <Text
           textLabel={pages.total === undefined ? '' : `${pages.total} ${t('LABEL_GLOBAL_LOANS')}`}

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
-import { ButtonRow } from '../../components/ButtonRow';
+import { ButtonRow } from '../../components/buttons/ButtonRow';
 import { inFours } from '../../components/inFours';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../components/Button';
+import { Button } from '../../components/buttons/Button';
 import { useNewest } from '../../components/form';
 import { Image } from '../../components/Image';
 import { Figure, Panel, PanelLine, PanelRow } from '../../components/Panel';

@@ -1,8 +1,11 @@
-import { HeaderUpgradePagu } from '../../components/headers/HeaderUpgradePagu';
+import { GlyphButton } from '../../components/buttons/GlyphButton';
+import { BackButton } from '../../components/headers/HeaderButtons';
+import { HeaderPlain } from '../../components/headers/HeaderPlain';
 import { TermConditionColumn } from '../../components/terms/TermConditionColumn';
 import { Colors } from '../../components/theme/colors';
 import { tellNatively } from '../../core/dialogs';
-import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { isSignedIn } from '../../core/isSignedIn';
+import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
 import { productInProgress } from '../../core/productInProgress';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { loginStore } from '../../core/stores/loginStore';
@@ -24,12 +27,23 @@ import { TraderLimit } from './TraderLimit';
 const productId = () => productInProgress().id;
 const labels = { tenor: 'loan_tenor_caps', amount: 'loan_amount_caps' } as const;
 
-const Header = ({ action }: { action?: () => void }) => (
-  <HeaderUpgradePagu
+const openHome = () => RouterDirector(isSignedIn() ? 'DASHBOARD_BORROWER' : 'DASHBOARD_NAVIGATOR_NO_LOGIN');
+const tellAbout = () => void tellNatively('Pinjaman Pedagang Pulsa', t('loan_trader_about'));
+
+/** The arrow leads home, the back key one screen back. */
+const HeaderUpgradePagu = ({ action }: { action?: () => void }) => (
+  <HeaderPlain
     textLabel={t('APPLY_LOAN_PULSA')}
-    backgroundColor={Colors.MAIN_PRIMARY}
     action={action}
-    action2={() => void tellNatively('Pinjaman Pedagang Pulsa', t('loan_trader_about'))}
+    left={<BackButton color={Colors.WHITE} label={t('kit_home')} action={openHome} />}
+    right={
+      // A lender only looks.
+      loginStore.userType === 'L' ? (
+        <BackButton color={Colors.WHITE} action={PagePop} />
+      ) : (
+        <GlyphButton name="info-outline" color={Colors.WHITE} label={t('loan_about')} action={tellAbout} />
+      )
+    }
   />
 );
 
@@ -43,7 +57,7 @@ const Terms = () => (
 
 const trader: ListLoan<Reasons> = {
   title: 'APPLY_LOAN_PULSA',
-  header: <Header />,
+  header: <HeaderUpgradePagu />,
   top: <TraderLimit />,
   labels,
   tellsEmployer: true,
@@ -85,7 +99,7 @@ export const CreateLoan = () => <LoanLists loan={trader} />;
 /** A guest tries it out with fixed choices. The server knows the 90 days as "MONTH". */
 const trial: ListLoan = {
   title: 'APPLY_LOAN_PULSA',
-  header: <Header action={() => RouterDirector('DASHBOARD_NAVIGATOR_NO_LOGIN')} />,
+  header: <HeaderUpgradePagu action={() => RouterDirector('DASHBOARD_NAVIGATOR_NO_LOGIN')} />,
   labels,
   tenors: async () => [{ tenor: 90, unit: 'Hari' }],
   amounts: async () => [

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { millisToDate } from '../../../core/dateHelpers';
-import { Button } from '../../Button';
+import { Button } from '../../buttons/Button';
 import { Text } from '../../Text';
 import { Colors } from '../../theme/colors';
 import { ChartAxis, type ChartAxisProps } from './ChartAxis';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../../components/Button';
+import { Button } from '../../../components/buttons/Button';
 import { Icon, type IconName } from '../../../components/Icon';
 import { Image } from '../../../components/Image';
 import { ProgressBar } from '../../../components/ProgressBar';

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { RowButton } from '../../../components/ButtonRow';
+import type { RowButton } from '../../../components/buttons/ButtonRow';
 import { Foot } from '../../../components/Foot';
 import { LoadFailed, Waiting } from '../../../components/form';
 import { Page } from '../../../components/Page';

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Check, FormScreen, hasLength, isFilled, isNpwp, TextField, useForm } from '../../../components/form';
-import type { InputType } from '../../../components/InputText';
+import type { InputType } from '../../../components/parts/InputText';
 import { tell } from '../../../core/dialogs';
 import { NPWPFormat, RemoveNPWPSeparator } from '../../../core/formatters';
 import { whileLoading } from '../../../core/overlays/whileLoading';

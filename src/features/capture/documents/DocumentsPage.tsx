@@ -1,6 +1,6 @@
 import { reaction } from 'mobx';
 import { type ReactNode, useState } from 'react';
-import type { RowButton } from '../../../components/ButtonRow';
+import type { RowButton } from '../../../components/buttons/ButtonRow';
 import { Foot } from '../../../components/Foot';
 import { LoadFailed, useNewest, Waiting, type Wording, word } from '../../../components/form';
 import { Page } from '../../../components/Page';

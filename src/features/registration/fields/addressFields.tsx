@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { FieldRow, needed, TextField } from '../../../components/form';
-import type { InputType } from '../../../components/InputText';
+import type { InputType } from '../../../components/parts/InputText';
 import type { TextKey } from '../../../i18n/texts';
 import { mainAddress, PostalCodeFields, postalCodeChecks, RegionCascade, type RegionDraft } from '../../lookups';
 import type { PageField } from '../SectionPage';

@@ -11,8 +11,8 @@ import {
   OptionField,
   TextField,
 } from '../../../components/form';
-import type { InputType } from '../../../components/InputText';
-import { CheckBox } from '../../../components/Radio';
+import type { InputType } from '../../../components/parts/InputText';
+import { CheckBox } from '../../../components/parts/Radio';
 import { Colors } from '../../../components/theme/colors';
 import { NPWPFormat } from '../../../core/formatters';
 import { checkKTP } from '../../../core/nik';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ButtonRow } from '../../../components/ButtonRow';
+import { ButtonRow } from '../../../components/buttons/ButtonRow';
 import { Figure } from '../../../components/Panel';
 import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { ButtonRow } from '../../../components/ButtonRow';
+import { ButtonRow } from '../../../components/buttons/ButtonRow';
 import { Steps } from '../../../components/Steps';
 import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';

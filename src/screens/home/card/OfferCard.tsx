@@ -1,5 +1,5 @@
 import { PixelRatio, StyleSheet, View } from 'react-native';
-import { ButtonRow } from '../../../components/ButtonRow';
+import { ButtonRow } from '../../../components/buttons/ButtonRow';
 import { Image } from '../../../components/Image';
 import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';

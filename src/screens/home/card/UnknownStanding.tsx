@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '../../../components/ActivityIndicator';
-import { ButtonV2 } from '../../../components/ButtonV2';
+import { FilledButton } from '../../../components/buttons/FilledButton';
 import { Icon } from '../../../components/Icon';
 import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
@@ -32,7 +32,7 @@ export const UnknownStanding = observer(function UnknownStanding({ failed, retry
           textSize={Sizes.fnt_4}
           textFontAlign="center"
         />
-        {isOnline && failed && <ButtonV2 textLabel={t('kit_load_again')} action={retry} />}
+        {isOnline && failed && <FilledButton textLabel={t('kit_load_again')} action={retry} />}
       </View>
     </HomeCard>
   );

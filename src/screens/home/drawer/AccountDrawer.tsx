@@ -1,8 +1,8 @@
 import { type ReactNode, useContext, useEffect, useRef } from 'react';
 import { type ImageSourcePropType, ScrollView, StyleSheet, View, type ViewInstance } from 'react-native';
 import { BackKey } from '../../../components/BackKey';
-import { Button } from '../../../components/Button';
-import { HeaderMyAccount } from '../../../components/headers/HeaderMyAccount';
+import { Button } from '../../../components/buttons/Button';
+import { HeaderPlain } from '../../../components/headers/HeaderPlain';
 import { Image } from '../../../components/Image';
 import { PageContainer } from '../../../components/PageContainer';
 import { Text } from '../../../components/Text';
@@ -46,7 +46,13 @@ export function AccountDrawer({ children }: { children: ReactNode }) {
     <View ref={menu} {...asDialog} tabIndex={-1} style={styles.menu}>
       {isOpen && <BackKey action={CloseDrawer} />}
       <PageContainer>
-        <HeaderMyAccount textLabel={t('my_account')} action={close} showHomeButton={false} />
+        <HeaderPlain
+          look="white"
+          textLabel={t('my_account')}
+          backLabel={t('kit_close')}
+          action={close}
+          showHomeButton={false}
+        />
         {/* In a low window the rows come before the imprint. */}
         <ScrollView contentContainerStyle={styles.content}>
           <View style={styles.content}>{children}</View>

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../../components/Button';
+import { Button } from '../../../components/buttons/Button';
 import { Colors } from '../../../components/theme/colors';
 import { Images } from '../../../components/theme/images';
 import { RouterDirector } from '../../../core/navigation/RouterDirector';

@@ -2,7 +2,7 @@ import { when } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { HeaderPlainV2 } from '../../../components/headers/HeaderPlainV2';
+import { HeaderPlain } from '../../../components/headers/HeaderPlain';
 import { FooterDashboard } from '../../../components/home/FooterDashboard';
 import { HeaderTKB } from '../../../components/home/HeaderTKB';
 import { Image } from '../../../components/Image';
@@ -44,7 +44,11 @@ export const ProductMenu = observer(function ProductMenu({ home, open, reload, o
       <View style={styles.ground}>
         <Image imageSource={Images.BG_DASHBOARD} imageStyle={styles.picture} imageResizeMode="stretch" />
       </View>
-      <HeaderPlainV2 textLabel={t('DASHBOARD_NAVIGATOR_PRODUCT_TITLE')} action={() => RouterDirector(home)} />
+      <HeaderPlain
+        look="white"
+        textLabel={t('DASHBOARD_NAVIGATOR_PRODUCT_TITLE')}
+        action={() => RouterDirector(home)}
+      />
       <HeaderTKB />
       <ScrollView style={styles.list} contentContainerStyle={styles.cards}>
         {(products ?? knownProducts()).map(item => (

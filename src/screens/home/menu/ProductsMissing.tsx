@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '../../../components/ActivityIndicator';
-import { ButtonV3 } from '../../../components/ButtonV2';
+import { FilledButton } from '../../../components/buttons/FilledButton';
 import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
 import { Sizes } from '../../../components/theme/sizes';
@@ -37,7 +37,7 @@ export const ProductsMissing = observer(function ProductsMissing({ reload }: { r
             textSize={Sizes.fnt_3}
             textFontAlign="center"
           />
-          {netInfoStore.isOnline && <ButtonV3 textLabel={t('kit_load_again')} action={loadAgain} />}
+          {netInfoStore.isOnline && <FilledButton textLabel={t('kit_load_again')} action={loadAgain} />}
         </>
       )}
     </View>

@@ -1,5 +1,5 @@
+import { TextButton } from '../../../components/buttons/TextButton';
 import { Dialog } from '../../../components/Dialog';
-import { TextButton } from '../../../components/TextButton';
 import { Keypad } from '../../../features/credentials/Keypad';
 import { PinDots } from '../../../features/credentials/PinDots';
 import type { usePinEntry } from '../../../features/credentials/usePinEntry';

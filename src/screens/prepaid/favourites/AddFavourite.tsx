@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { Dialog } from '../../../components/Dialog';
-import { submitForm, TextField, useForm } from '../../../components/form';
+import { TextField, useForm } from '../../../components/form';
 import { tell } from '../../../core/dialogs';
+import { submitForm } from '../../../features/submitForm';
 import { t } from '../../../i18n/t';
 import { isSuccess } from '../../../network/answer';
 import type { Favourites, NewFavourite } from './FavouritesPage';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../../components/Button';
-import { ButtonV2 } from '../../../components/ButtonV2';
-import { DeleteButton } from '../../../components/DeleteButton';
+import { Button } from '../../../components/buttons/Button';
+import { DeleteButton } from '../../../components/buttons/DeleteButton';
+import { FilledButton } from '../../../components/buttons/FilledButton';
 import { Dialog } from '../../../components/Dialog';
 import { type Check, useLast, useNewest, Waiting, type Wording, word } from '../../../components/form';
 import { Image } from '../../../components/Image';
@@ -90,7 +90,7 @@ export function FavouritesPage({ favourites, firstNumber, choose }: Props) {
 
   return (
     <Page title={word(favourites.title)} look="navy">
-      <ButtonV2
+      <FilledButton
         textLabel={t('LABEL_GLOBAL_ADD_NEW')}
         invertColor
         leading={<Image imageSource={Images.IcoPlusCircle} imageStyle={styles.icon} />}

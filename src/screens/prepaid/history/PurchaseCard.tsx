@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../../components/Button';
+import { Button } from '../../../components/buttons/Button';
 import { Image } from '../../../components/Image';
 import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { memo, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../../components/Button';
+import { Button } from '../../../components/buttons/Button';
 import { DateField, FieldRow, useForm } from '../../../components/form';
 import { HeaderPlain } from '../../../components/headers/HeaderPlain';
 import { Legend } from '../../../components/Legend';

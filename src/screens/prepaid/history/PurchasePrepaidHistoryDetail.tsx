@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../../components/Button';
-import { ButtonV3 } from '../../../components/ButtonV2';
+import { Button } from '../../../components/buttons/Button';
+import { FilledButton } from '../../../components/buttons/FilledButton';
 import { Icon } from '../../../components/Icon';
 import { inFours } from '../../../components/inFours';
 import { Page } from '../../../components/Page';
@@ -49,7 +49,7 @@ export function PurchasePrepaidHistoryDetail({ data }: ScreenParams['PurchasePre
           <ValueRow label={t('LABEL_GLOBAL_SERIAL_NUMBER')} value={inFours(data.sn) || t('prepaid_token_later')} />
         )}
         {hasToken(data) && data.sn !== '' && (
-          <ButtonV3
+          <FilledButton
             textLabel={label}
             action={action}
             leading={<Icon {...icon} iconSize={22} iconColor={Colors.WHITE} />}

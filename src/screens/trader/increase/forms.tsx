@@ -3,6 +3,7 @@ import {
   DateField,
   FormScreen,
   hasLength,
+  type ListLoading,
   LockedField,
   needed,
   type PickerItem,
@@ -11,7 +12,6 @@ import {
   useForm,
   useNewest,
 } from '../../../components/form';
-import type { ListLoading } from '../../../components/PickerPopup';
 import { tell } from '../../../core/dialogs';
 import { rupiah } from '../../../core/formatters';
 import { openOutcome, RouterDirector } from '../../../core/navigation/RouterDirector';

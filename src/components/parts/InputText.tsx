@@ -1,0 +1,160 @@
+import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type KeyboardTypeOptions,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputInstance,
+  type TextInputProps,
+  type TextStyle,
+} from 'react-native';
+import { caretAfter, placeCaret } from '../../platform/keys/caret';
+import { inFours } from '../inFours';
+import { Colors } from '../theme/colors';
+import { Sizes } from '../theme/sizes';
+import { useFieldsHere } from './Typing';
+import { caretIn, type InputType, tidy } from './typedText';
+
+export type { InputType };
+
+const keyboards: Partial<Record<InputType, KeyboardTypeOptions>> = {
+  numeric: 'numeric',
+  decimal: 'numeric',
+  NumericComma: 'numeric',
+  'email-address': 'email-address',
+  'phone-pad': 'phone-pad',
+  'card-number': 'numeric',
+};
+
+export interface InputTextProps {
+  /** The field always shows this: the caller keeps what `action` reports and passes it back. */
+  inputValue?: string | null;
+  action?: (text: string) => void;
+  inputType?: InputType;
+  inputPlaceholder?: string;
+  inputPlaceholderColor?: string;
+  inputColor?: string;
+  inputTextSize?: number;
+  inputLength?: number | null;
+  /** A long number that nobody writes in groups, such as that of a bank account. */
+  inputUngrouped?: boolean;
+  inputHidden?: boolean;
+  inputEditable?: boolean;
+  inputMultipleLine?: boolean;
+  inputAutoFocus?: boolean;
+  inputStyle?: StyleProp<TextStyle>;
+  inputFocus?: () => void;
+  inputBlur?: () => void;
+  /** Receives the platform's field, to focus it later. */
+  textReference?: Ref<TextInputInstance>;
+  /** What the phone may offer to fill in. */
+  autoComplete?: TextInputProps['autoComplete'];
+  inputOnKeyPress?: TextInputProps['onKeyPress'];
+  /** What the keyboard's return key is labelled with. */
+  inputReturnKeyType?: TextInputProps['returnKeyType'];
+  /** Whether the return key leaves the field. */
+  inputBlurOnSubmit?: boolean;
+  /** Said by screen readers; needed as the title stands beside the field. */
+  label?: string;
+  /** Why the value is refused. */
+  error?: string;
+}
+
+/** From this length on, digits are easier to compare in groups: a NIK, a telephone, a card. They are kept without. */
+const LONG = 13;
+
+export function shownNumber(value: string, type?: InputType, length?: number | null): string {
+  const isLong = type === 'phone-pad' || type === 'card-number' || (type === 'numeric' && (length ?? 0) >= LONG);
+  return isLong && /^\d+$/.test(value) ? inFours(value) : value;
+}
+
+/** The bare text field inside every other one. */
+export function InputText({
+  inputValue,
+  action,
+  inputType = 'default',
+  inputPlaceholder = '',
+  inputPlaceholderColor = Colors.SOFT_GREY,
+  inputColor = Colors.BLACK,
+  inputTextSize = Sizes.fnt_8,
+  inputLength,
+  inputUngrouped,
+  inputHidden = false,
+  inputEditable = true,
+  inputMultipleLine = false,
+  inputAutoFocus = false,
+  inputStyle,
+  inputFocus,
+  inputBlur,
+  textReference,
+  autoComplete,
+  inputOnKeyPress,
+  inputReturnKeyType,
+  inputBlurOnSubmit,
+  label,
+  error,
+}: InputTextProps) {
+  // Browsers know this state; phones are told by the hint.
+  const invalid: object = { 'aria-invalid': error ? true : undefined };
+  const field = useRef<TextInputInstance>(null);
+  useImperativeHandle<TextInputInstance | null, TextInputInstance | null>(textReference, () => field.current);
+
+  const old = inputValue ?? '';
+  const shown = inputUngrouped ? old : shownNumber(old, inputType, inputLength);
+  const caret = useRef<number>(undefined);
+  const [change, setChange] = useState({ text: shown, caret: caret.current, old });
+  const type = (text: string) => {
+    const typed = { text, caret: caret.current, old };
+    caret.current = undefined;
+    action?.(tidy(typed, inputType, inputLength));
+    setChange(typed);
+  };
+  // A text that isn't shown as it was typed would take the cursor to its end.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each change
+  useLayoutEffect(() => {
+    if (field.current && change.caret !== undefined && change.text !== shown)
+      placeCaret(field.current, caretIn(shown, change, inputType));
+  }, [change]);
+
+  const fields = useFieldsHere();
+  const leadsOn = inputEditable && !inputMultipleLine && !inputReturnKeyType;
+  useEffect(() => (leadsOn && field.current ? fields?.add(field.current) : undefined), [fields, leadsOn]);
+  return (
+    <TextInput
+      {...invalid}
+      ref={field}
+      value={shown}
+      onChange={event => {
+        caret.current = caretAfter(event);
+      }}
+      onChangeText={type}
+      keyboardType={keyboards[inputType] ?? 'default'}
+      placeholder={inputPlaceholder}
+      placeholderTextColor={inputPlaceholderColor}
+      secureTextEntry={inputHidden}
+      autoCapitalize={inputHidden || inputType === 'email-address' ? 'none' : 'sentences'}
+      autoCorrect={false}
+      autoComplete={autoComplete}
+      onKeyPress={inputOnKeyPress}
+      returnKeyType={inputReturnKeyType ?? (leadsOn && fields ? 'next' : undefined)}
+      onSubmitEditing={() => leadsOn && field.current && fields?.goOn(field.current)}
+      submitBehavior={inputBlurOnSubmit === false || (leadsOn && fields) ? 'submit' : undefined}
+      editable={inputEditable}
+      multiline={inputMultipleLine}
+      autoFocus={inputAutoFocus}
+      onFocus={inputFocus}
+      onBlur={inputBlur}
+      allowFontScaling={false}
+      underlineColorAndroid="transparent"
+      aria-label={label ?? inputPlaceholder}
+      aria-disabled={!inputEditable || undefined}
+      accessibilityHint={error}
+      style={[styles.field, { color: inputColor, fontSize: inputTextSize }, inputStyle]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  // The frame around the field shows its focus; the browser needs no outline of its own.
+  field: { margin: 0, padding: 0, minHeight: 44, fontFamily: 'Roboto', outlineStyle: 'solid', outlineWidth: 0 },
+});
