@@ -31,7 +31,6 @@ export const Colors = {
   MY_ACCOUNT_BLUE: '#1D99CB',
   GARIS_BATAS: '#485F87',
   MAIN_PRIMARY: '#28344A', // headers and primary surfaces
-  HEADER_LOAN: '#242f42',
   BUTTON_PRIMARY: '#608cd9',
   BUTTON_DISABLED: '#608cd955',
   TEXT: '#555555', // default text
@@ -41,6 +40,7 @@ export const Colors = {
   GREY_FOOTER: '#f7f7f7',
 
   // Kept by name; nothing uses them
+  HEADER_LOAN: '#242f42',
   MAGENTA: '#ff00ff',
   RED_LIGHT: '#bb6932', // a brown-orange
   BROWN: '#463325',
