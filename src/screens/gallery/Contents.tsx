@@ -42,7 +42,7 @@ export function Contents() {
           <Badge badgeLabel={128} />
           <Icon iconType="material" iconName="delete" iconSize={28} />
           <Switch label="Notifikasi" toggleValue={on} action={setOn} />
-          <ActivityIndicator />
+          <ActivityIndicator indicatorSize={32} />
         </View>
       </Sample>
       <Sample name="ProgressBar">
