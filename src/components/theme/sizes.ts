@@ -22,7 +22,6 @@ export const Sizes = {
   BORDER_WIDTH_V2: 1.5, // second-generation input boxes
 
   // Kept by name; nothing uses them
-  fnt_9: 26,
   fnt_0: 9,
   fnt_1: 10,
   fnt_9: 26,
