@@ -39,12 +39,7 @@ export const BannerSlides = ({ slides, first, close, open }: Props) => (
               buttonRounded={Sizes.bdr_rds_1}
               buttonStyle={styles.button}
             >
-              <Text
-                textLabel={t('LABEL_GLOBAL_FIND_OUT_MORE')}
-                textSize={Sizes.fnt_4}
-                textFontWeight="bold"
-                textStyle={styles.label}
-              />
+              <Text textLabel={t('LABEL_GLOBAL_FIND_OUT_MORE')} kind="body" strong textStyle={styles.label} />
             </Button>
           )}
         </View>

@@ -1,8 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { Dialog } from '../../components/Dialog';
 import { Text } from '../../components/Text';
-import { Colors } from '../../components/theme/colors';
-import { Sizes } from '../../components/theme/sizes';
 import { t } from '../../i18n/t';
 import type { OTPSessionEntry } from './OTPStore';
 
@@ -24,10 +22,8 @@ export const OtpNotice = observer(function OtpNotice({ kind, entry, phone, close
       title={t(isWrong ? 'otp_wrong' : 'send_number2')}
       button={{ label: t(isWrong ? 'otp_again' : 'VERIFICATION_VALID_PIN_ACCEPT_OK'), action: close }}
     >
-      {!isWrong && (
-        <Text textLabel={phone} textSize={Sizes.fnt_5} textFontWeight="bold" textColor={Colors.MAIN_PRIMARY} />
-      )}
-      <Text textLabel={t(isWrong ? 'otp_chances_left' : 'otp_resends_left', { count })} textSize={Sizes.fnt_4} />
+      {!isWrong && <Text textLabel={phone} kind="title" />}
+      <Text textLabel={t(isWrong ? 'otp_chances_left' : 'otp_resends_left', { count })} kind="body" />
     </Dialog>
   );
 });

@@ -3,7 +3,6 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { FilledButton } from '../../components/buttons/FilledButton';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
-import { Sizes } from '../../components/theme/sizes';
 import { t } from '../../i18n/t';
 import type { OTPSessionEntry } from './OTPStore';
 import { clockText, isLocked, isShut } from './otpTiming';
@@ -23,15 +22,10 @@ export const ResendButton = observer(function ResendButton({ entry, seconds, isS
   return (
     <View style={styles.column}>
       {!entry.isSend && !isSending && (
-        <Text
-          textLabel={t('otp_check_connection')}
-          textSize={Sizes.fnt_3}
-          textFontAlign="center"
-          textColor={Colors.DARK_RED}
-        />
+        <Text textLabel={t('otp_check_connection')} kind="small" textFontAlign="center" textColor={Colors.DARK_RED} />
       )}
       {shut ? (
-        <Text textLabel={label} textSize={Sizes.fnt_4} textFontAlign="center" textFontWeight="bold" />
+        <Text textLabel={label} kind="body" strong textFontAlign="center" />
       ) : (
         <FilledButton
           textLabel={isSending ? undefined : label}
@@ -43,13 +37,9 @@ export const ResendButton = observer(function ResendButton({ entry, seconds, isS
         </FilledButton>
       )}
       {seconds > 0 && (
-        <Text
-          textLabel={t('available_resend_otp2') + clockText(seconds)}
-          textSize={Sizes.fnt_3}
-          textFontAlign="center"
-        />
+        <Text textLabel={t('available_resend_otp2') + clockText(seconds)} kind="small" textFontAlign="center" />
       )}
-      {isLocked(entry) && <Text textLabel={t('otp_new_follows')} textSize={Sizes.fnt_3} textFontAlign="center" />}
+      {isLocked(entry) && <Text textLabel={t('otp_new_follows')} kind="small" textFontAlign="center" />}
     </View>
   );
 });

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { TextButton } from '../../components/buttons/TextButton';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
-import { Sizes } from '../../components/theme/sizes';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { VERSION_APK } from '../../core/settings';
@@ -21,10 +20,10 @@ export function TermConditionAndVersion() {
       <Link text={t('TNC_ATTENTION')} route="ATTENTION" />
       <View style={styles.links}>
         <Link text={t('TNC_S_K')} route="WEBVIEW_TNC" />
-        <Text textLabel="|" textFontWeight="bold" textColor={Colors.BUTTON_V2_BLUE} />
+        <Text textLabel="|" strong textColor={Colors.BUTTON_V2_BLUE} />
         <Link text={t('TNC_K_P')} route="WEBVIEW_PRIVACY_POLICY" />
       </View>
-      <Text textLabel={t('TNC_VERSION') + VERSION_APK} textSize={Sizes.fnt_2} />
+      <Text textLabel={t('TNC_VERSION') + VERSION_APK} kind="note" />
     </View>
   );
 }

@@ -36,7 +36,7 @@ export const ReferrerField = observer(function ReferrerField({ field }: { field:
         />
         <Text
           textLabel={value ? `${texts.referenceBy} ${value}` : texts.referenceBy}
-          textSize={Sizes.fnt_3}
+          kind="small"
           textColor={Colors.BUTTON_V2_BLUE}
           textFontWeight="500"
         />
@@ -65,7 +65,7 @@ export const ReferrerField = observer(function ReferrerField({ field }: { field:
         />
         {typed ? <TextButton text={t('LABEL_GLOBAL_DELETE')} action={() => setTyped('')} style={styles.clear} /> : null}
         {texts.detail.map(line => (
-          <Text key={line} textLabel={`- ${line}`} textSize={Sizes.fnt_3} />
+          <Text key={line} textLabel={`- ${line}`} kind="small" />
         ))}
       </Dialog>
     </>

@@ -6,7 +6,6 @@ import { Image } from '../../components/Image';
 import { ProgressBar } from '../../components/ProgressBar';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
-import { Sizes } from '../../components/theme/sizes';
 import { t } from '../../i18n/t';
 import { photoOf } from '../capture/Photo';
 import { registrationPhotosUploadStore } from '../capture/registrationPhotosUploadStore';
@@ -20,7 +19,7 @@ export const SelfieProgress = observer(function SelfieProgress({ retry }: { retr
     <View style={styles.row}>
       <Image imageSource={{ uri: address }} imageStyle={styles.photo} imageResizeMode="cover" />
       <View style={styles.rest} aria-live="polite">
-        <Text textLabel={t(words[state])} textSize={Sizes.fnt_3} textColor={Colors.MAIN_PRIMARY} />
+        <Text textLabel={t(words[state])} kind="small" textColor={Colors.MAIN_PRIMARY} />
         {state === 'sending' && (
           <ProgressBar
             label={t('progressUploadText')}

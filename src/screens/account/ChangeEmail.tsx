@@ -5,7 +5,6 @@ import { Image } from '../../components/Image';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Images } from '../../components/theme/images';
-import { Sizes } from '../../components/theme/sizes';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../core/stores/loginStore';
@@ -70,17 +69,12 @@ const CurrentEmail = observer(function CurrentEmail() {
   return (
     <View style={styles.current}>
       <View style={styles.card}>
-        <Text
-          textLabel={email ?? ''}
-          textSize={Sizes.fnt_4}
-          textColor={Colors.MAIN_PRIMARY}
-          textStyle={styles.address}
-        />
+        <Text textLabel={email ?? ''} kind="body" textColor={Colors.MAIN_PRIMARY} textStyle={styles.address} />
         <Image imageSource={isVerified ? Images.IconCheck2 : Images.IconUnCheck} imageStyle={styles.mark} />
       </View>
       <Text
         textLabel={t(isVerified ? 'valid_email' : 'notValid_email')}
-        textSize={Sizes.fnt_2}
+        kind="note"
         textFontAlign="right"
         textColor={isVerified ? Colors.GREEN : Colors.RED}
       />

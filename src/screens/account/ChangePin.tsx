@@ -2,7 +2,6 @@ import { TextButton } from '../../components/buttons/TextButton';
 import { FormHeading, FormScreen, hasLength, needed, TextField, useForm } from '../../components/form';
 import { Text } from '../../components/Text';
 import { Images } from '../../components/theme/images';
-import { Sizes } from '../../components/theme/sizes';
 import { encryptOld } from '../../core/cryptoHelpers';
 import { tell } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
@@ -46,7 +45,7 @@ function PinForm() {
       <TextField {...form.field('pin')} {...look} label="pin_new" />
       <TextField {...form.field('again')} {...look} label="pin_new_again" />
       <TextButton role="link" text={t('forgot_pin')} action={openForgottenPin} style={{ alignSelf: 'flex-end' }} />
-      <Text textLabel={t('pin_new_hint')} textSize={Sizes.fnt_2} textFontAlign="center" />
+      <Text textLabel={t('pin_new_hint')} kind="note" textFontAlign="center" />
     </FormScreen>
   );
 }

@@ -7,7 +7,6 @@ import { LoadAgain } from '../../components/LoadAgain';
 import { PageContainer } from '../../components/PageContainer';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
-import { Sizes } from '../../components/theme/sizes';
 import { millisToDate } from '../../core/dateHelpers';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
@@ -90,12 +89,12 @@ export const ChatDetail = observer(function ChatDetail({ propsData: board }: Scr
 /** The whole of it: the inbox cuts it to a line. */
 const Subject = ({ text }: { text: string }) => (
   <View id={SUBJECT} style={styles.subject}>
-    <Text textLabel={text} textSize={Sizes.fnt_4} role="heading" />
+    <Text textLabel={text} kind="body" role="heading" />
   </View>
 );
 
 const Day = ({ text }: { text: string }) => (
-  <Text textLabel={text} textSize={Sizes.fnt_2} textFontAlign="center" textStyle={styles.day} />
+  <Text textLabel={text} kind="note" textFontAlign="center" textStyle={styles.day} />
 );
 
 const styles = StyleSheet.create({

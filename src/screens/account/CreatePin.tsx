@@ -11,7 +11,6 @@ import { Notice } from '../../components/Notice';
 import { PageContainer } from '../../components/PageContainer';
 import { Text } from '../../components/Text';
 import { Images } from '../../components/theme/images';
-import { Sizes } from '../../components/theme/sizes';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CodeBoxes } from '../../features/credentials/CodeBoxes';
 import { EmptiedOnLeaving } from '../../features/credentials/EmptiedOnLeaving';
@@ -48,7 +47,7 @@ function PinEntry() {
         <Image imageSource={Images.iconCreatePIN} imageStyle={styles.picture} />
         <Text textLabel={t('TITLE_GLOBAL_CREATE_PIN')} textFontAlign="center" role="heading" />
         <CodeBoxes length={PIN_LENGTH} value={pin} onChange={setPin} label={t('pin_lender')} secret />
-        <Text textLabel={t('INFO_GLOBAL_CREATE_PIN1')} textSize={Sizes.fnt_3} textFontAlign="center" />
+        <Text textLabel={t('INFO_GLOBAL_CREATE_PIN1')} kind="small" textFontAlign="center" />
         <Notice title={t('pin_important')} text={t('INFO_GLOBAL_CREATE_PIN2').replaceAll('\n', ' ')} />
         <TextButton text={t('WHAT_IS_PIN')} action={openExplanation} />
       </ScrollView>

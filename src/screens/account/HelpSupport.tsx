@@ -6,7 +6,6 @@ import { FooterDashboard } from '../../components/home/FooterDashboard';
 import { PageContainer } from '../../components/PageContainer';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
-import { Sizes } from '../../components/theme/sizes';
 import { tell } from '../../core/dialogs';
 import { ExternalLinks } from '../../core/ExternalLinks';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
@@ -32,12 +31,7 @@ export const HelpSupport = observer(function HelpSupport() {
     <PageContainer>
       <HeaderPlain look="white" textLabel={t('LABEL_HELP_CENTER')} showHomeButton={false} />
       <View style={styles.band}>
-        <Text
-          textLabel={t('LABEL_CONTACT_US')}
-          textSize={Sizes.fnt_3}
-          textFontWeight="bold"
-          textColor={Colors.MAIN_PRIMARY}
-        />
+        <Text textLabel={t('LABEL_CONTACT_US')} kind="small" strong />
       </View>
       <ScrollView style={styles.rest} contentContainerStyle={styles.rows}>
         {contact_us2.map(channel => {

@@ -6,7 +6,6 @@ import { Image } from '../../components/Image';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Images } from '../../components/theme/images';
-import { Sizes } from '../../components/theme/sizes';
 import { isOwn, type MessageBoard, timeOf } from '../../features/inbox/messages';
 import { t } from '../../i18n/t';
 
@@ -47,18 +46,10 @@ export const InboxCard = memo(function InboxCard({ board, isTicked, action }: Pr
           <Text textLabel={isOwn(board) ? SERVICE : board.fromUser} textLines={1} textStyle={styles.grow} />
           <Text textLabel={timeOf(board.lastMessageDateTime)} />
         </View>
-        <Text
-          textLabel={board.subject}
-          textSize={Sizes.fnt_4}
-          textFontWeight={isUnread ? 'bold' : 'normal'}
-          textColor={Colors.MAIN_PRIMARY}
-          textLines={1}
-        />
+        <Text textLabel={board.subject} kind="body" strong={isUnread} textColor={Colors.MAIN_PRIMARY} textLines={1} />
         <View style={styles.line}>
-          <Text textLabel={board.lastMessage} textSize={Sizes.fnt_3} textLines={1} textStyle={styles.grow} />
-          {isUnread && (
-            <Text textLabel={t('LABEL_GLOBAL_UNREAD')} textFontWeight="bold" textColor={Colors.BUTTON_V2_BLUE} />
-          )}
+          <Text textLabel={board.lastMessage} kind="small" textLines={1} textStyle={styles.grow} />
+          {isUnread && <Text textLabel={t('LABEL_GLOBAL_UNREAD')} strong textColor={Colors.BUTTON_V2_BLUE} />}
         </View>
       </View>
     </Button>

@@ -5,7 +5,6 @@ import { GlyphButton } from '../../components/buttons/GlyphButton';
 import { HeaderPlain } from '../../components/headers/HeaderPlain';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
-import { Sizes } from '../../components/theme/sizes';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { t } from '../../i18n/t';
 
@@ -32,7 +31,7 @@ export function InboxHeader({ edit }: { edit: () => void }) {
       <View style={styles.line} />
       {isOpen && (
         <Button action={edit} highlight buttonStyle={styles.option}>
-          <Text textLabel={t('EDIT_CHAT')} textSize={Sizes.fnt_4} textFontWeight="bold" textColor={Colors.BLACK} />
+          <Text textLabel={t('EDIT_CHAT')} kind="body" strong textColor={Colors.BLACK} />
         </Button>
       )}
     </>

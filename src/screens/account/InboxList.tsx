@@ -12,7 +12,6 @@ import { ActivityIndicator } from '../../components/ActivityIndicator';
 import { LoadAgain } from '../../components/LoadAgain';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
-import { Sizes } from '../../components/theme/sizes';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { hasMore, loadNextPage, reloadInbox } from '../../features/inbox/inbox';
 import { messageStore } from '../../features/inbox/messageStore';
@@ -110,7 +109,7 @@ export const InboxList = observer(function InboxList({ groups, ticked, action }:
 
 const Day = ({ text }: { text: string }) => (
   <View style={styles.day}>
-    <Text textLabel={text} textSize={Sizes.fnt_3} role="heading" />
+    <Text textLabel={text} kind="small" role="heading" />
   </View>
 );
 

@@ -4,7 +4,6 @@ import { FormScreen, needed, TextField, useForm } from '../../components/form';
 import { Image } from '../../components/Image';
 import { Text } from '../../components/Text';
 import { Images } from '../../components/theme/images';
-import { Sizes } from '../../components/theme/sizes';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { EmptiedOnLeaving } from '../../features/credentials/EmptiedOnLeaving';
 import { firstSignIn } from '../../features/credentials/firstSignIn';
@@ -51,11 +50,11 @@ function LoginForm() {
       onSubmit={submit}
     >
       <Image imageSource={Images.KelvoraLogoSide} imageStyle={styles.logo} label="Kelvora" />
-      <Text textLabel={t('LOGIN_TITLE')} textSize={Sizes.fnt_4} textFontWeight="bold" />
+      <Text textLabel={t('LOGIN_TITLE')} kind="body" strong />
       <TextField {...form.field('phone')} label="handphone" type="phone-pad" length={13} autoComplete="username" />
       <TextField {...form.field('password')} label="password" password autoComplete="current-password" />
       <View style={styles.trouble}>
-        <Text textLabel={t('LOGIN_FORGOT_PASSWORD_TITLE')} textSize={Sizes.fnt_3} />
+        <Text textLabel={t('LOGIN_FORGOT_PASSWORD_TITLE')} kind="small" />
         <TextButton role="link" text={t('LOGIN_FORGOT_PASSWORD')} action={openForgottenPassword} />
       </View>
       {updateQuestion}

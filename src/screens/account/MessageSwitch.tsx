@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Switch } from '../../components/Switch';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
-import { Sizes } from '../../components/theme/sizes';
 import { keep, read } from '../../core/storage';
 import { messageTopic, subsToTopic, unSubsFromTopic } from '../../features/push/topics';
 import { t } from '../../i18n/t';
@@ -25,12 +24,7 @@ export function MessageSwitch() {
   };
   return (
     <View style={styles.row}>
-      <Text
-        textLabel={t('notifikasi_message')}
-        textSize={Sizes.fnt_4}
-        textFontWeight="500"
-        textColor={Colors.MAIN_PRIMARY}
-      />
+      <Text textLabel={t('notifikasi_message')} kind="body" textFontWeight="500" textColor={Colors.MAIN_PRIMARY} />
       <Switch toggleValue={isOn} action={change} label={t('notifikasi_message')} />
     </View>
   );

@@ -7,7 +7,6 @@ import { PageContainer } from '../../components/PageContainer';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Images } from '../../components/theme/images';
-import { Sizes } from '../../components/theme/sizes';
 import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { useOnTop } from '../../core/navigation/useOnTop';
@@ -61,27 +60,16 @@ export const OtpPage = observer(function OtpPage({ tipe, action }: ScreenParams[
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <Image imageSource={Images.IcoOTPBlue} imageStyle={styles.picture} />
         <View>
-          <Text textLabel={t(progress)} textSize={Sizes.fnt_4} textFontAlign="center" />
-          <Text
-            textLabel={phone}
-            textSize={Sizes.fnt_8}
-            textFontWeight="bold"
-            textFontAlign="center"
-            textColor={Colors.MAIN_PRIMARY}
-          />
+          <Text textLabel={t(progress)} kind="body" textFontAlign="center" />
+          <Text textLabel={phone} kind="large" textFontAlign="center" />
         </View>
         {!isShut(entry) && (
           <>
             {challengeCharacter !== '' && (
               <View style={styles.challenge}>
-                <Text textLabel={t('otp_challenge')} textSize={Sizes.fnt_3} />
-                <Text
-                  textLabel={challengeCharacter}
-                  textSize={Sizes.fnt_4}
-                  textFontWeight="bold"
-                  textColor={Colors.BUTTON_V2_BLUE}
-                />
-                <Text textLabel={t('otp_challenge_hint')} textSize={Sizes.fnt_3} textFontAlign="center" />
+                <Text textLabel={t('otp_challenge')} kind="small" />
+                <Text textLabel={challengeCharacter} kind="body" strong textColor={Colors.BUTTON_V2_BLUE} />
+                <Text textLabel={t('otp_challenge_hint')} kind="small" textFontAlign="center" />
               </View>
             )}
             <CodeBoxes
@@ -93,7 +81,7 @@ export const OtpPage = observer(function OtpPage({ tipe, action }: ScreenParams[
               onFilled={typed => void check(typed)}
               label={t('otp_code')}
             />
-            <Text textLabel={`${t('INFO_GLOBAL_ATTEMPT_OTP')} (${chances})`} textSize={Sizes.fnt_3} />
+            <Text textLabel={`${t('INFO_GLOBAL_ATTEMPT_OTP')} (${chances})`} kind="small" />
           </>
         )}
         <ResendButton {...sent} entry={entry} />

@@ -6,7 +6,6 @@ import { PageContainer } from '../../components/PageContainer';
 import { ProfilePhoto } from '../../components/ProfilePhoto';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
-import { Sizes } from '../../components/theme/sizes';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
@@ -53,8 +52,8 @@ const Person = observer(function Person() {
     <View style={styles.person}>
       <ProfilePhoto address={photo} size={96} color={Colors.WHITE} />
       <Text textLabel={name ?? ''} textStyle={styles.white} role="heading" />
-      <Text textLabel={email ?? ''} textSize={Sizes.fnt_3} textStyle={styles.white} />
-      <Text textLabel={telephone ?? ''} textSize={Sizes.fnt_3} textStyle={styles.white} />
+      <Text textLabel={email ?? ''} kind="small" textStyle={styles.white} />
+      <Text textLabel={telephone ?? ''} kind="small" textStyle={styles.white} />
     </View>
   );
 });

@@ -6,7 +6,6 @@ import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Images } from '../../components/theme/images';
 import { legible } from '../../components/theme/legible';
-import { Sizes } from '../../components/theme/sizes';
 import { isOwn, type MessagePost, timeOf } from '../../features/inbox/messages';
 import { splitLinks } from '../../features/inbox/splitLinks';
 import { openLink } from '../../platform/links/links';
@@ -20,12 +19,12 @@ interface Props {
 /** A post of the thread: the borrower's at the right, the service's at the left. */
 export const ThreadPost = memo(function ThreadPost({ post, photo }: Props) {
   const own = isOwn(post);
-  const time = <Text textLabel={timeOf(post.messageDateTime)} textSize={Sizes.fnt_2} />;
+  const time = <Text textLabel={timeOf(post.messageDateTime)} kind="note" />;
   const bubble = (
     <View style={[styles.bubble, own ? styles.own : styles.other]}>
       <Text
         textLabel={<MessageText text={post.messageBoardPost} />}
-        textSize={Sizes.fnt_4}
+        kind="body"
         textColor={Colors.MAIN_PRIMARY}
         textStyle={own && styles.white}
       />
@@ -44,7 +43,7 @@ export const ThreadPost = memo(function ThreadPost({ post, photo }: Props) {
     <View style={styles.post}>
       <Image imageSource={Images.KelvoraLogo} imageStyle={styles.logo} />
       <View style={styles.column}>
-        <Text textLabel={post.fromUser} textFontWeight="bold" />
+        <Text textLabel={post.fromUser} strong />
         {bubble}
       </View>
       {time}

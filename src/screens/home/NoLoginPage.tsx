@@ -6,7 +6,6 @@ import { PageContainer } from '../../components/PageContainer';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Images } from '../../components/theme/images';
-import { Sizes } from '../../components/theme/sizes';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { useBackAction } from '../../core/navigation/useBackAction';
 import { AccountButtons } from '../../features/signUp/AccountButtons';
@@ -23,7 +22,7 @@ export function NoLoginPage() {
       </View>
       <View style={styles.content}>
         <Image imageSource={Images.BgNoLogin} imageStyle={styles.picture} />
-        <Text textLabel={t('LABEL_NO_LOGIN')} textSize={Sizes.fnt_4} textFontAlign="center" />
+        <Text textLabel={t('LABEL_NO_LOGIN')} kind="body" textFontAlign="center" />
       </View>
       <FootFrame>
         <AccountButtons signIn={() => RouterDirector('SIGN_IN')} />

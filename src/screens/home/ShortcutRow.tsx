@@ -4,7 +4,6 @@ import { Image } from '../../components/Image';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Images } from '../../components/theme/images';
-import { Sizes } from '../../components/theme/sizes';
 import { checkAhead } from '../../core/navigation/deviceCheck';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { leaveProduct } from '../../core/productInProgress';
@@ -55,7 +54,7 @@ export const ShortcutRow = ({ menuIsOpen }: Props) => (
         }}
       >
         <Image imageSource={picture} imageStyle={styles.picture} />
-        <Text textLabel={t(text)} textSize={Sizes.fnt_3} textFontWeight="500" textColor={Colors.MAIN_PRIMARY} />
+        <Text textLabel={t(text)} kind="small" textFontWeight="500" textColor={Colors.MAIN_PRIMARY} />
       </Button>
     ))}
   </View>

@@ -6,7 +6,6 @@ import { Points } from '../../components/Points';
 import { Text } from '../../components/Text';
 import { TermCondition } from '../../components/terms/TermCondition';
 import { Images } from '../../components/theme/images';
-import { Sizes } from '../../components/theme/sizes';
 import { tellNatively } from '../../core/dialogs';
 import { isSignedIn } from '../../core/isSignedIn';
 import { checkAhead } from '../../core/navigation/deviceCheck';
@@ -52,11 +51,11 @@ export const BankPravenkoHome = () => (
   >
     <Image imageSource={Images.bannerBankPravenko} imageStyle={styles.banner} />
     <Text
-      textSize={Sizes.fnt_4}
+      kind="body"
       textLabel={
         <>
           {t('BANK_PRAVENKO_TITLE_1')}
-          <Text textLabel={t('BANK_PRAVENKO_TITLE_KELVORA')} textSize={Sizes.fnt_4} textFontWeight="bold" />
+          <Text textLabel={t('BANK_PRAVENKO_TITLE_KELVORA')} kind="body" strong />
           {t('BANK_PRAVENKO_TITLE_2')}
         </>
       }

@@ -55,7 +55,7 @@ export function OmbrevixDisclaimer() {
         />
       }
     >
-      <Text textLabel={t('OMBREVIX_body_1')} textSize={Sizes.fnt_4} />
+      <Text textLabel={t('OMBREVIX_body_1')} kind="body" />
       <FormHeading text={{ text: 'Cara Menggunakan Tolvanix:' }} />
       <Points text={t('OMBREVIX_body_2')} />
       <Wallet address={t('OMBREVIX_body_2_1', partner)} />
@@ -77,14 +77,8 @@ function Wallet({ address }: { address: string }) {
     <View style={styles.wallet}>
       {address ? (
         <>
-          <Text
-            textLabel={address}
-            textSize={Sizes.fnt_4}
-            textFontWeight="bold"
-            textFontAlign="center"
-            textColor={Colors.MAIN_PRIMARY}
-          />
-          <Text textLabel={t('OMBREVIX_body_2_2').trim()} textSize={Sizes.fnt_3} textFontAlign="center" />
+          <Text textLabel={address} kind="body" strong textFontAlign="center" />
+          <Text textLabel={t('OMBREVIX_body_2_2').trim()} kind="small" textFontAlign="center" />
         </>
       ) : (
         <Notice tone="doubtful" text={t('wallet_missing')} />

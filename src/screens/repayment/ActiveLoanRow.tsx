@@ -22,39 +22,31 @@ export const ActiveLoanRow = memo(function ActiveLoanRow({ loan, open }: Props) 
         <View style={styles.line}>
           <Text
             textLabel={loan.productName}
-            textSize={Sizes.fnt_4}
-            textFontWeight="bold"
+            kind="body"
+            strong
             // Blue is what a tap opens.
             textColor={loan.isInstallment ? Colors.BUTTON_PRIMARY : Colors.MAIN_PRIMARY}
             textStyle={styles.name}
           />
           <View style={styles.end}>
-            <Text textLabel={t('LOAN_DATE')} textSize={Sizes.fnt_2} />
-            <Text textLabel={unbroken(millisToDate(loan.loanDate))} textSize={Sizes.fnt_3} />
+            <Text textLabel={t('LOAN_DATE')} kind="note" />
+            <Text textLabel={unbroken(millisToDate(loan.loanDate))} kind="small" />
           </View>
         </View>
         <View style={styles.line}>
           <View>
-            <Text
-              textLabel={`${t('borrowerCrateLoanNavHeader')} ${unbroken(rupiah(loan.amount))}`}
-              textSize={Sizes.fnt_3}
-            />
+            <Text textLabel={`${t('borrowerCrateLoanNavHeader')} ${unbroken(rupiah(loan.amount))}`} kind="small" />
             <Text
               textLabel={`${t('PENALTY')} ${unbroken(rupiah(loan.penalty))}`}
-              textSize={Sizes.fnt_3}
+              kind="small"
               textFontWeight={loan.penalty ? '500' : 'normal'}
               textColor={loan.penalty ? Colors.DARK_RED : undefined}
             />
-            <Text textLabel={t(word)} textSize={Sizes.fnt_2} textFontWeight="bold" />
+            <Text textLabel={t(word)} kind="note" strong />
           </View>
           <View style={styles.end}>
-            <Text textLabel={t('LABEL_GLOBAL_BILL')} textSize={Sizes.fnt_2} />
-            <Text
-              textLabel={unbroken(rupiah(loan.totalTagihan))}
-              textSize={Sizes.fnt_5}
-              textFontWeight="bold"
-              textColor={Colors.MAIN_PRIMARY}
-            />
+            <Text textLabel={t('LABEL_GLOBAL_BILL')} kind="note" />
+            <Text textLabel={unbroken(rupiah(loan.totalTagihan))} kind="title" />
           </View>
         </View>
       </View>

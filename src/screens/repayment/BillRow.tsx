@@ -22,12 +22,7 @@ export const BillRow = memo(function BillRow({ bill }: { bill: LoanBillItem }) {
     <Button action={pay} buttonStyle={styles.card}>
       <View style={styles.column}>
         <View style={styles.tab}>
-          <Text
-            textLabel={unbroken(bill.dueDate)}
-            textSize={Sizes.fnt_4}
-            textFontWeight="bold"
-            textStyle={styles.date}
-          />
+          <Text textLabel={unbroken(bill.dueDate)} kind="body" strong textStyle={styles.date} />
         </View>
         <View style={styles.lines}>
           <Line label={t('borrowerCrateLoanNavHeader')} value={bill.productName} />
@@ -36,7 +31,7 @@ export const BillRow = memo(function BillRow({ bill }: { bill: LoanBillItem }) {
             value={unbroken(rupiah(bill.penalty))}
             color={bill.penalty ? Colors.DARK_RED : undefined}
           />
-          <Line label={t('LABEL_GLOBAL_BILL')} value={unbroken(rupiah(bill.totalTagihan))} size={Sizes.fnt_8} />
+          <Line label={t('LABEL_GLOBAL_BILL')} value={unbroken(rupiah(bill.totalTagihan))} large />
         </View>
       </View>
       <Chevron />
@@ -44,15 +39,15 @@ export const BillRow = memo(function BillRow({ bill }: { bill: LoanBillItem }) {
   );
 });
 
-type LineProps = { label: string; value: string; color?: string; size?: number };
+type LineProps = { label: string; value: string; color?: string; large?: boolean };
 
-const Line = ({ label, value, color = Colors.MAIN_PRIMARY, size = Sizes.fnt_3 }: LineProps) => (
+const Line = ({ label, value, color = Colors.MAIN_PRIMARY, large }: LineProps) => (
   <View style={styles.line}>
-    <Text textLabel={label} textSize={Sizes.fnt_3} textStyle={styles.label} />
+    <Text textLabel={label} kind="small" textStyle={styles.label} />
     <Text
       textLabel={value}
-      textSize={size}
-      textFontWeight={size === Sizes.fnt_3 ? '500' : 'bold'}
+      kind={large ? 'large' : 'small'}
+      textFontWeight={large ? 'bold' : '500'}
       textColor={color}
       textStyle={styles.value}
     />

@@ -13,7 +13,7 @@ export const InfoCard = ({ notes }: { notes: string[] }) => (
     {notes.map(note => (
       <View key={note} style={styles.note}>
         <Bullet />
-        <Text textLabel={note} textSize={Sizes.fnt_3} textStyle={styles.words} />
+        <Text textLabel={note} kind="small" textStyle={styles.words} />
       </View>
     ))}
   </InfoFrame>

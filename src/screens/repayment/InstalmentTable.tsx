@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Dialog } from '../../components/Dialog';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
-import { Sizes } from '../../components/theme/sizes';
 import { millisToTableDate } from '../../core/dateHelpers';
 import { DigitSeperator } from '../../core/formatters';
 import { t } from '../../i18n/t';
@@ -47,13 +46,13 @@ export function InstalmentTable({ title, rows = [], close }: Props) {
   });
   return (
     <Dialog visible={rows.length > 0} close={close} title={title} showCross>
-      <Text textLabel={t('repay_paid_of', { paid, count: rows.length })} textSize={Sizes.fnt_3} />
+      <Text textLabel={t('repay_paid_of', { paid, count: rows.length })} kind="small" />
       <View
         aria-hidden
         style={styles.sample}
         onLayout={({ nativeEvent }) => setSampleWidth(nativeEvent.layout.width || USUAL_WIDTH)}
       >
-        <Text textLabel={SAMPLE} textSize={Sizes.fnt_3} textFontWeight="bold" />
+        <Text textLabel={SAMPLE} kind="small" strong />
       </View>
       <ScrollView horizontal contentContainerStyle={styles.wide}>
         <View style={styles.table}>
@@ -88,13 +87,7 @@ const Row = ({ cells, widths, label, look, isBold }: RowProps) => (
     {cells.map((cell, column) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its column.
       <View key={column} style={[styles.cell, { flexBasis: widths[column] }]}>
-        <Text
-          textLabel={cell}
-          textSize={Sizes.fnt_3}
-          textFontWeight={isBold ? 'bold' : 'normal'}
-          textColor={Colors.MAIN_PRIMARY}
-          textFontAlign="center"
-        />
+        <Text textLabel={cell} kind="small" strong={isBold} textColor={Colors.MAIN_PRIMARY} textFontAlign="center" />
       </View>
     ))}
   </View>

@@ -7,7 +7,6 @@ import { PageContainer } from '../../components/PageContainer';
 import { PagedList } from '../../components/PagedList/PagedList';
 import { usePages } from '../../components/PagedList/usePages';
 import { Text } from '../../components/Text';
-import { Sizes } from '../../components/theme/sizes';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { productInProgress } from '../../core/productInProgress';
 import { loginStore } from '../../core/stores/loginStore';
@@ -67,12 +66,12 @@ export function LoanActiveList() {
 const PayoutHours = () => (
   <InfoFrame>
     <View>
-      <Text textLabel={t('repay_hours_title')} textSize={Sizes.fnt_3} textFontWeight="bold" textFontAlign="center" />
-      <Text textLabel={t('repay_hours_own_bank')} textSize={Sizes.fnt_3} textFontWeight="bold" />
-      <Text textLabel={t('repay_hours_own_time')} textSize={Sizes.fnt_3} />
-      <Text textLabel={t('repay_hours_other_bank')} textSize={Sizes.fnt_3} textFontWeight="bold" />
-      <Text textLabel={t('repay_hours_other_time')} textSize={Sizes.fnt_3} />
-      <Text textLabel={t('repay_hours_holidays')} textSize={Sizes.fnt_3} textFontWeight="bold" />
+      <Text textLabel={t('repay_hours_title')} kind="small" strong textFontAlign="center" />
+      <Text textLabel={t('repay_hours_own_bank')} kind="small" strong />
+      <Text textLabel={t('repay_hours_own_time')} kind="small" />
+      <Text textLabel={t('repay_hours_other_bank')} kind="small" strong />
+      <Text textLabel={t('repay_hours_other_time')} kind="small" />
+      <Text textLabel={t('repay_hours_holidays')} kind="small" strong />
     </View>
   </InfoFrame>
 );

@@ -21,20 +21,10 @@ export const PastLoanCard = memo(function PastLoanCard({ loan, open }: Props) {
   return (
     <View style={styles.card}>
       <View>
-        <Text
-          textLabel={loan.productName}
-          textSize={Sizes.fnt_5}
-          textFontWeight="bold"
-          textColor={Colors.MAIN_PRIMARY}
-        />
+        <Text textLabel={loan.productName} kind="title" />
         <View style={styles.status}>
           <View style={[styles.dot, { backgroundColor: loan.color }]} />
-          <Text
-            textLabel={loan.loanHistoryStatus}
-            textSize={Sizes.fnt_4}
-            textFontWeight="bold"
-            textColor={Colors.MAIN_PRIMARY}
-          />
+          <Text textLabel={loan.loanHistoryStatus} kind="body" strong />
         </View>
       </View>
       <View style={styles.line} />
@@ -64,13 +54,7 @@ export const PastLoanCard = memo(function PastLoanCard({ loan, open }: Props) {
 
 const OpenBill = ({ loan }: { loan: PastLoan }) => (
   <View style={styles.bill}>
-    <Text
-      textLabel={t('repay_bill_info')}
-      textSize={Sizes.fnt_3}
-      textFontWeight="bold"
-      textFontAlign="center"
-      textColor={Colors.MAIN_PRIMARY}
-    />
+    <Text textLabel={t('repay_bill_info')} kind="small" strong textFontAlign="center" />
     <View style={styles.billRow}>
       {/* So it is no wider than the date. */}
       <Fact label={t('repay_due').replace(/ (?=\S+$)/, '\n')} value={date(loan.overDueDate)} look={styles.stays} />
@@ -85,8 +69,8 @@ const OpenBill = ({ loan }: { loan: PastLoan }) => (
 /** In the bill's row the figures are as wide as they must be. */
 const Fact = ({ label, value, look = styles.fact }: { label: string; value: string; look?: object }) => (
   <View style={look}>
-    <Text textLabel={label} textSize={Sizes.fnt_3} />
-    <Text textLabel={value} textSize={Sizes.fnt_3} textFontWeight="bold" textColor={Colors.MAIN_PRIMARY} />
+    <Text textLabel={label} kind="small" />
+    <Text textLabel={value} kind="small" strong />
   </View>
 );
 

@@ -44,13 +44,8 @@ export const PaymentGuide = ({ title, sections }: PaymentGuideProps) => (
           <View key={step} style={[styles.step, index + 1 === accountAt && styles.framed]}>
             <Bullet />
             <View style={styles.words}>
-              <Text
-                textLabel={t(numbers[index] ?? 'deposit_step_8')}
-                textSize={Sizes.fnt_4}
-                textFontWeight="bold"
-                textColor={Colors.MAIN_PRIMARY}
-              />
-              <Text textLabel={t(step, settings.repaymentBank)} textSize={Sizes.fnt_4} />
+              <Text textLabel={t(numbers[index] ?? 'deposit_step_8')} kind="body" strong />
+              <Text textLabel={t(step, settings.repaymentBank)} kind="body" />
               {index + 1 === accountAt && <Account />}
             </View>
           </View>
@@ -65,13 +60,7 @@ const Account = observer(function Account() {
     <View style={styles.account}>
       <View style={styles.owner}>
         <Icon iconType="material" iconName="person" iconSize={22} iconColor={Colors.BUTTON_V2_BLUE} />
-        <Text
-          textLabel={informationStoreBorrower.name}
-          textSize={Sizes.fnt_4}
-          textFontWeight="bold"
-          textColor={Colors.MAIN_PRIMARY}
-          textStyle={styles.words}
-        />
+        <Text textLabel={informationStoreBorrower.name} kind="body" strong textStyle={styles.words} />
       </View>
       <VirtualAccount outlined />
     </View>

@@ -9,7 +9,6 @@ import { PagedList } from '../../components/PagedList/PagedList';
 import { usePages } from '../../components/PagedList/usePages';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
-import { Sizes } from '../../components/theme/sizes';
 import { unbroken } from '../../components/unbroken';
 import { millisToDate } from '../../core/dateHelpers';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
@@ -56,18 +55,12 @@ export const PaymentHistory = observer(function PaymentHistory({
       <Button action={openFilter} buttonStyle={styles.bar}>
         <Text
           textLabel={pages.total === undefined ? '' : `${pages.total} ${t('LABEL_GLOBAL_LOANS')}`}
-          textSize={Sizes.fnt_4}
-          textFontWeight="bold"
-          textColor={Colors.MAIN_PRIMARY}
+          kind="body"
+          strong
           textStyle={styles.count}
         />
         <Icon iconType="material" iconName="filter-list" iconSize={24} iconColor={Colors.BUTTON_V2_BLUE} />
-        <Text
-          textLabel={t('LABEL_GLOBAL_FILTER')}
-          textSize={Sizes.fnt_4}
-          textFontWeight="500"
-          textColor={Colors.BUTTON_V2_BLUE}
-        />
+        <Text textLabel={t('LABEL_GLOBAL_FILTER')} kind="body" textFontWeight="500" textColor={Colors.BUTTON_V2_BLUE} />
       </Button>
       <PagedList pages={pages} renderRow={renderLoan} empty={empty} />
       {table}

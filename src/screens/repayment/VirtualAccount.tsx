@@ -3,8 +3,6 @@ import { View } from 'react-native';
 import { ButtonRow } from '../../components/buttons/ButtonRow';
 import { inFours } from '../../components/inFours';
 import { Text } from '../../components/Text';
-import { Colors } from '../../components/theme/colors';
-import { Sizes } from '../../components/theme/sizes';
 import { tell } from '../../core/dialogs';
 import { dataPenghasilanStore } from '../../core/stores/dataPenghasilanStore';
 import { t } from '../../i18n/t';
@@ -22,13 +20,8 @@ export const VirtualAccount = observer(function VirtualAccount({ outlined = fals
   return (
     <>
       <View>
-        <Text textLabel={t('HOW_TO_PAY_VA')} textSize={Sizes.fnt_3} />
-        <Text
-          textLabel={inFours(number) || '-'}
-          textSize={Sizes.fnt_8}
-          textFontWeight="bold"
-          textColor={Colors.MAIN_PRIMARY}
-        />
+        <Text textLabel={t('HOW_TO_PAY_VA')} kind="small" />
+        <Text textLabel={inFours(number) || '-'} kind="large" />
       </View>
       {number !== '' && <ButtonRow {...(outlined ? { second: button } : { button })} />}
     </>

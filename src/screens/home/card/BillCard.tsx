@@ -3,7 +3,6 @@ import { ButtonRow } from '../../../components/buttons/ButtonRow';
 import { Figure } from '../../../components/Panel';
 import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
-import { Sizes } from '../../../components/theme/sizes';
 import { unbroken } from '../../../components/unbroken';
 import { millisToDate } from '../../../core/dateHelpers';
 import { rupiah } from '../../../core/formatters';
@@ -42,13 +41,8 @@ export function BillCard({ bill, others, knownAt }: Props) {
     >
       <View style={styles.due}>
         <View style={styles.words}>
-          <Text textLabel={counts ? bill.dueDatedescription : t('home_due_on')} textSize={Sizes.fnt_3} />
-          <Text
-            textLabel={unbroken(bill.dueDate)}
-            textSize={Sizes.fnt_4}
-            textFontWeight="bold"
-            textColor={Colors.MAIN_PRIMARY}
-          />
+          <Text textLabel={counts ? bill.dueDatedescription : t('home_due_on')} kind="small" />
+          <Text textLabel={unbroken(bill.dueDate)} kind="body" strong />
         </View>
         {counts && <Days {...bill} color={late ? Colors.RED : Colors.MAIN_PRIMARY} />}
       </View>
@@ -58,7 +52,7 @@ export function BillCard({ bill, others, knownAt }: Props) {
         {bill.penalty ? (
           <Text
             textLabel={t('home_penalty', { amount: unbroken(rupiah(bill.penalty)) })}
-            textSize={Sizes.fnt_3}
+            kind="small"
             textFontWeight="500"
             textColor={Colors.DARK_RED}
           />
@@ -71,13 +65,12 @@ export function BillCard({ bill, others, knownAt }: Props) {
 
 const Days = ({ dueDateByDay, dueDateByDayUnit, color }: LoanBillItem & { color: string }) => (
   <Text
-    textFontWeight="bold"
+    kind="figure"
     textColor={color}
-    textSize={Sizes.fnt_12}
     textLabel={
       <>
         {dueDateByDay}
-        <Text textLabel={`\u00a0${dueDateByDayUnit}`} textSize={Sizes.fnt_4} textFontWeight="bold" textColor={color} />
+        <Text textLabel={`\u00a0${dueDateByDayUnit}`} kind="body" strong textColor={color} />
       </>
     }
   />

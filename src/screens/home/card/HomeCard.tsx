@@ -27,7 +27,7 @@ export function HomeCard({ title, color = Colors.ICON_BACKGROUND, icon, children
           <Text
             role="heading"
             textLabel={title}
-            textSize={Sizes.fnt_3}
+            kind="small"
             textFontWeight="500"
             textStyle={[styles.title, { color: words }]}
           />

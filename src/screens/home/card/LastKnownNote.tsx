@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/buttons/Button';
 import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
-import { Sizes } from '../../../components/theme/sizes';
 import { millisToDateAndTime } from '../../../core/dateHelpers';
 import { netInfoStore } from '../../../core/stores/netInfoStore';
 import { t } from '../../../i18n/t';
@@ -17,15 +16,10 @@ interface Props {
 export const LastKnownNote = observer(function LastKnownNote({ knownAt, retry }: Props) {
   return (
     <View style={styles.row}>
-      <Text textLabel={t('home_known_at', { time: millisToDateAndTime(knownAt) })} textSize={Sizes.fnt_2} />
+      <Text textLabel={t('home_known_at', { time: millisToDateAndTime(knownAt) })} kind="note" />
       {netInfoStore.isOnline && (
         <Button action={retry} buttonStyle={styles.retry}>
-          <Text
-            textLabel={t('kit_load_again')}
-            textSize={Sizes.fnt_2}
-            textFontWeight="bold"
-            textColor={Colors.BUTTON_V2_BLUE}
-          />
+          <Text textLabel={t('kit_load_again')} kind="note" strong textColor={Colors.BUTTON_V2_BLUE} />
         </Button>
       )}
     </View>

@@ -3,7 +3,6 @@ import { ButtonRow } from '../../../components/buttons/ButtonRow';
 import { Steps } from '../../../components/Steps';
 import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
-import { Sizes } from '../../../components/theme/sizes';
 import { unbroken } from '../../../components/unbroken';
 import { RouterDirector } from '../../../core/navigation/RouterDirector';
 import type { LoanInProcess } from '../../../features/standing/standingStore';
@@ -14,19 +13,13 @@ import { HomeCard } from './HomeCard';
 export const LoanInProcessCard = ({ title, lines: [what, ...amounts], note }: LoanInProcess) => (
   <HomeCard title={title} color={Colors.BUTTON_V2_BLUE} icon="hourglass-empty">
     <View>
-      <Text textLabel={what} textSize={Sizes.fnt_4} />
+      <Text textLabel={what} kind="body" />
       {amounts.map(amount => (
-        <Text
-          key={amount}
-          textLabel={unbroken(amount)}
-          textSize={Sizes.fnt_12}
-          textFontWeight="bold"
-          textColor={Colors.MAIN_PRIMARY}
-        />
+        <Text key={amount} textLabel={unbroken(amount)} kind="figure" />
       ))}
     </View>
     <Steps current={1} />
-    <Text textLabel={note} textSize={Sizes.fnt_4} />
+    <Text textLabel={note} kind="body" />
     <ButtonRow second={{ label: t('FOOTER_HELPDESK'), action: () => RouterDirector('HELP_SUPPORT') }} />
   </HomeCard>
 );

@@ -4,7 +4,6 @@ import { Image } from '../../../components/Image';
 import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
 import { Images } from '../../../components/theme/images';
-import { Sizes } from '../../../components/theme/sizes';
 import { t } from '../../../i18n/t';
 import { HomeCard } from './HomeCard';
 
@@ -15,8 +14,8 @@ export const OfferCard = ({ open }: { open: () => void }) => (
   <HomeCard>
     <View style={styles.head}>
       <View style={styles.title}>
-        <Text role="heading" textLabel={t('home_offer')} textSize={Sizes.fnt_8} />
-        <Text textLabel={t('home_offer_costs')} textSize={Sizes.fnt_4} />
+        <Text role="heading" textLabel={t('home_offer')} kind="large" />
+        <Text textLabel={t('home_offer_costs')} kind="body" />
       </View>
       <Image imageSource={Images.DefaultDashboardBannerKasviro} imageStyle={styles.picture} />
     </View>
@@ -24,9 +23,9 @@ export const OfferCard = ({ open }: { open: () => void }) => (
       {steps.map((step, place) => (
         <View key={step} style={styles.step}>
           <View style={styles.number}>
-            <Text textLabel={place + 1} textSize={Sizes.fnt_3} textFontWeight="bold" textColor={Colors.MAIN_PRIMARY} />
+            <Text textLabel={place + 1} kind="small" strong />
           </View>
-          <Text textLabel={t(step)} textSize={Sizes.fnt_4} textColor={Colors.MAIN_PRIMARY} textStyle={styles.words} />
+          <Text textLabel={t(step)} kind="body" textColor={Colors.MAIN_PRIMARY} textStyle={styles.words} />
         </View>
       ))}
     </View>

@@ -2,8 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/buttons/Button';
 import { Chevron } from '../../../components/Chevron';
 import { Text } from '../../../components/Text';
-import { Colors } from '../../../components/theme/colors';
-import { Sizes } from '../../../components/theme/sizes';
 import { unbroken } from '../../../components/unbroken';
 import { rupiah } from '../../../core/formatters';
 import { RouterDirector } from '../../../core/navigation/RouterDirector';
@@ -21,16 +19,9 @@ const sum = (bills: LoanBillItem[]) =>
 export const OtherBills = ({ bills }: { bills: LoanBillItem[] }) => (
   <Button action={() => RouterDirector('HOW_TO_PAY_LIST_LOAN')} buttonStyle={styles.row}>
     <View style={styles.words}>
-      <Text textLabel={t('home_other_bills', { count: bills.length })} textSize={Sizes.fnt_3} />
-      <Text
-        textLabel={unbroken(rupiah(sum(bills)))}
-        textSize={Sizes.fnt_5}
-        textFontWeight="bold"
-        textColor={Colors.MAIN_PRIMARY}
-      />
-      {bills[0]?.dueDate ? (
-        <Text textLabel={`${t('home_due_on')} ${unbroken(bills[0].dueDate)}`} textSize={Sizes.fnt_3} />
-      ) : null}
+      <Text textLabel={t('home_other_bills', { count: bills.length })} kind="small" />
+      <Text textLabel={unbroken(rupiah(sum(bills)))} kind="title" />
+      {bills[0]?.dueDate ? <Text textLabel={`${t('home_due_on')} ${unbroken(bills[0].dueDate)}`} kind="small" /> : null}
     </View>
     <Chevron />
   </Button>

@@ -5,7 +5,6 @@ import { FilledButton } from '../../../components/buttons/FilledButton';
 import { Icon } from '../../../components/Icon';
 import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
-import { Sizes } from '../../../components/theme/sizes';
 import { netInfoStore } from '../../../core/stores/netInfoStore';
 import { t } from '../../../i18n/t';
 import { HomeCard } from './HomeCard';
@@ -29,7 +28,7 @@ export const UnknownStanding = observer(function UnknownStanding({ failed, retry
         )}
         <Text
           textLabel={t(waits ? 'home_loading' : isOnline ? 'home_failed' : 'home_offline')}
-          textSize={Sizes.fnt_4}
+          kind="body"
           textFontAlign="center"
         />
         {isOnline && failed && <FilledButton textLabel={t('kit_load_again')} action={retry} />}

@@ -8,7 +8,6 @@ import { PageContainer } from '../../../components/PageContainer';
 import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
 import { Images } from '../../../components/theme/images';
-import { Sizes } from '../../../components/theme/sizes';
 import { DrawerIsOpen } from '../../../core/navigation/DrawerIsOpen';
 import { CloseDrawer, GetCurrentScene, PagePop, RouterDirector } from '../../../core/navigation/RouterDirector';
 import { useOnTop } from '../../../core/navigation/useOnTop';
@@ -26,7 +25,7 @@ interface RowProps {
 export const DrawerRow = ({ icon, label, action }: RowProps) => (
   <Button action={action} highlight buttonStyle={styles.row}>
     <Image imageSource={icon} imageStyle={styles.icon} />
-    <Text textLabel={label} textSize={Sizes.fnt_4} textColor={Colors.MAIN_PRIMARY} textStyle={styles.grow} />
+    <Text textLabel={label} kind="body" textColor={Colors.MAIN_PRIMARY} textStyle={styles.grow} />
   </Button>
 );
 
@@ -57,20 +56,16 @@ export function AccountDrawer({ children }: { children: ReactNode }) {
         <ScrollView contentContainerStyle={styles.content}>
           <View style={styles.content}>{children}</View>
           <View style={styles.footer}>
-            <Text textLabel={`${t('claim')}:`} textSize={Sizes.fnt_2} textStyle={styles.white} />
+            <Text textLabel={`${t('claim')}:`} kind="note" textStyle={styles.white} />
             <View style={styles.logos}>
               <Image imageSource={Images.OJKLogo} imageStyle={styles.ojk} label="OJK" />
               <Image imageSource={Images.AFPILogo} imageStyle={styles.afpi} label="AFPI" />
             </View>
             <Image imageSource={Images.KelvoraLogoWhite} imageStyle={styles.logo} label="Kelvora" />
             <Button action={openTerms} role="link">
-              <Text
-                textLabel={t('TERM_AND_CONDITIONS')}
-                textSize={Sizes.fnt_2}
-                textStyle={[styles.white, styles.link]}
-              />
+              <Text textLabel={t('TERM_AND_CONDITIONS')} kind="note" textStyle={[styles.white, styles.link]} />
             </Button>
-            <Text textLabel={`Kelvora Version ${VERSION_APK}`} textSize={Sizes.fnt_2} textStyle={styles.white} />
+            <Text textLabel={`Kelvora Version ${VERSION_APK}`} kind="note" textStyle={styles.white} />
           </View>
         </ScrollView>
       </PageContainer>

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { ProfilePhoto } from '../../../components/ProfilePhoto';
 import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
-import { Sizes } from '../../../components/theme/sizes';
 
 type Props = { photo?: string | null; first: string; second: string };
 
@@ -12,15 +11,8 @@ export const DrawerCard = ({ photo, first, second }: Props) => (
     <ProfilePhoto address={photo} size={80} />
     <View style={styles.divider} />
     <View style={styles.texts}>
-      <Text textLabel={first} textSize={Sizes.fnt_3} textFontAlign="right" />
-      <Text
-        textLabel={second}
-        textSize={Sizes.fnt_4}
-        textFontWeight="bold"
-        textFontAlign="right"
-        textColor={Colors.MAIN_PRIMARY}
-        textLines={3}
-      />
+      <Text textLabel={first} kind="small" textFontAlign="right" />
+      <Text textLabel={second} kind="body" strong textFontAlign="right" textLines={3} />
     </View>
   </View>
 );

@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../../components/Text';
-import { Colors } from '../../../components/theme/colors';
 import { Images } from '../../../components/theme/images';
-import { Sizes } from '../../../components/theme/sizes';
 import { RouterDirector } from '../../../core/navigation/RouterDirector';
 import { AccountButtons } from '../../../features/signUp/AccountButtons';
 import { t } from '../../../i18n/t';
@@ -16,13 +14,7 @@ export const MyAccountNoLogin = () => (
   <AccountDrawer>
     <DrawerCard first={t('drawer_borrower')} second={t('LABEL_GLOBAL_WELCOME')} />
     <View style={styles.invitation}>
-      <Text
-        textLabel={t('drawer_guest')}
-        textSize={Sizes.fnt_3}
-        textFontWeight="bold"
-        textFontAlign="center"
-        textColor={Colors.MAIN_PRIMARY}
-      />
+      <Text textLabel={t('drawer_guest')} kind="small" strong textFontAlign="center" />
       <AccountButtons labels={['drawer_sign_in', 'drawer_sign_up']} />
     </View>
     <DrawerRow icon={Images.IcoSetting} label={t('help_and_support')} action={openHelp} />

@@ -28,7 +28,7 @@ export const ProductCard = ({ item, action }: Props) => (
   >
     {item.isMaintenance && (
       <View style={styles.badge}>
-        <Text textLabel={t('product_maintenance')} textSize={Sizes.fnt_2} textFontWeight="bold" />
+        <Text textLabel={t('product_maintenance')} kind="note" strong />
       </View>
     )}
   </CardRow>

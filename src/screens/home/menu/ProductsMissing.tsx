@@ -5,7 +5,6 @@ import { ActivityIndicator } from '../../../components/ActivityIndicator';
 import { FilledButton } from '../../../components/buttons/FilledButton';
 import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
-import { Sizes } from '../../../components/theme/sizes';
 import { netInfoStore } from '../../../core/stores/netInfoStore';
 import { t } from '../../../i18n/t';
 
@@ -34,7 +33,7 @@ export const ProductsMissing = observer(function ProductsMissing({ reload }: { r
         <>
           <Text
             textLabel={t(netInfoStore.isOnline ? 'products_failed' : 'products_offline')}
-            textSize={Sizes.fnt_3}
+            kind="small"
             textFontAlign="center"
           />
           {netInfoStore.isOnline && <FilledButton textLabel={t('kit_load_again')} action={loadAgain} />}

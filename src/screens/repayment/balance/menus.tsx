@@ -7,7 +7,6 @@ import { Page } from '../../../components/Page';
 import { Figure, Panel } from '../../../components/Panel';
 import { Text } from '../../../components/Text';
 import { Images } from '../../../components/theme/images';
-import { Sizes } from '../../../components/theme/sizes';
 import { CapitalizedString, rupiah } from '../../../core/formatters';
 import { RouterDirector } from '../../../core/navigation/RouterDirector';
 import { loginStore } from '../../../core/stores/loginStore';
@@ -50,7 +49,7 @@ export const BorrowerWithdrawVaNavigator = observer(function BorrowerWithdrawVaN
     <Page look="navy" title={t('LABEL_GLOBAL_WITHDRAW_VA')} panel={panel}>
       <Image imageSource={Images.PravenkoLogo} imageStyle={styles.logo} label="Bank Pravenko" />
       <View>
-        <Text textLabel={t('balance_used_for')} textSize={Sizes.fnt_4} />
+        <Text textLabel={t('balance_used_for')} kind="body" />
         {ways.map(({ text, to }) => (
           <ListRow key={to} title={t(text)} action={() => RouterDirector(to)} />
         ))}

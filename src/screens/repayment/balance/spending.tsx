@@ -4,8 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { LoadFailed, useNewest, Waiting } from '../../../components/form';
 import { Figure, Panel, PanelRow } from '../../../components/Panel';
 import { Text } from '../../../components/Text';
-import { Colors } from '../../../components/theme/colors';
-import { Sizes } from '../../../components/theme/sizes';
 import { tellNatively } from '../../../core/dialogs';
 import { rupiah } from '../../../core/formatters';
 import { openOutcome, RouterDirector } from '../../../core/navigation/RouterDirector';
@@ -22,7 +20,7 @@ import { SpendBalance } from './SpendBalance';
 const tellAndGoHome = (message: string) =>
   void tellNatively(t('LABEL_GLOBAL_INFO'), message, () => RouterDirector('DASHBOARD_BORROWER'));
 
-const Question = ({ text }: { text: string }) => <Text textLabel={text} textSize={Sizes.fnt_4} />;
+const Question = ({ text }: { text: string }) => <Text textLabel={text} kind="body" />;
 
 const Balance = observer(() => (
   <Figure large label={t('balance_va')} value={rupiah(onBoardingBorrowerStore.saldoVA)} />
@@ -88,14 +86,9 @@ export const BorrowerWithdrawVa2 = observer(function BorrowerWithdrawVa2() {
       }
     >
       <Question text={t('balance_pay_question')} />
-      <Text
-        textLabel={t('balance_loans')}
-        textSize={Sizes.fnt_5}
-        textFontWeight="bold"
-        textColor={Colors.MAIN_PRIMARY}
-      />
+      <Text textLabel={t('balance_loans')} kind="title" />
       {loans?.map(({ loanId, productName }) => (
-        <Text key={String(loanId)} textLabel={productName} textSize={Sizes.fnt_4} />
+        <Text key={String(loanId)} textLabel={productName} kind="body" />
       ))}
       {!loans && (hasFailed ? <LoadFailed refusal={refusal} /> : <Waiting />)}
     </SpendBalance>
