@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { millisToDate } from '../../core/dateHelpers';
-import { chooseDay } from '../chooseDay';
+import { chooseDay } from '../parts/chooseDay';
 import { TextPlaceHolder } from '../parts/TextPlaceHolder';
 import { FieldPlace } from './FieldPlace';
 import type { FormField } from './FormField';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { t } from '../../i18n/t';
 import { Button } from '../buttons/Button';
-import { chooseDay, type DayChoice } from '../chooseDay';
 import { Icon } from '../Icon';
 import { Image } from '../Image';
+import { chooseDay, type DayChoice } from '../parts/chooseDay';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';
 import { Images } from '../theme/images';

@@ -1,5 +1,5 @@
-import { appPlatform } from '../platform/device/appPlatform';
-import { pickDate } from '../platform/dialogs/DatePicker';
+import { appPlatform } from '../../platform/device/appPlatform';
+import { pickDate } from '../../platform/dialogs/DatePicker';
 
 export interface DayChoice {
   /** The chosen day as epoch milliseconds of its local midnight. A dismissed picker reports nothing. */
