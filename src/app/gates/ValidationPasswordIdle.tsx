@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { TextButton } from '../../components/buttons/TextButton';
 import { Foot } from '../../components/Foot';
@@ -13,41 +13,33 @@ import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { useOnTop } from '../../core/navigation/useOnTop';
 import { whileLoading } from '../../core/overlays/whileLoading';
+import { useOneAtATime } from '../../core/useOneAtATime';
 import { signOut } from '../../features/session/signOut';
 import { t } from '../../i18n/t';
 import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { appPlatform } from '../../platform/device/appPlatform';
+import { operatingSystem } from '../../network/operatingSystem';
 
 const askToLeave = () => askNatively('', 'Keluar Dari Aplikasi Kelvora? ', signOut, undefined, YES_OR_NO);
 
 /** A lock that opens with the account's password. */
 export function ValidationPasswordIdle({ action }: ScreenParams['ValidationPasswordIdle']) {
   const [password, setPassword] = useState('');
-  const isChecking = useRef(false);
   useOnTop(() => () => setPassword(''));
 
-  async function checkPassword(): Promise<void> {
+  const checkPassword = useOneAtATime(async () => {
     if (password === '') {
       tell(t('empty_password_login'));
       return;
     }
-    if (isChecking.current) return;
-    isChecking.current = true;
-    try {
-      const answer = await postAPIEncryptV2(Endpoints.VALIDATION_PASSWORD, {
-        data: { password: await encryptOld(password), operatingSystem: appPlatform() === 'android' ? 'A' : 'I' },
-      });
-      if (answer.kind === 'none') return;
-      if (answer.status === 'SUCCESS') {
-        action?.();
-      } else if (answer.status === 'BLOCK_ACCOUNT_LOGON') {
-        tell(answer.message, signOut, { mustBeSeen: true });
-      } else tell(answer.message);
-    } finally {
-      isChecking.current = false;
-    }
-  }
+    const answer = await postAPIEncryptV2(Endpoints.VALIDATION_PASSWORD, {
+      data: { password: await encryptOld(password), operatingSystem: operatingSystem() },
+    });
+    if (answer.kind === 'none') return;
+    if (answer.status === 'SUCCESS') action?.();
+    else if (answer.status === 'BLOCK_ACCOUNT_LOGON') tell(answer.message, signOut, { mustBeSeen: true });
+    else tell(answer.message);
+  });
 
   return (
     <PageContainer>

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '../../components/Image';
 import { Message } from '../../components/Message';
@@ -10,6 +10,7 @@ import { PagePop } from '../../core/navigation/RouterDirector';
 import { useOnTop } from '../../core/navigation/useOnTop';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { loginStore } from '../../core/stores/loginStore';
+import { useOneAtATime } from '../../core/useOneAtATime';
 import { CodeBoxes } from '../../features/credentials/CodeBoxes';
 import type { PinGateParams } from '../../features/credentials/PinGateParams';
 import { PIN_LENGTH } from '../../features/credentials/pinLength';
@@ -23,13 +24,10 @@ const stay = () => {};
 /** Asks for the PIN in the middle of a task and, once it is right, runs what completes the task. */
 export function ValidationPin({ data, approves, action, blockAction, removeBack }: PinGateParams) {
   const [pin, setPin] = useState('');
-  const isChecking = useRef(false);
   const isTyping = useKeyboardUp();
   useOnTop(() => () => setPin(''));
 
-  async function checkPin(entered: string): Promise<void> {
-    if (isChecking.current) return;
-    isChecking.current = true;
+  const checkPin = useOneAtATime(async (entered: string) => {
     try {
       const answer = await postAPIEncryptV2(Endpoints.VALIDATION_PIN, {
         data: { username: loginStore.telephone, pin: entered },
@@ -44,11 +42,10 @@ export function ValidationPin({ data, approves, action, blockAction, removeBack 
       blockAction?.();
       PagePop();
     } finally {
-      isChecking.current = false;
       // Whatever came of it, no PIN waits in the field; what it was for may fail and ask for it again.
       setPin('');
     }
-  }
+  });
 
   return (
     <Page

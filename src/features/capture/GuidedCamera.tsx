@@ -11,6 +11,7 @@ import { tellNatively } from '../../core/dialogs';
 import { useOnTop } from '../../core/navigation/useOnTop';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { allow, askTwice } from '../../core/permissions';
+import { useOneAtATime } from '../../core/useOneAtATime';
 import { t } from '../../i18n/t';
 import type { Camera, Picture } from '../../platform/abilities';
 import { CameraFrame } from '../../platform/camera/CameraFrame';
@@ -66,15 +67,12 @@ export function GuidedCamera({
     return () => setState('asking');
   });
   const [screen, setScreen] = useState<Size>({ width: 1, height: 1 });
-  const isBusy = useRef(false);
 
   async function start(isAllowed: Promise<boolean>) {
     setState((await isAllowed) ? 'starting' : 'refused');
   }
 
-  async function take(shoot: () => Promise<Picture | null | undefined>, shownAt?: Size) {
-    if (isBusy.current) return;
-    isBusy.current = true;
+  const take = useOneAtATime(async (shoot: () => Promise<Picture | null | undefined>, shownAt?: Size) => {
     try {
       const photo = await shoot();
       if (!photo) return;
@@ -82,10 +80,8 @@ export function GuidedCamera({
       await whileLoading(onPicture(photo, isAsShown ? shownAt : undefined));
     } catch {
       void tellNatively('Error Camera', 'Error on camera');
-    } finally {
-      isBusy.current = false;
     }
-  }
+  });
 
   const shoot = () => take(async () => camera.current && whileLoading(camera.current.takePicture()), screen);
 

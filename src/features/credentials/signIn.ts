@@ -10,6 +10,7 @@ import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
 import { type Answer, isSuccess } from '../../network/answer';
 import { postAPI, postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
+import { operatingSystem } from '../../network/operatingSystem';
 import { asText } from '../../network/readAnswer';
 import { TransactionIdentities } from '../../network/transactionIdentities';
 import { device } from '../../platform/device/device';
@@ -19,7 +20,6 @@ import { goToPIN } from '../session/pinLock';
 import { readSessionFile, removeSessionFile, writeSessionFile } from '../session/sessionFile';
 import { accountOf } from './accountOf';
 import { forgetSignIn } from './forgetSignIn';
-import { operatingSystem } from './operatingSystem';
 
 /** Another person's account gives way, with his papers and drafts; also one that a full storage has not taken. */
 async function forgetOthers(telephone: string): Promise<void> {

@@ -1,9 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { encryptOld } from '../../core/cryptoHelpers';
 import { tell } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { pinAccepted, statusUserStore } from '../../core/stores/statusUserStore';
+import { useOneAtATime } from '../../core/useOneAtATime';
 import { t } from '../../i18n/t';
 import { accepted } from '../../network/accepted';
 import { isSuccess } from '../../network/answer';
@@ -31,7 +32,6 @@ export function usePinCreation(pin: string, emptyPin: () => void) {
   const [passwordError, setPasswordError] = useState<string | null>(null);
   /** Why the account is blocked. */
   const [blocked, setBlocked] = useState<string | null>(null);
-  const isBusy = useRef(false);
   useEffect(() => {
     void getLinkPinInfo().then(answer => accepted(answer));
     void leadToLock();
@@ -63,7 +63,7 @@ export function usePinCreation(pin: string, emptyPin: () => void) {
     });
   }
 
-  async function checkAndSend(typed: string): Promise<void> {
+  const checkAndSend = useOneAtATime(async (typed: string) => {
     if (!(await renewSession())) return;
     const answer = await checkPassword(typed);
     if (answer.kind === 'none') return;
@@ -72,7 +72,7 @@ export function usePinCreation(pin: string, emptyPin: () => void) {
       ask(null);
       setBlocked(answer.message);
     } else setPasswordError(answer.message);
-  }
+  });
 
   return {
     password,
@@ -85,17 +85,9 @@ export function usePinCreation(pin: string, emptyPin: () => void) {
     typePassword: ask,
     close: () => ask(null),
     async create(): Promise<void> {
-      if (isBusy.current || pin.length !== PIN_LENGTH) return;
-      if (!password) {
-        setPasswordError(t('empty_password_login'));
-        return;
-      }
-      isBusy.current = true;
-      try {
-        await whileLoading(checkAndSend(password));
-      } finally {
-        isBusy.current = false;
-      }
+      if (pin.length !== PIN_LENGTH) return;
+      if (password) await whileLoading(checkAndSend(password));
+      else setPasswordError(t('empty_password_login'));
     },
   };
 }

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Foot } from '../../components/Foot';
 import { type FormPageProps, LoadFailed, useNewest, Waiting, word } from '../../components/form';
@@ -7,6 +7,7 @@ import { tell } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { useOnTop } from '../../core/navigation/useOnTop';
 import { whileLoading } from '../../core/overlays/whileLoading';
+import { useOneAtATime } from '../../core/useOneAtATime';
 import { t } from '../../i18n/t';
 import type { TextKey } from '../../i18n/texts';
 import type { ClientCall } from '../../network/clients';
@@ -52,16 +53,7 @@ export function ChecklistPage<Code extends string>({
     if (rows) setKnown(rows);
   };
   useOnTop(() => void load());
-  const isBusy = useRef(false);
-  const once = async (work?: () => unknown) => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    try {
-      await work?.();
-    } finally {
-      isBusy.current = false;
-    }
-  };
+  const once = useOneAtATime(async (work?: () => unknown) => work?.());
 
   const goBack = back ?? (() => RouterDirector('DASHBOARD_NAVIGATOR'));
   const page = { title: word(title), look, back: goBack };

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RowButton } from '../../components/buttons/ButtonRow';
 import { FilledButton } from '../../components/buttons/FilledButton';
@@ -16,6 +16,7 @@ import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { dataKerabatStore, type KerabatContact } from '../../core/stores/dataKerabatStore';
+import { useOneAtATime } from '../../core/useOneAtATime';
 import { t } from '../../i18n/t';
 import type { TextKey } from '../../i18n/texts';
 import { accepted } from '../../network/accepted';
@@ -74,7 +75,6 @@ const List = observer(function List({
 }: Settings & { page: FormPageProps }) {
   const { store, least, removesAny } = contacts;
   const { length } = store.listKontak;
-  const isSaving = useRef(false);
 
   // What was typed stays in the store when another page opens.
   const typed = useNewContact(contacts, dataKerabatStore);
@@ -83,21 +83,15 @@ const List = observer(function List({
     if (!add) typed.add();
     else if (hasRoom(contacts)) RouterDirector(add);
   };
-  async function save() {
+  const save = useOneAtATime(async () => {
     if (store.listKontak.length < least) {
       tell(`${t('errBorrowerDataKerabatMin')}${least}`);
       return;
     }
-    if (isSaving.current) return;
-    isSaving.current = true;
-    try {
-      if (!accepted(await whileLoading(contacts.send(), 'loading_save'))) return;
-      if (typeof next === 'string') RouterDirector(next);
-      else await next();
-    } finally {
-      isSaving.current = false;
-    }
-  }
+    if (!accepted(await whileLoading(contacts.send(), 'loading_save'))) return;
+    if (typeof next === 'string') RouterDirector(next);
+    else await next();
+  });
   const words = add ? listWords : formWords;
   return (
     <FormScreen

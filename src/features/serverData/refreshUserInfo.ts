@@ -2,9 +2,9 @@ import { OfflineStoreKeys, saveToOffline } from '../../core/offlineStore';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { accepted } from '../../network/accepted';
 import type { Answer } from '../../network/answer';
+import { operatingSystem } from '../../network/operatingSystem';
 import { asId, asNumber, asReceived, asText, recordOf } from '../../network/readAnswer';
 import { secureLoad } from '../../network/secureSubmit';
-import { appPlatform } from '../../platform/device/appPlatform';
 
 const text = (sent: unknown) => asText(sent) || null;
 
@@ -34,7 +34,7 @@ export const readUserInfo = recordOf({
 
 /** Loads the signed-in user's information, for now and for the time without a connection. */
 export async function refreshUserInfo(): Promise<Answer> {
-  const answer = await secureLoad('USERINFO3', { operatingSystem: appPlatform() === 'android' ? 'A' : 'I' });
+  const answer = await secureLoad('USERINFO3', { operatingSystem: operatingSystem() });
   const info = accepted(answer);
   if (info) {
     // An answer that says nothing of him leaves what is known.

@@ -11,6 +11,7 @@ import { isSuccess } from '../../network/answer';
 import { postAPIBackground } from '../../network/clients';
 import { errorConnectionMessage } from '../../network/connectionMessages';
 import { Endpoints } from '../../network/endpoints';
+import { operatingSystem } from '../../network/operatingSystem';
 import { asFilled, asNumber, recordOf } from '../../network/readAnswer';
 import { appPlatform } from '../../platform/device/appPlatform';
 import { device } from '../../platform/device/device';
@@ -51,7 +52,7 @@ async function open(): Promise<SessionOutcome> {
   // From here on the other requests wait for the answer.
   loginStore.session = null;
   const answer = await postAPIBackground(Endpoints.SESSION, {
-    fields: { operatingSystem: appPlatform() === 'android' ? 'A' : 'I', data },
+    fields: { operatingSystem: operatingSystem(), data },
     reads: readSession,
   });
   if (!isSameVisit()) return 'refused';

@@ -4,8 +4,8 @@ import { borrowerStore } from '../../core/stores/borrowerStore';
 import { type Answer, isSuccess } from '../../network/answer';
 import { postAPI, postAPIEncryptV2 } from '../../network/clients';
 import { type Endpoint, Endpoints } from '../../network/endpoints';
+import { operatingSystem } from '../../network/operatingSystem';
 import { asList, asText } from '../../network/readAnswer';
-import { operatingSystem } from '../credentials/operatingSystem';
 import type { SignUpDraft } from './signUpChecks';
 
 type SignUpForm = Form<SignUpDraft>;

@@ -6,10 +6,10 @@ import { loginStore } from '../../core/stores/loginStore';
 import { changeCredential } from '../../features/credentials/changeCredential';
 import { checkPassword } from '../../features/credentials/checkPassword';
 import { EmptiedOnLeaving } from '../../features/credentials/EmptiedOnLeaving';
-import { operatingSystem } from '../../features/credentials/operatingSystem';
 import { rewriteSessionFile } from '../../features/session/sessionFile';
 import { t } from '../../i18n/t';
 import { isSuccess } from '../../network/answer';
+import { operatingSystem } from '../../network/operatingSystem';
 
 const openForgottenPassword = () => RouterDirector('FORGOT_PASSWORD');
 

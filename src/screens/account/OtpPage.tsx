@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { HeaderPlain } from '../../components/headers/HeaderPlain';
 import { Image } from '../../components/Image';
@@ -11,6 +11,7 @@ import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { useOnTop } from '../../core/navigation/useOnTop';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
+import { useOneAtATime } from '../../core/useOneAtATime';
 import { CodeBoxes } from '../../features/credentials/CodeBoxes';
 import { OtpNotice } from '../../features/otp/OtpNotice';
 import { OtpTypes } from '../../features/otp/OtpTypes';
@@ -25,23 +26,20 @@ export const OtpPage = observer(function OtpPage({ tipe, action }: ScreenParams[
   const [code, setCode] = useState('');
   const [notice, setNotice] = useState<'wrong' | 'resent'>();
   const [round, setRound] = useState(0);
-  const isChecking = useRef(false);
   const sent = useSentCode(tipe, () => setNotice('resent'));
   const { entry, index, phone } = sent;
   useOnTop(() => () => setCode(''));
 
-  async function check(typed: string) {
-    if (isChecking.current || !entry) return;
-    isChecking.current = true;
+  const check = useOneAtATime(async (typed: string) => {
+    if (!entry) return;
     try {
       const outcome = await validateCode(entry, phone, typed);
       if (outcome === 'accepted') await action(index);
       else if (outcome === 'wrong') setNotice('wrong');
     } finally {
-      isChecking.current = false;
       setCode('');
     }
-  }
+  });
 
   function closeNotice() {
     setNotice(undefined);

@@ -1,8 +1,8 @@
 import { textToMillis } from '../../core/dateHelpers';
 import { loginStore } from '../../core/stores/loginStore';
 import type { regisBankPravenkoStore } from '../../core/stores/regisBankPravenkoStore';
-import { operatingSystem } from '../../features/credentials/operatingSystem';
 import { accepted } from '../../network/accepted';
+import { operatingSystem } from '../../network/operatingSystem';
 import { asNumber, asRecord, asText } from '../../network/readAnswer';
 import { secureLoad } from '../../network/secureSubmit';
 

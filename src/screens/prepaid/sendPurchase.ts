@@ -1,7 +1,7 @@
 import { openOutcome } from '../../core/navigation/RouterDirector';
-import { operatingSystem } from '../../features/credentials/operatingSystem';
 import { getWallet } from '../../features/serverData/balances';
 import type { Answer } from '../../network/answer';
+import { operatingSystem } from '../../network/operatingSystem';
 import { secureSubmit } from '../../network/secureSubmit';
 import type { SecureSubmitName } from '../../network/secureSubmits';
 import type { Order } from './purchase';
