@@ -5,7 +5,7 @@ import { type CardLook, onTable, type PrintedCard, render } from '../../../e2e/d
 import { people } from '../../../e2e/people';
 import { textToMillis } from '../../core/dateHelpers';
 import type { TextLine, TextWord } from '../../platform/abilities';
-import { readPrint } from '../../platform/reading/readPrint';
+import { readPrint } from '../../platform/reading/print';
 import { parseKtpText } from './parseKtpText';
 
 // Drawn cards, read by the engine of the browser build.

@@ -1,7 +1,7 @@
 import type { Worker } from 'tesseract.js';
 import type { TextLine } from '../abilities';
 import { timeLimit } from '../timeLimit';
-import { readPrint } from './readPrint';
+import { readPrint } from './print';
 
 const READING_TIME = 30_000;
 /** For the engine's 5 MB. On a slower line they go on loading for the next picture. */

@@ -1,7 +1,13 @@
 import type { Worker } from 'tesseract.js';
-import type { TextLine, TextWord } from '../abilities';
+import type { TextLine, TextWord } from '../../abilities';
 import { evenLight, type Pixels } from './evenLight';
 import { machineDigits } from './machineDigits';
+
+/*
+ * The reader of ID cards for browsers, which bring none. `readPrint` is all that the rest needs to know of this folder.
+ * It was tuned on drawn cards (e2e/drawnCard): turned, blurred, worn, bent, in a shadow, under a lamp, all at once. No
+ * real card has been before it. `npm run bench card` tells how well it reads; measure before and after a change.
+ */
 
 type Part = { text: string; bbox: { x0: number; y0: number; x1: number; y1: number } };
 
