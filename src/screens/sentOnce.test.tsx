@@ -23,13 +23,13 @@ import { answer, backend, begin, choose, fault, forgetMoves, opened, press, requ
 import { UplDataContacts } from './cashLoan/lastSteps';
 import { CreateLoanUPLREAL } from './cashLoan/loan';
 import { UpgradePaguUPLHome } from './cashLoan/upgrade/UpgradePaguUPLHome';
-import { Checklist as FarmingChecklist } from './farming/Checklist';
 import { CreateLoan as FarmingLoan } from './farming/loan';
+import { Checklist as FarmingChecklist } from './farming/registration';
 import { BankPravenkoRegistration } from './partners/BankAccountForm';
-import { OmbrevixRegistrationNavigator } from './partners/Checklist';
 import { OmbrevixCreateLoan } from './partners/loan';
-import { Checklist as PaylaterChecklist } from './paylater/Checklist';
+import { OmbrevixRegistrationNavigator } from './partners/registration';
 import { CreateLoan as PaylaterLoan } from './paylater/CreateLoan';
+import { Checklist as PaylaterChecklist } from './paylater/registration';
 import { PurchasePrepaidPLN, PurchasePrepaidPulsa } from './prepaid/screens';
 import { BorrowerWithdrawVa1, BorrowerWithdrawVa2, BorrowerWithdrawVa3 } from './repayment/balance/spending';
 import { CreatePlafon } from './trader/firstLimit';

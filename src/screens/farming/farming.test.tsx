@@ -11,10 +11,9 @@ import { postAPIEncrypt } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
 import { answer, backend, begin, choose, opened, press, requests, reset } from '../../testApp';
-import { Checklist } from './Checklist';
 import { CreateLoan, CreateLoanNoLogin } from './loan';
-import { DataPersonal2 } from './registration';
-import { contacts, personal, withLoanProduct } from './sections';
+import { withLoanProduct } from './products';
+import { Checklist, contacts, DataPersonal2, personal } from './registration';
 
 const products = { AGRICULTURE_FORM: 14, AGRICULTURE_INTEREST_PAYLATER_FORM: 16 } satisfies {
   [Code in ProductCode]?: number;

@@ -1,12 +1,13 @@
 import type { PhotoStepParams } from '../../features/capture/photoSteps';
 
-export { Checklist as RegistrationNavigatorAgriculture, Checklist as RegistrationNavigatorPeternak } from './Checklist';
 export {
   CreateLoan as CreateLoanAgriculture,
   CreateLoan as CreateLoanPeternak,
   CreateLoanNoLogin as CreateLoanAgricultureNoLogin,
 } from './loan';
 export {
+  Checklist as RegistrationNavigatorAgriculture,
+  Checklist as RegistrationNavigatorPeternak,
   DataAddFamily as DataAddFamilyAgriculture,
   DataAddFamily as DataAddFamilyPeternak,
   DataBank as DataBankAgriculture,

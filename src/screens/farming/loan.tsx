@@ -6,8 +6,7 @@ import { t } from '../../i18n/t';
 import { accepted } from '../../network/accepted';
 import { Endpoints } from '../../network/endpoints';
 import { asRecord, asText } from '../../network/readAnswer';
-import { farming } from './products';
-import { checkProvider, withLoanProduct } from './sections';
+import { checkProvider, farming, withLoanProduct } from './products';
 
 const page = { title: 'APPLY_LOAN_AGRICULTURE', showHomeButton: false } as const;
 const withProvider = () => ({ ...withLoanProduct(), providerId: productInProgress().providerId });

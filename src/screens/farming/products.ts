@@ -1,5 +1,10 @@
 import { productInProgress } from '../../core/productInProgress';
+import { withUsername } from '../../features/registration';
 import { family, maritalStatus } from '../../features/registration/fields';
+import { isSuccess } from '../../network/answer';
+import { postAPIEncryptBackground } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+import { asId, listOf, recordOf } from '../../network/readAnswer';
 
 /** The farming products have the same screens. Their routes differ only in the `area` with which the names begin. */
 const agriculture = {
@@ -19,3 +24,22 @@ const livestock = {
 
 /** The one in progress. Agriculture stands in for its paylater loan, too. */
 export const farming = () => (productInProgress().codeName === livestock.codeName ? livestock : agriculture);
+
+/** How the calls for a limit or a loan name the product and the borrower. */
+export const withLoanProduct = () => ({
+  loanProductId: productInProgress().id,
+  ...withUsername(),
+});
+
+const readProviders = recordOf({ data: listOf(recordOf({ providerId: asId })) });
+
+/** Learns who lends to this borrower; 0 stands for nobody in particular. */
+export async function checkProvider() {
+  const answer = await postAPIEncryptBackground(Endpoints.CHECK_PROVIDER, {
+    data: withLoanProduct(),
+    reads: readProviders,
+  });
+  const [provider] = isSuccess(answer) ? answer.value.data : [];
+  productInProgress().providerId = provider?.providerId ?? 0;
+  return answer;
+}

@@ -1,11 +1,82 @@
-import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { useEffect } from 'react';
+import { tell } from '../../core/dialogs';
+import { openOutcome, RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
+import { useOnTop } from '../../core/navigation/useOnTop';
+import { dataKerabatStore } from '../../core/stores/dataKerabatStore';
+import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { PhotoPage } from '../../features/capture/PhotoPage';
 import { registrationPhotosUploadStore } from '../../features/capture/registrationPhotosUploadStore';
-import { AddContactPage, BankPage, ContactsPage, SectionPage } from '../../features/registration';
+import { beginPersonalData } from '../../features/idCard/beginPersonalData';
+import { useFiling } from '../../features/loans';
+import {
+  AddContactPage,
+  BankPage,
+  bankSection,
+  businessData,
+  ChecklistPage,
+  ContactsPage,
+  type Conversion,
+  createContacts,
+  createSection,
+  day,
+  npwp,
+  openSection,
+  personalData,
+  SectionPage,
+  withProduct,
+  withUsername,
+} from '../../features/registration';
 import * as fields from '../../features/registration/fields';
-import { farming } from './products';
-import { bank, business, contacts, personal } from './sections';
+import { postAPIEncrypt } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+import { asNumber, asText } from '../../network/readAnswer';
+import { checkProvider, farming, withLoanProduct } from './products';
+
+// The server keeps the sections of each farming product apart.
+
+/** Sent as a number, in which 0 also stands for none. */
+const count: Conversion = { read: sent => (asNumber(sent) ? asText(sent) : ''), write: (typed: string) => typed };
+
+export const personal = createSection({
+  ...personalData,
+  rows: {
+    ...personalData.rows,
+    education: { load: 'educationLevel', save: 'educationLevelId', id: 'educationVal' },
+    motherName: 'motherMaidenName',
+    namaPasangan: 'namaPasangan',
+    nikPasangan: 'nikPasangan',
+    dateOfPasanganSelectedMillis: { load: 'tglLahirPasangan', save: 'tglLahirPasangan', as: day },
+    // The server's own spelling.
+    jumlahTanggungan: { load: 'jmlTanggungan', save: 'jmlhTanggungan', as: count },
+  },
+  locks: ['placeOfBirth', 'namaPasangan', 'nikPasangan', 'dateOfPasanganSelectedMillis', 'jumlahTanggungan'],
+  load: [postAPIEncrypt, Endpoints.SHOW_PERSONAL_AGRICULTURE_DATA],
+  save: [postAPIEncrypt, Endpoints.SAVE_PERSONAL_AGRICULTURE_DATA],
+});
+
+const business = createSection({
+  ...businessData,
+  rows: { ...businessData.rows, npwpUsaha: { load: 'noNpwp', save: 'noNpwp', as: npwp } },
+  load: [postAPIEncrypt, Endpoints.SHOW_BUSINESS_AGRICULTURE_DATA],
+  save: [postAPIEncrypt, Endpoints.SAVE_BUSINESS_AGRICULTURE_DATA],
+  sends: () => ({ ...withUsername(), ...withProduct() }),
+});
+
+export const bank = bankSection({
+  load: [postAPIEncrypt, Endpoints.BORROWER_UPL_SHOW_DATA_BANK],
+  save: [postAPIEncrypt, Endpoints.BORROWER_UPL_SAVE_DATA_BANK],
+  sends: withUsername,
+});
+
+export const contacts = createContacts({
+  store: dataKerabatStore,
+  load: [postAPIEncrypt, Endpoints.SHOW_FAMILY_AGRICULTURE_DATA],
+  save: [postAPIEncrypt, Endpoints.SAVE_FAMILY_AGRICULTURE_DATA],
+  least: 1,
+  most: 100,
+  removesAny: true,
+});
 
 const checklist = () => `${farming().area}_REGISTRATION_NAVIGATOR` as const;
 const toChecklist = () => RouterDirector(checklist());
@@ -92,3 +163,44 @@ export const DataFamily = () => (
 );
 
 export const DataAddFamily = () => <AddContactPage contacts={contacts} />;
+
+/** The sections of a farmer's registration. Once they are complete, they are handed in for a limit. */
+export function Checklist() {
+  const { area, codeName } = farming();
+  const { file, unknownOutcome } = useFiling('limit');
+  useOnTop(() => void checkProvider());
+  useEffect(() => {
+    onBoardingBorrowerStore.createLoanResult = '';
+  }, []);
+
+  async function askForLimit() {
+    const answer = await file(
+      options => postAPIEncrypt(Endpoints.SUBMIT_LOAN_CEILING_AGRICULTURE, { ...options, data: withLoanProduct() }),
+      { accepts: () => true },
+    );
+    if (answer?.status === 'SUCCESS') openOutcome(`${area}_CREATE_LOAN`);
+    else if (answer) {
+      onBoardingBorrowerStore.createLoanResult = answer.message;
+      tell(answer.message, () => RouterDirector('DASHBOARD_BORROWER'), { mustBeSeen: true });
+    }
+  }
+  return (
+    <>
+      <ChecklistPage
+        list={[postAPIEncrypt, Endpoints.LOAD_DATA_REGISTRATION]}
+        open={{
+          PERSONAL_DATA_TITLE: () => beginPersonalData(personal, codeName),
+          PERSONAL_BUSINESS_TITLE: () =>
+            openSection(business, () =>
+              RouterDirector(`${area}_PHOTOS_NAVIGATOR`, { data: { fromWhere: 'DATA_USAHA' } }),
+            ),
+          PERSONAL_BANK_DATA_TITLE: () => RouterDirector(`${area}_DATA_BANK`),
+          PERSONAL_FAMILY_CONTACT_DATA_TITLE: () => RouterDirector(`${area}_DATA_FAMILY`),
+        }}
+        submit={askForLimit}
+        then="then_loan"
+      />
+      {unknownOutcome}
+    </>
+  );
+}

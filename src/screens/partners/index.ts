@@ -2,16 +2,17 @@ import type { RealAnswer } from '../../network/answer';
 
 export { BankPravenkoRegistration } from './BankAccountForm';
 export { BankPravenkoHome } from './BankOffer';
-export { OmbrevixCreatePlafonResult, OmbrevixRegistrationNavigator } from './Checklist';
 export { OmbrevixCreateLoan } from './loan';
 export { OmbrevixDisclaimer } from './Programme';
 export {
+  OmbrevixCreatePlafonResult,
   OmbrevixDataBank,
   OmbrevixDataFamily1,
   OmbrevixDataFamilyAddList,
   OmbrevixDataPersonal1,
   OmbrevixDataPersonal2,
   OmbrevixDataPersonal3,
+  OmbrevixRegistrationNavigator,
 } from './registration';
 
 /** What these screens are opened with. */

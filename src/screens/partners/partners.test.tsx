@@ -11,10 +11,9 @@ import { shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
 import { answer, begin, choose, fault, opened, press, requests, reset, type } from '../../testApp';
 import { BankPravenkoRegistration } from './BankAccountForm';
 import { BankPravenkoHome } from './BankOffer';
-import { OmbrevixRegistrationNavigator } from './Checklist';
 import { OmbrevixCreateLoan } from './loan';
 import { OmbrevixDisclaimer } from './Programme';
-import { OmbrevixDataPersonal2, OmbrevixDataPersonal3 } from './registration';
+import { OmbrevixDataPersonal2, OmbrevixDataPersonal3, OmbrevixRegistrationNavigator } from './registration';
 
 const COLLATERAL = 17;
 

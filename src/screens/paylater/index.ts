@@ -2,7 +2,6 @@ import type { TextCameraParams } from '../../features/capture/CameraShot';
 import type { PersonalDocument } from '../../features/capture/documents/Documents';
 import type { PhotoStepParams } from '../../features/capture/photoSteps';
 
-export { Checklist as RegistrationNavigatorPaylater } from './Checklist';
 export { CreateLoan as CreateloanPaylater } from './CreateLoan';
 export { CreditCard as DataCreditCard } from './CreditCard';
 export { Disclaimer } from './Disclaimer';
@@ -20,6 +19,7 @@ export {
 } from './photos';
 export {
   AddDataFamily as PaylaterAddDataFamily,
+  Checklist as RegistrationNavigatorPaylater,
   DataBank as PaylaterDataBank,
   DataDomicile as PaylaterDataAlamatDomisili,
   DataEmployee1 as PaylaterDataEmployee1,

@@ -6,12 +6,10 @@ import { photoOf } from '../../features/capture/Photo';
 import { idIn } from '../../features/capture/PhotoSlot';
 import { Endpoints as E } from '../../network/endpoints';
 import { answer, backend, begin, choose, fault, opened, press, requests, reset, type } from '../../testApp';
-import { Checklist } from './Checklist';
 import { CreateLoan } from './CreateLoan';
 import { CreditCard } from './CreditCard';
 import { invoice } from './loan';
-import { DataDomicile, DataPersonal1 } from './registration';
-import { personal } from './sections';
+import { Checklist, DataDomicile, DataPersonal1, personal } from './registration';
 
 const PAYLATER = 13;
 

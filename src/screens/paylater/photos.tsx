@@ -4,7 +4,7 @@ import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { PhotoPage } from '../../features/capture/PhotoPage';
 import { registrationPhotosUploadStore } from '../../features/capture/registrationPhotosUploadStore';
 import { t } from '../../i18n/t';
-import { slots } from './sections';
+import { slots } from './registration';
 
 /** The photo that a section needs before its form. */
 const pages = {

@@ -1,8 +1,91 @@
+import { useState } from 'react';
+import { Dialog } from '../../components/Dialog';
+import { tell } from '../../core/dialogs';
+import { NPWPFormat } from '../../core/formatters';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { AddContactPage, BankPage, ContactsPage, checkAge, SectionPage } from '../../features/registration';
+import { productInProgress } from '../../core/productInProgress';
+import { dataFamilyStore } from '../../core/stores/dataFamilyStore';
+import { dformDataEmployeePaylaterStore } from '../../core/stores/dformDataEmployeePaylaterStore';
+import { paylaterStore } from '../../core/stores/paylaterStore';
+import { idIn, type PhotoSlot } from '../../features/capture/PhotoSlot';
+import { registrationPhotosUploadStore } from '../../features/capture/registrationPhotosUploadStore';
+import { beginPersonalData } from '../../features/idCard/beginPersonalData';
+import { useFiling } from '../../features/loans';
+import {
+  AddContactPage,
+  BankPage,
+  bankSection,
+  ChecklistPage,
+  ContactsPage,
+  checkAge,
+  createContacts,
+  createSection,
+  domicileSection,
+  employmentSection,
+  openSection,
+  personalData,
+  SectionPage,
+  withUsername,
+} from '../../features/registration';
 import * as pages from '../../features/registration/pages';
-import { postAPIEncrypt } from '../../network/clients';
-import { bank, contacts, domicile, employment, personal } from './sections';
+import { t } from '../../i18n/t';
+import { postAPIEncrypt, postAPIEncryptBackground } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+import { asText } from '../../network/readAnswer';
+
+/** The photos, each with the field that holds its id. */
+export const slots = {
+  ktp: { ...registrationPhotosUploadStore.ktp, guide: 'card', name: 'KTP', id: idIn(paylaterStore, 'idFotoKtp') },
+  employeeCard: {
+    ...registrationPhotosUploadStore.employeeCard,
+    name: 'idCard',
+    id: idIn(dformDataEmployeePaylaterStore, 'employeeCardId'),
+  },
+} satisfies Record<string, PhotoSlot>;
+
+const card = createSection({
+  ...personalData,
+  draft: paylaterStore,
+  rows: { ...personalData.rows, kodeReferral: { save: 'referralCode' } },
+  // A postal code may have several villages.
+  locks: personalData.locks.filter(field => field !== 'village'),
+  load: [postAPIEncrypt, Endpoints.SHOW_PERSONAL_DATA_PAYLATER],
+  save: [postAPIEncrypt, Endpoints.SAVE_PERSONAL_DATA_PAYLATER],
+  photo: slots.ktp,
+});
+
+/** A name that is known stays, whether the server or the ID card told it. */
+export const personal = { ...card, isLocked: (field: string) => field === 'name' || card.isLocked(field) };
+
+const domicile = domicileSection({
+  draft: paylaterStore,
+  load: [postAPIEncrypt, Endpoints.SHOW_RESIDENCE_DATA_PAYLATER],
+  save: [postAPIEncrypt, Endpoints.SAVE_RESIDENCE_DATA_PAYLATER],
+  card: [postAPIEncryptBackground, Endpoints.SHOW_PERSONAL_DATA_PAYLATER],
+});
+
+const employment = employmentSection({
+  draft: dformDataEmployeePaylaterStore,
+  load: [postAPIEncrypt, Endpoints.SHOW_EMPLOYEE_DATA_PAYLATER],
+  save: [postAPIEncrypt, Endpoints.SAVE_EMPLOYEE_DATA_PAYLATER],
+  photo: slots.employeeCard,
+});
+
+export const bank = bankSection({
+  draft: paylaterStore,
+  load: [postAPIEncrypt, Endpoints.BORROWER_PAYLATER_SHOW_DATA_BANK],
+  save: [postAPIEncrypt, Endpoints.BORROWER_PAYLATER_SAVE_DATA_BANK],
+  sends: withUsername,
+});
+
+const contacts = createContacts({
+  store: dataFamilyStore,
+  load: [postAPIEncrypt, Endpoints.SHOW_FAMILY_DATA_PAYLATER],
+  save: [postAPIEncrypt, Endpoints.SAVE_FAMILY_DATA_PAYLATER],
+  least: 3,
+  most: 100,
+  removesAny: true,
+});
 
 const CHECKLIST = 'PAYLATER_REGISTRATION_NAVIGATOR';
 const toChecklist = () => RouterDirector(CHECKLIST);
@@ -44,3 +127,66 @@ export const DataFamily = () => (
 );
 
 export const AddDataFamily = () => <AddContactPage contacts={contacts} />;
+
+const toHome = () => RouterDirector('DASHBOARD_BORROWER');
+
+/** The sections of the registration. Once they are complete, they are handed in and looked at for a limit. */
+export function Checklist() {
+  const { file, unknownOutcome } = useFiling('limit');
+  const [isFiled, setFiled] = useState(false);
+
+  async function submit() {
+    const data = { loanProductId: productInProgress().id };
+    const answer = await file(options => postAPIEncrypt(Endpoints.PAYLATER_SUBMIT, { ...options, data }), {
+      accepts: status => ['SUCCESS', 'BLACKLIST_ACCOUNT'].includes(status),
+    });
+    if (answer?.status === 'SUCCESS') setFiled(true);
+    else if (answer) {
+      toHome();
+      tell(answer.message);
+    }
+  }
+  const close = () => setFiled(false);
+  return (
+    <>
+      <ChecklistPage
+        title="paylater_checklist"
+        list={[postAPIEncrypt, Endpoints.PAYLATER_SUBMISSIONLIST]}
+        onLoaded={({ npwp }) => {
+          paylaterStore.npwp = NPWPFormat(asText(npwp));
+        }}
+        open={{
+          PERSONAL_DATA_TITLE: () => beginPersonalData(personal, 'KELVORA_PAYLATER_FORM'),
+          PERSONAL_INFORMATION_DATA_TITLE: () => RouterDirector('PAYLATER_DATA_ALAMAT_DOMISILI'),
+          // The card's photo comes first, and with it what the server knows.
+          PERSONAL_EMPLOYMENT_DATA_TITLE: () =>
+            openSection(employment, () => RouterDirector('PAYLATER_DATA_EMPLOYEE_PHOTO_UPLOAD')),
+          PERSONAL_BANK_DATA_TITLE: () => RouterDirector('PAYLATER_DATA_BANK'),
+          PERSONAL_FAMILY_CONTACT_DATA_TITLE: () => RouterDirector('PAYLATER_DATA_FAMILY'),
+          PERSONAL_PHOTO_DATA_TITLE: () => RouterDirector('PAYLATER_PERSONAL_PHOTO_NAVIGATOR'),
+          PERSONAL_CREDIT_CARD_TITLE: {
+            icon: { iconName: 'credit-card' },
+            why: 'why_credit_card',
+            open: () => RouterDirector('DATA_CREDIT_CARD'),
+          },
+        }}
+        submit={submit}
+        then="then_review"
+      />
+      <Dialog
+        visible={isFiled}
+        close={close}
+        title={t('APPROVAL_MODAL_LABEL')}
+        text={t('APPROVAL_MODAL_BODY')}
+        button={{
+          label: 'OK',
+          action: () => {
+            close();
+            toHome();
+          },
+        }}
+      />
+      {unknownOutcome}
+    </>
+  );
+}

@@ -6,7 +6,7 @@ import { modalStore } from '../../core/stores/modalStore';
 import { postAPIEncrypt } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { answer, begin, fault, opened, press, requests } from '../../testApp';
-import { Checklist } from './Checklist';
+import { Checklist } from './registration';
 
 async function open(lastDigits: string, product = 'PREPAID_RESELLER_FORM') {
   await begin(lastDigits, 12, product);

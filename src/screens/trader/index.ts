@@ -1,11 +1,11 @@
 import type { RealAnswer } from '../../network/answer';
 
-export { Checklist as registrationNavigator } from './Checklist';
 export { CreatePlafon, CreatePlafonResult } from './firstLimit';
 export { PaguConfirmation, PaguPinjamanData1, PaguPinjamanData2 } from './increase/forms';
 export { PaguUploadFoto } from './increase/photos';
 export { CreateLoan, CreateLoanNoLogin } from './loan';
 export {
+  Checklist as registrationNavigator,
   DataAddFamily as dataKerabatAddList,
   DataBank as dataBank,
   DataBusiness1,

@@ -1,23 +1,30 @@
+import { checkAhead } from '../../core/navigation/deviceCheck';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { whileLoading } from '../../core/overlays/whileLoading';
+import { productInProgress } from '../../core/productInProgress';
 import { dataKerabatStore } from '../../core/stores/dataKerabatStore';
+import { beginPersonalData } from '../../features/idCard/beginPersonalData';
 import {
   AddContactPage,
   BankPage,
   bankSection,
   business,
+  ChecklistPage,
   ContactsPage,
   createContacts,
   createSection,
   domicile,
   personalData,
   SectionPage,
+  sharedSteps,
 } from '../../features/registration';
 import * as fields from '../../features/registration/fields';
 import * as pages from '../../features/registration/pages';
+import { accepted } from '../../network/accepted';
 import { postAPIEncrypt, postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 
-/** The phone-credit trader's own sections. The others are also the cash loan's. */
+// The sections that are the trader's alone; the cash loan has the others, too.
 
 export const personal = createSection({
   ...personalData,
@@ -84,3 +91,26 @@ export const DataFamily = () => (
 );
 
 export const DataAddFamily = () => <AddContactPage contacts={contacts} />;
+
+async function goOnToLimit() {
+  checkAhead();
+  if (accepted(await whileLoading(postAPIEncryptV2(Endpoints.BORROWER_CHECK_DATA)))) RouterDirector('CREATE_PLAFON');
+}
+
+export function Checklist() {
+  // The other products have a checklist of their own, and none of theirs shows here.
+  if (productInProgress().codeName !== 'PREPAID_RESELLER_FORM')
+    return <ChecklistPage open={{}} submit={async () => {}} />;
+  return (
+    <ChecklistPage
+      list={[postAPIEncryptV2, Endpoints.BORROWER_LIST_VALIDATION]}
+      open={{
+        ...sharedSteps,
+        PERSONAL_DATA_TITLE: () => beginPersonalData(personal, 'PREPAID_RESELLER_FORM'),
+        PERSONAL_BANK_DATA_TITLE: () => RouterDirector('BORROWER_DATA_BANK'),
+      }}
+      submit={goOnToLimit}
+      then="then_limit"
+    />
+  );
+}
