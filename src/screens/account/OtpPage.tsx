@@ -66,7 +66,7 @@ export const OtpPage = observer(function OtpPage({ tipe, action }: ScreenParams[
             {challengeCharacter !== '' && (
               <View style={styles.challenge}>
                 <Text textLabel={t('otp_challenge')} kind="small" />
-                <Text textLabel={challengeCharacter} kind="body" strong textColor={Colors.BUTTON_V2_BLUE} />
+                <Text textLabel={challengeCharacter} kind="body" strong />
                 <Text textLabel={t('otp_challenge_hint')} kind="small" textFontAlign="center" />
               </View>
             )}

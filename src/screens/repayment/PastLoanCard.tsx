@@ -56,8 +56,12 @@ const OpenBill = ({ loan }: { loan: PastLoan }) => (
   <View style={styles.bill}>
     <Text textLabel={t('repay_bill_info')} kind="small" strong textFontAlign="center" />
     <View style={styles.billRow}>
-      {/* So it is no wider than the date. */}
-      <Fact label={t('repay_due').replace(/ (?=\S+$)/, '\n')} value={date(loan.overDueDate)} look={styles.stays} />
+      {/* Beside two others it may be no wider than the date. */}
+      <Fact
+        label={loan.isInstallment ? t('repay_due').replace(/ (?=\S+$)/, '\n') : t('repay_due')}
+        value={date(loan.overDueDate)}
+        look={styles.stays}
+      />
       <Fact label={t('LABEL_GLOBAL_BILL')} value={money(loan.totalBill)} look={styles.stays} />
       {loan.isInstallment && (
         <Fact label={t('repay_instalment_number')} value={loan.countInstallment || '-'} look={styles.stays} />
