@@ -83,7 +83,7 @@ const openStep = (page: Page, step: string) =>
 /** Past the simulation. */
 async function openCashLoan(page: Page, constant: Destination) {
   await press(page, 'Lihat biaya');
-  await reaches(page, 'CreateLoanUPLNoLogin');
+  await reaches(page, 'CREATE_LOAN_UPL_NO_LOGIN');
   await go(page, constant);
 }
 
@@ -115,7 +115,7 @@ story('cash loan: a new borrower gets from the home to one filed application', a
   await page.getByText('Cocokkan dengan KTP Anda').waitFor();
   await hand.tap('SELANJUTNYA');
 
-  await reaches(page, 'UplDataPersonal');
+  await reaches(page, 'UPL_DATA_PERSONAL');
   await hand.toggle('switch');
   await hand.choose('Status Kepemilikan Rumah Tinggal', 'Milik Sendiri');
   await hand.choose('Lama Tinggal', '3 - 5 Tahun');
@@ -123,7 +123,7 @@ story('cash loan: a new borrower gets from the home to one filed application', a
   await hand.write({ 'Nama Ibu Kandung': 'Sri Wahyuni' });
   await hand.next();
 
-  await reaches(page, 'UplDataJob');
+  await reaches(page, 'UPL_DATA_JOB');
   await hand.write(job);
   await stayAway(page);
   await pinLock(page).waitFor();
@@ -161,7 +161,7 @@ story('cash loan: a new borrower gets from the home to one filed application', a
   await hand.tap('Ok');
   await hand.tap('Data Foto');
 
-  await reaches(page, 'UplDataPhotos');
+  await reaches(page, 'UPL_DATA_PHOTOS');
   await hand.tap('Kartu Keluarga, Wajib');
   await hand.tap('Ambil foto: Foto Kartu Keluarga');
   await hand.photograph();
@@ -178,7 +178,7 @@ story('cash loan: a new borrower gets from the home to one filed application', a
   await page.getByRole('button', { name: 'Foto Ulang: Tagihan Listrik' }).waitFor();
   await hand.tap('SIMPAN');
   await page.getByText('Data Anda sudah kami terima.').waitFor();
-  await reaches(page, 'DashboardBorrower');
+  await reaches(page, 'DASHBOARD_BORROWER');
 
   const effects = await backend.control<{ kind: string }[]>('effects');
   const filed = effects.filter(({ kind }) => kind === 'applicationFiled').length;
@@ -194,19 +194,19 @@ story('cash loan: each step opens again with what was typed, also after a restar
   await readOwnCard(page);
   await page.getByText('Cocokkan dengan KTP Anda').waitFor();
   await press(page, 'SELANJUTNYA');
-  await reaches(page, 'UplDataPersonal');
+  await reaches(page, 'UPL_DATA_PERSONAL');
   await fill(page, 'Nama Ibu Kandung', 'Sri Wahyuni');
   await fill(page, 'Alamat Lengkap (Sesuai KTP)', 'Jalan Melati 14');
   // A step back to the card and on again.
   await page.keyboard.press('Escape');
-  await reaches(page, 'KTPOCRRegistrationV2');
+  await reaches(page, 'BORROWER_DATA_PERSONAL_KTP_OCR_V2');
   // A button takes one press a second.
   await page.waitForTimeout(1000);
   await press(page, 'SELANJUTNYA');
-  await reaches(page, 'UplDataPersonal');
+  await reaches(page, 'UPL_DATA_PERSONAL');
   await expectValue(page, 'Alamat Lengkap (Sesuai KTP)', 'Jalan Melati 14');
   await openStep(page, 'Data Informasi Pribadi');
-  await reaches(page, 'UplDataPersonalInformation');
+  await reaches(page, 'UPL_DATA_PERSONAL_INFORMATION');
   // The first step, which lies below, has the same field.
   await page.getByLabel('Alamat Domisili').nth(1).fill('Jalan Dago 5');
   await openStep(page, 'Data Pekerjaan');

@@ -12,7 +12,7 @@ async function givePersonalData(page: Page) {
   await press(page, 'Ambil foto: Foto KTP');
   await readCard(page);
   await press(page, 'SELANJUTNYA');
-  await reaches(page, 'DataPersonalAgriculture1');
+  await reaches(page, 'AGRICULTURE_DATA_PERSONAL_1');
   await choose(page, 'Pendidikan', 'SMA/SMK');
   await fill(page, 'Nama Ibu Kandung', 'Sri Wahyuni');
   await press(page, 'SELANJUTNYA');

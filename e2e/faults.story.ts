@@ -276,14 +276,14 @@ story('fault: on a slow line a move shows a sign of life before the server has a
   const { page } = stage;
   await signInAndBind(stage);
   await go(page, 'PROFILE');
-  await reaches(page, 'Profile');
+  await reaches(page, 'PROFILE');
   await slowDown(stage);
   const times: number[] = [];
   for (let tries = 0; tries < 3; tries++) {
     times.push(await timeToMark(page, `openScreen('CHANGE_PASSWORD')`));
-    await reaches(page, 'ChangePassword');
+    await reaches(page, 'CHANGE_PASSWORD');
     await go(page, 'PROFILE');
-    await reaches(page, 'Profile');
+    await reaches(page, 'PROFILE');
   }
   expectAtOnce(times);
 });

@@ -50,7 +50,7 @@ story('fields: the cursor stays behind its digit while the dots of an amount mov
   const { page } = stage;
   await signInToHome(stage, newcomer);
   await press(page, 'Lihat biaya');
-  await reaches(page, 'CreateLoanUPLNoLogin');
+  await reaches(page, 'CREATE_LOAN_UPL_NO_LOGIN');
   await go(page, 'UPL_DATA_JOB');
   await page.getByLabel('Gaji per Bulan', { exact: true }).last().click();
   await page.keyboard.type('1234567');

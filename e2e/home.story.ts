@@ -8,7 +8,7 @@ story('home: after the PIN a borrower sees the bill that is due, and pays it', a
   await stage.page.getByText('Jatuh tempo dalam').waitFor();
   await stage.page.getByText('Rp 2.180.000').waitFor();
   await press(stage.page, 'Bayar');
-  await reaches(stage.page, 'HowToPayBankOption');
+  await reaches(stage.page, 'HOW_TO_PAY_BANK_OPTION');
 });
 
 story('home: who owes nothing goes on to the cash loan, with the account checked', async stage => {
@@ -17,7 +17,7 @@ story('home: who owes nothing goes on to the cash loan, with the account checked
   await press(page, 'Lihat biaya');
   await page.getByText('Pastikan Rekening Bank yang anda cantumkan aktif dan benar.').waitFor();
   await press(page, 'Lanjut');
-  await reaches(page, 'CreateLoanUPLREAL');
+  await reaches(page, 'CREATE_LOAN_UPL_REAL');
 });
 
 story('home: the back key closes the account menu and leads no further', async stage => {
@@ -39,7 +39,7 @@ story('home: the back key closes the account menu and leads no further', async s
 story('home: a newcomer sees what a cash loan costs first', async stage => {
   await openHome(stage, '01');
   await press(stage.page, 'Lihat biaya');
-  await reaches(stage.page, 'CreateLoanUPLNoLogin');
+  await reaches(stage.page, 'CREATE_LOAN_UPL_NO_LOGIN');
 });
 
 story('home: nothing is asked twice on the way from the PIN to the filled home', async stage => {

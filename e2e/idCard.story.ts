@@ -31,7 +31,7 @@ story('the ID card fills the form, though the line was down at first; one correc
   // The answer is lost on its way: the client asks again by itself.
   await backend.control('faults', { path: Endpoints.SAVE_OCR_DATA, kind: 'lost' });
   await press(page, 'SELANJUTNYA');
-  await reaches(page, 'DataPersonal1');
+  await reaches(page, 'BORROWER_DATA_PERSONAL_1');
   if ((await page.getByLabel('Nama', { exact: true }).last().inputValue()) !== 'CITRA MAHARANI') {
     throw new Error('the registration did not get the card');
   }
@@ -49,7 +49,7 @@ story('cash loan: an ID card that was read before the app was closed needs no se
   const { page } = stage;
   const begin = async () => {
     await press(page, 'Lihat biaya');
-    await reaches(page, 'CreateLoanUPLNoLogin');
+    await reaches(page, 'CREATE_LOAN_UPL_NO_LOGIN');
     await go(page, 'BORROWER_UPL_CONFIRMATION');
     await press(page, 'SELANJUTNYA');
   };

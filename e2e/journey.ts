@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import type { Destination, RouteName } from '../src/core/navigation/screens';
+import { type Destination, screens } from '../src/core/navigation/screens';
 import { begin, borrower, enterPin, signIn } from './steps';
 import type { Stage } from './story';
 
@@ -12,11 +12,11 @@ export const home = (page: Page) => page.getByText('Cara Bayar').first();
 export const go = (page: Page, constant: Destination) =>
   page.evaluate(name => (globalThis as unknown as { openScreen(name: string): void }).openScreen(name), constant);
 
-/** Waits until a screen is on top, by its route name. */
-export const reaches = (page: Page, scene: RouteName) =>
+/** Waits until a screen is on top, by the constant that opens it. */
+export const reaches = (page: Page, to: Destination) =>
   page.waitForFunction(
     wanted => (globalThis as unknown as { currentScene(): string }).currentScene() === wanted,
-    scene,
+    screens[to].screen,
   );
 
 /** From the first start to the PIN lock, of the usual borrower if not of another. */

@@ -1,5 +1,4 @@
 import type { PlainDestination } from '../src/core/navigation/ScreenParams';
-import { screens } from '../src/core/navigation/screens';
 import { enlarge, findBroken } from './findBroken';
 import { findFaults } from './findFaults';
 import { go, openHome, reaches } from './journey';
@@ -42,7 +41,7 @@ story(
     const faults: string[] = [];
     for (const kind of kinds) {
       await go(page, kind);
-      await reaches(page, screens[kind].screen);
+      await reaches(page, kind);
       // The slide from the screen before, and the first answer.
       await page.waitForTimeout(900);
       const found = await page.evaluate(findFaults);

@@ -39,7 +39,7 @@ story('loans: a trader goes from the end of his checklist to a limit, a loan and
   await page.getByText('Semua langkah selesai').waitFor();
   await press(page, 'SIMPAN');
 
-  await reaches(page, 'CreatePlafon');
+  await reaches(page, 'CREATE_PLAFON');
   await choose(page, 'Pagu Pinjaman', 'Rp 1.000.000');
   await press(page, 'SIMPAN');
   await page.getByText('Limit pinjaman Anda disetujui.').waitFor();

@@ -30,7 +30,7 @@ story(
 
     await page.getByRole('button', { name: /^Data Kerabat/ }).click();
     await press(page, 'TAMBAH KONTAK');
-    await reaches(page, 'OmbrevixDataFamilyAddList');
+    await reaches(page, 'OMBREVIX_DATA_FAMILY_ADD_LIST');
     await fill(page, 'Nama Kontak', 'Siti Aminah');
     await fill(page, 'Nomor Kontak', '081311112222');
     await choose(page, 'Hubungan', 'Saudara Kandung');
@@ -42,7 +42,7 @@ story(
     await page.getByText('Limit pinjaman Anda disetujui.').waitFor();
     await press(page, 'SIMPAN');
 
-    await reaches(page, 'OmbrevixCreateLoan');
+    await reaches(page, 'OMBREVIX_CREATE_LOAN');
     await choose(page, 'TENOR', '12 Bulan');
     await fill(page, 'Jumlah Pinjaman', '15000000');
     await fill(page, 'Jumlah QVX', '1250,5');
@@ -52,7 +52,7 @@ story(
     await press(page, 'Ajukan Pinjaman');
     await page.getByRole('dialog').getByText('1.250,5').waitFor();
     await press(page, 'Ya');
-    await reaches(page, 'CreateLoanResult');
+    await reaches(page, 'CREATE_LOAN_RESULT');
     await page.getByText('Pengajuan pinjaman Anda sudah kami terima').waitFor();
     await expectEffect(stage, 'loanFiled', { product: 'OMBREVIX_FORM', amount: 15_000_000, tenor: 12 });
   },
@@ -64,7 +64,7 @@ story('partners: from the bank’s offer to an account; late data leave what was
   await openProduct(page, 'Bank Pravenko');
   await backend.control('faults', { path: Endpoints.BANK_INFO_ACCOUNT_NEW, times: 1, kind: 'delay', value: 3000 });
   await press(page, 'SELANJUTNYA');
-  await reaches(page, 'BankPravenkoRegistration');
+  await reaches(page, 'REGISTER_BANK_PRAVENKO');
   await fill(page, 'Email aktif anda', 'citra.baru@contoh.id');
   await page.waitForFunction(
     () => document.querySelector<HTMLInputElement>('[aria-label="Nama"]')?.value === 'Citra Maharani',

@@ -26,11 +26,11 @@ async function register(page: Page) {
     await press(page, 'Ambil foto: Foto KTP');
     await readCard(page);
     await press(page, 'SELANJUTNYA');
-    await reaches(page, 'PaylaterDataPersonal1');
+    await reaches(page, 'BORROWER_PAYLATER_DATA_PERSONAL_1');
     await press(page, 'SELANJUTNYA');
-    await reaches(page, 'PaylaterDataPersonal2');
+    await reaches(page, 'BORROWER_PAYLATER_DATA_PERSONAL_2');
     await press(page, 'SELANJUTNYA');
-    await reaches(page, 'PaylaterDataPersonal3');
+    await reaches(page, 'BORROWER_PAYLATER_DATA_PERSONAL_3');
     await press(page, 'SIMPAN');
   });
   await complete(page, 'Data Informasi Pribadi', async () => {

@@ -48,14 +48,14 @@ story('prepaid: a favourite, another number typed, two taps: one purchase, its t
   await page.getByText(/^Rp\..1\.500\.000$/).waitFor();
   await press(page, 'Favorites');
   await page.getByRole('button', { name: /^Rumah/ }).click();
-  await reaches(page, 'PurchasePrepaidPLN');
+  await reaches(page, 'PURCHASE_PREPAID_PLN');
   await page.waitForFunction(() =>
     [...document.querySelectorAll('input')].some(({ value }) => value === '14022761034'),
   );
   await fill(page, METER, '14022761099');
   await choose(page, 'Token 50.000', /^Rp\..51\.500$/);
   await page.getByRole('button', { name: 'BELI' }).last().dblclick();
-  await reaches(page, 'ValidationPin');
+  await reaches(page, 'VALIDATION_PIN');
   await typePin(page, '000000');
   await page.getByText(/^PIN salah/).waitFor();
   await closeDialog(page, 'Ok');
@@ -77,7 +77,7 @@ story('prepaid: a favourite, another number typed, two taps: one purchase, its t
 
   await closeDialog(page);
   await page.keyboard.press('Escape');
-  await reaches(page, 'PurchasePrepaid');
+  await reaches(page, 'PURCHASE_PREPAID');
   await press(page, 'PLN');
   await page.getByText(/^Rp\..1\.448\.500$/).waitFor();
 });
@@ -89,7 +89,7 @@ story('prepaid: a purchase whose answer is lost is made once, and the history te
   await fill(page, 'Nomor HP', '081299998888');
   await choose(page, 'Data 3 GB', /^Rp\..26\.000$/);
   await press(page, 'BELI');
-  await reaches(page, 'ValidationPin');
+  await reaches(page, 'VALIDATION_PIN');
   await backend.control('faults', { path: Endpoints.PURCHASE_PULSA_SEND3, kind: 'lost' });
   await page.getByLabel('PIN', { exact: true }).last().fill(borrower.pin);
   // The history may know of it only a moment later.
@@ -97,14 +97,14 @@ story('prepaid: a purchase whose answer is lost is made once, and the history te
   await backend.control('faults', { path: Endpoints.PURCHASE_PULSA_HISTORY, kind: 'answer', value: empty });
   await page.getByRole('alertdialog').getByText('mungkin sudah diproses').waitFor();
   await press(page, 'OK');
-  await reaches(page, 'PurchasePrepaidHistory');
+  await reaches(page, 'PURCHASE_PREPAID_HISTORY');
   // Where it is seen, and no move goes on any more.
   await page.getByText('Tidak Ada Data').hover();
   await drawDown(page);
   await page.getByText('081299998888', { exact: true }).waitFor();
   await page.keyboard.press('Escape');
   // Not to the PIN, which would buy once more.
-  await reaches(page, 'PurchasePrepaid');
+  await reaches(page, 'PURCHASE_PREPAID');
   await expectPurchases(backend, 'purchased SELD3 081299998888');
 });
 
@@ -114,19 +114,19 @@ story('prepaid: a card is topped up after a wrong PIN, once', async stage => {
   await press(page, 'Uang Elektronik');
   await press(page, 'Favorites');
   await page.getByRole('button', { name: /^Kartu tol/ }).click();
-  await reaches(page, 'PurchasePrepaidEmoney');
+  await reaches(page, 'PURCHASE_PREPAID_EMONEY');
   await choose(page, 'Top-up 100.000', /^Top-up 100\.000$/);
   await press(page, 'Bayar');
-  await reaches(page, 'PurchaseSummaryEmoney');
+  await reaches(page, 'PURCHASE_SUMMARY_EMONEY');
   await press(page, 'Bayar');
   await press(page, 'Ya');
   for (const digit of '999999') await press(page, digit);
   await page.getByText('PIN salah. Kesempatan tersisa 2.').waitFor();
   await press(page, 'Ok');
   for (const digit of borrower.pin) await press(page, digit);
-  await reaches(page, 'notifPrepaid');
+  await reaches(page, 'NOTIF_PREPAID');
   await back(page, page.getByText('6032 9810 4455 1207').last());
-  await reaches(page, 'PurchasePrepaid');
+  await reaches(page, 'PURCHASE_PREPAID');
   await expectPurchases(backend, 'purchased EMO100 6032981044551207');
 });
 
@@ -142,7 +142,7 @@ story(
       await fill(page, 'Nomor HP', number);
       await choose(page, 'Data 3 GB', /^Rp\..26\.000$/);
       await press(page, 'BELI');
-      await reaches(page, 'ValidationPin');
+      await reaches(page, 'VALIDATION_PIN');
       const sent = page.waitForRequest(request => request.url().endsWith(Endpoints.PURCHASE_PULSA_SEND3));
       await page.getByLabel('PIN', { exact: true }).last().fill(borrower.pin);
       return sent;
@@ -153,16 +153,16 @@ story(
     await sent.response();
     await page.getByText('Silahkan periksa nanti').waitFor({ timeout: 2000 });
     await press(page, 'TUTUP');
-    await reaches(page, 'PurchasePrepaidHistory');
+    await reaches(page, 'PURCHASE_PREPAID_HISTORY');
 
     await backend.control('faults', { path: Endpoints.PURCHASE_PULSA_SEND3, kind: 'delay', value: 3000 });
     await buy('081299997777');
     const ended = { responseStatus: 'EXPKELVO45', responseMessage: 'EXPKELVO45' };
     await backend.control('faults', { path: check, kind: 'answer', value: ended });
     await go(page, 'PROFILE');
-    await reaches(page, 'ValidationPinIdle');
+    await reaches(page, 'IDLE_PIN');
     for (const digit of borrower.pin) await press(page, digit);
-    await reaches(page, 'NotificationSuccess');
+    await reaches(page, 'NOTIFICATION_SUCCESS');
     await expectPurchases(backend, 'purchased SELD3 081299998888', 'purchased SELD3 081299997777');
   },
 );

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
-import type { RouteName } from '../src/core/navigation/screens';
+import type { Destination } from '../src/core/navigation/screens';
 import { Endpoints } from '../src/network/endpoints';
-import { home, reaches, signInToHome } from './journey';
+import { go, home, reaches, signInToHome } from './journey';
 import { back, fill, press, promo } from './steps';
 import { type Stage, story } from './story';
 
@@ -29,7 +29,7 @@ story(
     await press(page, 'Profil');
     await page.getByText('Anda belum terdaftar di aplikasi Kelvora').waitFor();
     await press(page, 'Masuk');
-    await reaches(page, 'Login');
+    await reaches(page, 'SIGN_IN');
     await fill(page, 'Nomor Handphone', '081200000003');
   },
 );
@@ -37,30 +37,28 @@ story(
 story('products: every card of the menu leads to its first screen', async stage => {
   const { page } = stage;
   await signInToHome(stage);
-  const cards: [string, RouteName][] = [
-    ['Pedagang Pulsa', 'CreateLoan'],
-    ['Kelvora Paylater', 'CreateloanPaylater'],
-    ['Pertanian Modal', 'CreateLoanAgriculture'],
-    ['Pertanian Paylater', 'CreateLoanAgriculture'],
-    ['Pinjaman Peternak', 'CreateLoanPeternak'],
-    ['Tolvanix', 'OmbrevixDisclaimer'],
-    ['Transaksi Prabayar', 'PurchasePrepaid'],
-    ['Bank Pravenko', 'BankPravenkoHome'],
+  const cards: [string, Destination][] = [
+    ['Pedagang Pulsa', 'CREATE_LOAN'],
+    ['Kelvora Paylater', 'CREATE_LOAN_PAYLATER'],
+    ['Pertanian Modal', 'AGRICULTURE_CREATE_LOAN'],
+    ['Pertanian Paylater', 'AGRICULTURE_CREATE_LOAN'],
+    ['Pinjaman Peternak', 'PETERNAK_CREATE_LOAN'],
+    ['Tolvanix', 'OMBREVIX_DISCLAIMER'],
+    ['Transaksi Prabayar', 'PURCHASE_PREPAID'],
+    ['Bank Pravenko', 'HOME_BANK_PRAVENKO'],
   ];
-  for (const [name, route] of cards) {
+  for (const [name, first] of cards) {
     await openMenu(page);
     await card(page, name).click();
-    await reaches(page, route);
-    await page.evaluate(() =>
-      (globalThis as unknown as { openScreen(name: string): void }).openScreen('DASHBOARD_BORROWER'),
-    );
+    await reaches(page, first);
+    await go(page, 'DASHBOARD_BORROWER');
     await home(page).waitFor();
   }
   await openMenu(page);
   await card(page, 'Kasviro').click();
   await page.getByText('Pastikan Rekening Bank').waitFor();
   await press(page, 'Lanjut');
-  await reaches(page, 'CreateLoanUPLREAL');
+  await reaches(page, 'CREATE_LOAN_UPL_REAL');
 });
 
 story(
@@ -78,7 +76,7 @@ story(
         each.click();
       }
     });
-    await reaches(page, 'CreateLoan');
+    await reaches(page, 'CREATE_LOAN');
     await page.getByRole('button', { name: /^TENOR/i }).waitFor();
     const asked = await backend.control<{ request: { data: { loanProductId: number } } }[]>(
       `requests?path=${Endpoints.BORROWER_DROP_TENORV2}`,
@@ -118,7 +116,7 @@ story('banners: the pop-up leads on, and comes back only when its time has passe
   await lookAround(stage);
   await promo(page).getByLabel('Kasviro').waitFor();
   await press(promo(page), 'Temukan Lebih');
-  await reaches(page, 'CreateLoanUPLNoLogin');
+  await reaches(page, 'CREATE_LOAN_UPL_NO_LOGIN');
 
   const startAgain = async () => {
     await page.reload();

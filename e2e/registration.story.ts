@@ -24,7 +24,7 @@ async function openBusiness(page: Page) {
 
 async function openForm(page: Page) {
   await page.getByRole('button', { name: /^Data Usaha/ }).click();
-  await reaches(page, 'registrationPhotosUpload');
+  await reaches(page, 'REGISTRATION_PHOTOS_UPLOAD');
   await press(page, 'SELANJUTNYA');
   await page.getByLabel('Nama Usaha').waitFor();
 }
@@ -62,7 +62,7 @@ story(
     await fill(page, 'Nama Usaha', NAME);
     await backend.control('faults', { path: Endpoints.BORROWER_SAVE_DATA_USAHA, times: 1, kind: 'lost' });
     await press(page, 'SIMPAN');
-    await reaches(page, 'registrationNavigator');
+    await reaches(page, 'REGISTRATION_BORROWER_NAVIGATOR');
     await openForm(page);
     await expectName(page, NAME);
   },
@@ -85,7 +85,7 @@ story(
     await press(page, 'Ambil foto: Foto KTP');
     await press(page, 'Ambil foto');
     await page.getByText('Cocokkan dengan KTP Anda').waitFor();
-    for (const form of ['DataPersonal1', 'DataPersonal2', 'DataPersonal3'] as const) {
+    for (const form of ['BORROWER_DATA_PERSONAL_1', 'BORROWER_DATA_PERSONAL_2', 'BORROWER_DATA_PERSONAL_3'] as const) {
       await press(page, 'SELANJUTNYA');
       await reaches(page, form);
     }
@@ -125,7 +125,7 @@ story(
 
     await open('Data Kerabat');
     await press(page, 'TAMBAH KONTAK');
-    await reaches(page, 'dataKerabatAddList');
+    await reaches(page, 'BORROWER_DATA_KERABAT_ADD_LIST');
     await fill(page, 'Nama Kontak', 'Budi Santoso');
     await fill(page, 'Nomor Kontak', '081234567890');
     await choose(page, 'Hubungan dengan Kontak', 'Saudara Kandung');

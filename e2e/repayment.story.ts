@@ -78,7 +78,7 @@ story('repayment: five pages of history, a lost page, another period, instalment
   await page.getByText('3 dari 3 cicilan lunas').waitFor();
   await closeDialog(page);
   await page.keyboard.press('Escape');
-  await reaches(page, 'PaymentHistoryFilter');
+  await reaches(page, 'LOAN_PAYMENT_HISTORY_FILTER');
 });
 
 story('repayment: the balance is spent once for one "Ya", also when its answer is lost', async stage => {

@@ -1,5 +1,5 @@
 import { RESET_PATH } from '../backend/pages/reset';
-import type { RouteName } from '../src/core/navigation/screens';
+import type { Destination } from '../src/core/navigation/screens';
 import { choice, go, home, pinLock, reaches, remains, signInToHome } from './journey';
 import { back, begin, enterPin, press } from './steps';
 import { story } from './story';
@@ -100,25 +100,25 @@ story('the link of a mail opens its page in the running app, and no other link d
   const loaded: string[] = [];
   page.on('request', request => loaded.push(request.url()));
   /** Back from the page leads to the screen on which the link came. */
-  async function follow(scene: RouteName) {
+  async function follow(screen: Destination) {
     for (const link of [...strangers, reset]) {
       await page.evaluate(detail => void dispatchEvent(new CustomEvent('link', { detail })), link);
     }
     await page.locator(`iframe[src="${reset}"]`).waitFor();
     await page.keyboard.press('Escape');
-    await reaches(page, scene);
+    await reaches(page, screen);
   }
 
   await go(page, 'PROFILE');
-  await follow('Profile');
+  await follow('PROFILE');
   await page.reload();
   await pinLock(page).waitFor();
-  await follow('ValidationPinIdle');
+  await follow('IDLE_PIN');
   await enterPin(page);
   await home(page).waitFor();
   // The link reaches the app before it notices that the session's time is over.
   await page.evaluate('const now = Date.now; Date.now = () => now() + 16 * 60_000;');
-  await follow('ValidationPinIdle');
+  await follow('IDLE_PIN');
   const opened = strangers.filter(link => loaded.includes(encodeURI(link)));
   if (opened.length || !loaded.includes(reset)) throw new Error(`opened: ${opened}`);
 });
@@ -128,5 +128,5 @@ story('a page whose code is still on its way can be left with the back key', asy
   await begin({ page, open });
   await go(page, 'SIGN_IN');
   await back(page, page.getByRole('progressbar'));
-  await reaches(page, 'usersPage');
+  await reaches(page, 'USERS_PAGE');
 });
