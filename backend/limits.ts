@@ -1,8 +1,8 @@
 import type { Account } from './accounts';
+import { stageOf } from './loanStage';
 import { loansOf, statusOf } from './loans';
 import { offers } from './offers';
 import type { Product } from './products';
-import { standingOf } from './standing';
 import { stateOf } from './world';
 
 const grantedTo = stateOf((_account: Account) => new Map<string, number>());
@@ -27,7 +27,7 @@ export const activeLoanOf = (account: Account, product: Product): number =>
 
 /** What may still be borrowed; nothing before a registration was approved. */
 export function limitOf(account: Account, product: Product): number | null {
-  if (standingOf(account, product) !== 'approved') return null;
+  if (stageOf(account, product) !== 'approved') return null;
   const granted = grantedTo(account).get(product.codeName) ?? offers[product.codeName]?.limit ?? 0;
   return Math.max(0, granted - activeLoanOf(account, product));
 }

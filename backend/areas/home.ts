@@ -2,10 +2,10 @@ import { Endpoints as E } from '../../src/network/endpoints';
 import type { Account } from '../accounts';
 import { type Area, signedIn } from '../area';
 import { activeLoanOf, limitOf, upgradeOf } from '../limits';
+import { stageOf } from '../loanStage';
 import { billsOf, loansOf, statusOf } from '../loans';
 import { productOf, products } from '../products';
 import { nothing, plainReply, refusal, reply } from '../reply';
-import { standingOf } from '../standing';
 import { stateOf } from '../world';
 
 /** Money that an account holds with us, in rupiah. */
@@ -56,7 +56,7 @@ export const home: Area = {
     const product = productOf(data.productId);
     if (!product) return refusal('Produk tidak dikenal.');
     const loan = loansOf(account).find(loan => loan.product === product && statusOf(loan) === 'waiting');
-    if (!loan && standingOf(account, product) !== 'waiting') return nothing('Tidak ada pengajuan.');
+    if (!loan && stageOf(account, product) !== 'waiting') return nothing('Tidak ada pengajuan.');
     // Whoever has handed in his registration has no loan yet, and no amount.
     const title = loan ? 'Pinjaman Anda sedang diproses' : 'Data Anda sedang diperiksa';
     return reply({

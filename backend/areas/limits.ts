@@ -3,6 +3,7 @@ import { asNumber, asText } from '../../src/network/readAnswer';
 import type { Account } from '../accounts';
 import { type Area, type Call, type Handler, signedIn } from '../area';
 import { grantLimit, limitOf, upgradeOf } from '../limits';
+import { setStage, stageOf } from '../loanStage';
 import { offers } from '../offers';
 import { fileOf } from '../pictures';
 import { type Product, productNamed, productOf } from '../products';
@@ -10,7 +11,6 @@ import { missingSections } from '../registration/checklists';
 import { recordOf } from '../registration/records';
 import { sections } from '../registration/sections';
 import { type Reply, refusal, reply } from '../reply';
-import { setStanding, standingOf } from '../standing';
 
 type SignedIn = Call & { account: Account };
 
@@ -19,14 +19,14 @@ const incomplete = (missing: string[]) => refusal(`Lengkapi dulu: ${missing.join
 
 /** A limit that somebody with a complete registration asks for; a second request finds the first one. */
 function request({ account, world }: SignedIn, product: Product, amount: number | undefined, decided: boolean): Reply {
-  const standing = standingOf(account, product);
-  if (standing === 'waiting') return refusal('Pengajuan Anda sedang kami proses.');
-  if (standing === 'approved') return refusal('Anda sudah memiliki limit untuk produk ini.');
-  const missing = standing === 'review' ? [] : missingSections({ account, world, product });
+  const stage = stageOf(account, product);
+  if (stage === 'waiting') return refusal('Pengajuan Anda sedang kami proses.');
+  if (stage === 'approved') return refusal('Anda sudah memiliki limit untuk produk ini.');
+  const missing = stage === 'review' ? [] : missingSections({ account, world, product });
   if (missing.length > 0) return incomplete(missing);
   if (amount) grantLimit(account, product, amount);
-  if (decided) setStanding(account, product, 'approved');
-  else setStanding(account, product, 'waiting', Date.now() + world.settings.decisionSeconds * 1000);
+  if (decided) setStage(account, product, 'approved');
+  else setStage(account, product, 'waiting', Date.now() + world.settings.decisionSeconds * 1000);
   world.effects.push({
     kind: decided ? 'limitRequested' : 'applicationFiled',
     telephone: account.telephone,

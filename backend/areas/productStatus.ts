@@ -1,10 +1,10 @@
 import { Endpoints as E } from '../../src/network/endpoints';
 import { type Area, signedIn } from '../area';
+import { type LoanStage, stageOf } from '../loanStage';
 import { productOf } from '../products';
 import { type Reply, refusal, reply } from '../reply';
-import { type Standing, standingOf } from '../standing';
 
-const messages: Record<Standing, string> = {
+const messages: Record<LoanStage, string> = {
   first: 'Berhasil',
   registering: 'Berhasil',
   approved: 'Berhasil',
@@ -12,27 +12,27 @@ const messages: Record<Standing, string> = {
   review: 'Tagihan Anda terlambat. Pengajuan baru kami tinjau terlebih dahulu.',
 };
 
-const check = (answer: (standing: Standing) => Record<string, unknown>) =>
+const check = (answer: (stage: LoanStage) => Record<string, unknown>) =>
   signedIn(({ account, data }): Reply => {
     const product = productOf(data.productId);
     if (!product) return refusal('Produk tidak dikenal.');
-    const standing = standingOf(account, product);
+    const stage = stageOf(account, product);
     return reply({
-      responseMessage: messages[standing],
-      data: { isFirstBorrower: standing === 'first', ...answer(standing) },
+      responseMessage: messages[stage],
+      data: { isFirstBorrower: stage === 'first', ...answer(stage) },
     });
   });
 
-const flag = check(standing => ({ flag: standing === 'approved' ? 'OK' : 'NEW' }));
+const flag = check(stage => ({ flag: stage === 'approved' ? 'OK' : 'NEW' }));
 
-const statuses: Record<Standing, string> = {
+const statuses: Record<LoanStage, string> = {
   first: 'NEW',
   registering: 'NEW',
   approved: 'true',
   waiting: 'WAITING',
   review: 'OVERDUE_REVIEW',
 };
-const status = check(standing => ({ status: statuses[standing] }));
+const status = check(stage => ({ status: statuses[stage] }));
 
 export const productStatus: Area = {
   [E.CHECK_STATUS_CREATE_LOAN_PEDAGANG_PULSA]: flag,

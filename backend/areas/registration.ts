@@ -1,14 +1,14 @@
 import { Endpoints as E, type Endpoint } from '../../src/network/endpoints';
 import type { Account } from '../accounts';
 import { type Area, type Call, type Handler, signedIn } from '../area';
+import { setStage, stageOf } from '../loanStage';
 import { banks } from '../lookups';
 import { type Product, productNamed, productOf } from '../products';
 import { describeChecklist } from '../registration/checklists';
 import type { Filing } from '../registration/fields';
 import { isLocked, keep, readSection, recordOf } from '../registration/records';
-import { type Section, sections } from '../registration/sections';
+import { type StoredSection, sections } from '../registration/sections';
 import { plainReply, type Reply, refusal, reply } from '../reply';
-import { setStanding, standingOf } from '../standing';
 
 type FilingFor = Filing & { product: Product };
 
@@ -29,17 +29,17 @@ const filing = (handle: (filing: FilingFor, call: Call) => Reply, usual?: string
   });
 
 /** Every field is there; null while nothing was given. */
-function valuesOf(section: Section, filing: Filing): Record<string, unknown> {
+function valuesOf(section: StoredSection, filing: Filing): Record<string, unknown> {
   const record = recordOf(section, filing);
   return Object.fromEntries(section.fields.map(([sent, , kept = sent]) => [kept, record?.[kept] ?? null]));
 }
 
-const flag = (section: Section, filing: Filing) => (isLocked(section, filing) ? 'FALSE' : 'TRUE');
+const flag = (section: StoredSection, filing: Filing) => (isLocked(section, filing) ? 'FALSE' : 'TRUE');
 
-const load = (section: Section) =>
+const load = (section: StoredSection) =>
   filing(found => reply({ data: { ...valuesOf(section, found), isEditable: flag(section, found) } }));
 
-const save = (parts: Section[], usual?: string) =>
+const save = (parts: StoredSection[], usual?: string) =>
   filing((found, { data, world }) => {
     const { account, product } = found;
     const read = parts.map(part => ({ part, ...readSection(part, data, found) }));
@@ -54,12 +54,12 @@ const save = (parts: Section[], usual?: string) =>
         product: product.codeName,
       });
     }
-    if (standingOf(account, product) === 'first') setStanding(account, product, 'registering');
+    if (stageOf(account, product) === 'first') setStage(account, product, 'registering');
     return reply({ responseMessage: 'Data berhasil disimpan.' });
   }, usual);
 
 /** A section with the endpoint that loads it and the one that saves it. */
-const section = (loads: Endpoint, saves: Endpoint, part: Section, usual?: string): Area => ({
+const section = (loads: Endpoint, saves: Endpoint, part: StoredSection, usual?: string): Area => ({
   [loads]: load(part),
   [saves]: save([part], usual),
 });
@@ -156,7 +156,7 @@ const collateral: Area = {
 /** The sections that one pair of endpoints serves. */
 const ownCalls: Area = Object.assign(
   {},
-  ...Object.values<Section>(sections).map(part => part.calls && section(...part.calls, part)),
+  ...Object.values<StoredSection>(sections).map(part => part.calls && section(...part.calls, part)),
 );
 
 export const registration: Area = {

@@ -3,7 +3,7 @@ import { drawSign } from '../drawings';
 import { banks, FORMER_BLOOD_TYPE, lookups } from '../lookups';
 import { storeFile } from '../pictures';
 import type { World } from '../world';
-import { birthInNik, type Section } from './sections';
+import { birthInNik, type StoredSection } from './sections';
 
 const BORN = Date.parse('1990-03-12T00:00:00+07:00');
 const MEN = ['Bagus', 'Eko', 'Gilang', 'Indra', 'Joko', 'Lukman', 'Nanda'];
@@ -49,7 +49,10 @@ const office = {
 };
 
 /** What a registered person has given, for every field of every product; what is the same for all stands in `sections.ts`. */
-export function papersOf(account: Account, world: World): Partial<Record<Section['name'], Record<string, unknown>>> {
+export function papersOf(
+  account: Account,
+  world: World,
+): Partial<Record<StoredSection['name'], Record<string, unknown>>> {
   const photoOf = (sign: string) =>
     storeFile(world, { type: 'image/png', bytes: drawSign(sign), owner: account.telephone }).id;
   return {

@@ -1,16 +1,16 @@
 import type { Account } from '../accounts';
+import { stageOf } from '../loanStage';
 import { FORMER_BLOOD_TYPE } from '../lookups';
-import { standingOf } from '../standing';
 import { stateOf } from '../world';
 import type { Filing } from './fields';
 import { papersOf } from './people';
-import type { Section } from './sections';
+import type { StoredSection } from './sections';
 
 type Values = Record<string, unknown>;
 
 /** What somebody has given: in an earlier registration for every product, and what was saved since. */
 interface Records {
-  given: Partial<Record<Section['name'], Values>>;
+  given: Partial<Record<StoredSection['name'], Values>>;
   saved: Map<string, Values>;
 }
 
@@ -28,22 +28,22 @@ function recordsFor(filing: Filing): Records {
   return records.known;
 }
 
-const keyOf = ({ name, ofProduct }: Section, { product }: Filing) =>
+const keyOf = ({ name, ofProduct }: StoredSection, { product }: Filing) =>
   ofProduct ? `${name} ${product?.codeName}` : name;
 
-export function recordOf(section: Section, filing: Filing): Values | undefined {
+export function recordOf(section: StoredSection, filing: Filing): Values | undefined {
   const { given, saved } = recordsFor(filing);
   const ofAll = ['new', 'noPin', 'halfway'].includes(filing.account.state) ? undefined : section.given;
   return saved.get(keyOf(section, filing)) ?? given[section.name] ?? ofAll;
 }
 
-export const keep = (section: Section, values: Values, filing: Filing) =>
+export const keep = (section: StoredSection, values: Values, filing: Filing) =>
   void recordsFor(filing).saved.set(keyOf(section, filing), values);
 
 /** Once an application is filed, its papers are checked, and what was checked stays. */
-export const isLocked = ({ name }: Section, { account, product }: Filing): boolean =>
+export const isLocked = ({ name }: StoredSection, { account, product }: Filing): boolean =>
   (account.state === 'halfway' && name === 'personal') ||
-  (product !== undefined && !['first', 'registering'].includes(standingOf(account, product)));
+  (product !== undefined && !['first', 'registering'].includes(stageOf(account, product)));
 
 const isEmpty = (value: unknown) => value === undefined || value === null || value === '' || value === 0;
 
@@ -54,7 +54,11 @@ const stays = (old: unknown, value: unknown): boolean =>
     : JSON.stringify(old) === JSON.stringify(value);
 
 /** What a save makes of its data, or the name of the first field that a careful back end refuses. */
-export function readSection(section: Section, data: Values, filing: Filing): { values: Values; refused?: string } {
+export function readSection(
+  section: StoredSection,
+  data: Values,
+  filing: Filing,
+): { values: Values; refused?: string } {
   const values: Values = {};
   const before = recordOf(section, filing);
   for (const [sent, read, name = sent] of section.fields) {

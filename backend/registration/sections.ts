@@ -11,7 +11,7 @@ type Values = Record<string, unknown>;
 /** What a field is called in the save, how it is read, and what it is called afterwards where that differs. */
 export type Field = [sent: string, read: Read, kept?: string];
 
-export interface Section {
+export interface StoredSection {
   /** Sections of one name share their records. */
   name: 'personal' | 'domicile' | 'employment' | 'business' | 'contacts' | 'bank';
   /** Whether each product has its own record; the other saves don't say for which product they are. */
@@ -75,7 +75,7 @@ const but = (fields: Field[], changed: Field[]): Field[] => [
   ...changed,
 ];
 
-const personal = (changed: Field[], locks: string[]): Section => ({
+const personal = (changed: Field[], locks: string[]): StoredSection => ({
   name: 'personal',
   ofProduct: true,
   fields: but(ktp, changed),
@@ -89,7 +89,7 @@ const personal = (changed: Field[], locks: string[]): Section => ({
 const identity = ['noKtp', 'jenisKelamin', 'tempatLahir', 'tglLahir', 'golDarah', 'agama', 'statusKawinan'];
 const referral: Field = ['referralCode', optional(filled)];
 
-const domicile: Section = {
+const domicile: StoredSection = {
   name: 'domicile',
   fields: [
     ['alamat', filled],
@@ -108,7 +108,7 @@ const domicile: Section = {
   misfit: values => place(values, 'provinsi', 'kabupaten', 'kecamatan', 'kelurahan', 'kodePos'),
 };
 
-const business = (changed: Field[] = []): Section => ({
+const business = (changed: Field[] = []): StoredSection => ({
   name: 'business',
   ofProduct: true,
   fields: but(
@@ -132,7 +132,7 @@ const business = (changed: Field[] = []): Section => ({
     place(values, 'provinsiUsaha', 'kabupatenUsaha', 'kecamatanUsaha', 'kelurahanUsaha', 'kodePosUsaha'),
 });
 
-const contacts: Section = {
+const contacts: StoredSection = {
   name: 'contacts',
   ofProduct: true,
   fields: [['contacts', readContacts]],
@@ -145,7 +145,7 @@ const contacts: Section = {
   },
 };
 
-const bank: Section = {
+const bank: StoredSection = {
   name: 'bank',
   fields: [
     ['bankId', id => banks.find(({ bankId }) => String(bankId) === asText(id))?.bankId],
@@ -239,14 +239,14 @@ export const sections = {
   openContacts: contacts,
   bank: { ...bank, locks: ['bankId', 'nomorRekening'] },
   openBank: bank,
-} satisfies Record<string, Section>;
+} satisfies Record<string, StoredSection>;
 
 /** A section as the checklists show it. */
 interface Row {
   code: string;
   list: string;
   /** Complete once this is there. */
-  needs: Section | DocumentSet;
+  needs: StoredSection | DocumentSet;
   mandatory: boolean;
 }
 

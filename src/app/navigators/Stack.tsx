@@ -11,7 +11,7 @@ import {
 import { createContext, useEffect, useLayoutEffect, useReducer, useRef, useState } from 'react';
 import { Animated, Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { afterNextFrame } from '../../platform/drawing/afterNextFrame';
-import { arrange, type Card, type Cards, settle } from './cards';
+import { arrange, type Cards, type StackCard, settle } from './cards';
 import { type Actions, type Events, SLIDE } from './motion';
 
 type State = StackNavigationState<ParamListBase>;
@@ -88,8 +88,8 @@ export const IsWaiting = createContext(false);
 const NOWHERE = new Animated.Value(0);
 
 type LayerProps = {
-  card: Card;
-  above?: Card;
+  card: StackCard;
+  above?: StackCard;
   width: number;
   isOnTop: boolean;
   isWaiting: boolean;

@@ -8,7 +8,7 @@ export interface Screen {
   slides: boolean;
 }
 
-export interface Card extends Screen {
+export interface StackCard extends Screen {
   /** How far it is from its place, in widths of the stack. */
   shift: Animated.Value;
   /** It has left the stack, and is drawn until the move is over. */
@@ -19,9 +19,9 @@ export interface Card extends Screen {
 
 export interface Cards {
   /** The lowest first. */
-  all: Card[];
+  all: StackCard[];
   /** The one that slides in or out. */
-  moving?: Card;
+  moving?: StackCard;
 }
 
 /** No move goes on: only the top screen is to be seen. */
@@ -44,7 +44,7 @@ export function arrange(before: Cards, screens: Screen[]): Cards {
   const oldPlace = before.all.findIndex(card => card.key === top.key);
   const isNew = oldPlace < 0;
   if (!isStill) Object.assign(top, { isCovered: false, shift: new Animated.Value(isNew && top.slides ? 1 : 0) });
-  const leave = (left: Card[]) =>
+  const leave = (left: StackCard[]) =>
     left
       .filter(({ key, isCovered }) => !isCovered && !screens.some(screen => screen.key === key))
       .map(card => ({ ...card, isGone: true }));

@@ -16,7 +16,7 @@ function Result({ showHomeButton }: { showHomeButton?: false }) {
     <ResultPage
       title="APPLY_LOAN_PULSA"
       showHomeButton={showHomeButton}
-      standing="waits"
+      verdict="waits"
       message={message}
       next={() => RouterDirector('DASHBOARD_BORROWER')}
       onLeave={forget}

@@ -13,30 +13,30 @@ import { WebPage } from './WebPage';
 
 type Content = { title: string; address?: string | null; html?: string; load?: () => Promise<unknown> };
 
-const Page = ({ title, ...source }: Content) => (
+const TextPage = ({ title, ...source }: Content) => (
   <WebPage header={<HeaderPlain textLabel={title} />} title={title} {...source} />
 );
 
-export const WebviewFAQ = () => <Page title="FAQ" address={ExternalLinks.KELVORA_FAQ_LENDER_ID} />;
-export const WebviewPravenko = () => <Page title="Bank Pravenko" address={ExternalLinks.PRAVENKO} />;
+export const WebviewFAQ = () => <TextPage title="FAQ" address={ExternalLinks.KELVORA_FAQ_LENDER_ID} />;
+export const WebviewPravenko = () => <TextPage title="Bank Pravenko" address={ExternalLinks.PRAVENKO} />;
 export const WebviewTNCBank = () => (
-  <Page title={t('PRAVENKO_TERM_AND_CONDITIONS')} address={ExternalLinks.PRAVENKO_REGISTER_TNC} />
+  <TextPage title={t('PRAVENKO_TERM_AND_CONDITIONS')} address={ExternalLinks.PRAVENKO_REGISTER_TNC} />
 );
 export const WebviewAsuransiMobil = () => (
-  <Page title={t('AS_ASURANSI_MOBIL_TITLE')} address={ExternalLinks.ASURANSI_PRAVENKO_MOBIL} />
+  <TextPage title={t('AS_ASURANSI_MOBIL_TITLE')} address={ExternalLinks.ASURANSI_PRAVENKO_MOBIL} />
 );
 export const WebviewAsuransiTravel = () => (
-  <Page title={t('RH_RETURN_DETAIL')} address={ExternalLinks.ASURANSI_PRAVENKO_TRAVEL} />
+  <TextPage title={t('RH_RETURN_DETAIL')} address={ExternalLinks.ASURANSI_PRAVENKO_TRAVEL} />
 );
 
 export const WebviewTNC = observer(() => (
-  <Page title={texts.tncTitle || t('TNC_S_K')} html={texts.tncHTML} load={loadTerms} />
+  <TextPage title={texts.tncTitle || t('TNC_S_K')} html={texts.tncHTML} load={loadTerms} />
 ));
 export const WebviewPrivacyPolicy = observer(() => (
-  <Page title={texts.policyTitle || t('TNC_K_P')} html={texts.policyHTML} load={loadTerms} />
+  <TextPage title={texts.policyTitle || t('TNC_K_P')} html={texts.policyHTML} load={loadTerms} />
 ));
 export const Attention = observer(() => (
-  <Page title={texts.attentionTitle || t('TNC_ATTENTION')} html={texts.attentionHTML} load={getattHTML} />
+  <TextPage title={texts.attentionTitle || t('TNC_ATTENTION')} html={texts.attentionHTML} load={getattHTML} />
 ));
 
 /** A page that the server names for a banner or a menu entry. */

@@ -3,7 +3,7 @@ import type { ServerId } from '../received';
 import { emptyRegistration } from './emptyRegistration';
 
 /** A number as the server sent it, or '' while there is none. */
-type Figure = string | number;
+type Balance = string | number;
 
 /** The registration data of the product in progress, and what screens far apart share. */
 export const onBoardingBorrowerStore = createPersonalStore(() => ({
@@ -22,8 +22,8 @@ export const onBoardingBorrowerStore = createPersonalStore(() => ({
   firstOpen: false,
 
   // Balances
-  wallet: '' as Figure,
-  saldoVA: '' as Figure,
+  wallet: '' as Balance,
+  saldoVA: '' as Balance,
 
   /** A guest wants what only a signed-in borrower has. */
   noLogin: false,

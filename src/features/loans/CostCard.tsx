@@ -5,11 +5,11 @@ import { Sizes } from '../../components/theme/sizes';
 import { ValueRow } from '../../components/ValueRow';
 import { t } from '../../i18n/t';
 import type { TextKey } from '../../i18n/texts';
-import type { Figure } from './costs';
+import type { CostLine } from './costs';
 
 interface Props {
   /** Nothing for a loan whose costs the server doesn't tell beforehand. */
-  figures?: readonly Figure[];
+  figures?: readonly CostLine[];
   note?: string;
   /** That applying costs nothing, in the product's own words. */
   promise?: TextKey;

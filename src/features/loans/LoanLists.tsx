@@ -18,7 +18,7 @@ import { t } from '../../i18n/t';
 import { tellEmployer } from '../products/checkStatus';
 import { type PageField, PageFields } from '../registration';
 import { CostCard } from './CostCard';
-import { type CostName, type Figure, figuresOf, money, type Quote, useCosts } from './costs';
+import { type CostLine, type CostName, figuresOf, money, type Quote, useCosts } from './costs';
 import { type Ending, useApplication } from './useApplication';
 
 export interface Tenor {
@@ -61,7 +61,7 @@ export interface ListLoan<More extends object = object> extends FormPageProps {
   fields?: readonly PageField<NoInfer<More>>[];
   first?: More;
   /** What the last look before filing shows of them. */
-  lastLook?: (fields: NoInfer<More>) => readonly Figure[];
+  lastLook?: (fields: NoInfer<More>) => readonly CostLine[];
   /** What there is to say about the borrower's employer is told when the form opens. */
   tellsEmployer?: true;
   /** Above the fields. */
@@ -157,7 +157,7 @@ export const LoanLists = observer(function LoanLists<More extends object>({ loan
       if (costs.line) tell(costs.line);
       return;
     }
-    const look: Figure[] = amount ? [[t('loan_amount'), money(amount.amount)]] : [];
+    const look: CostLine[] = amount ? [[t('loan_amount'), money(amount.amount)]] : [];
     look.push([t('CREATE_LOAN_TENOR'), nameOf(tenor)]);
     const priced = (names: readonly CostName[]) => (loadCosts ? figuresOf(names, costs.quoted?.costs) : []);
     look.push(...priced(['received']), ...(lastLook?.(form.draft) ?? []), ...priced(figures));

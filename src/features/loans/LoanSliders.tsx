@@ -18,7 +18,7 @@ import type { Refusal } from '../../core/Refusal';
 import { t } from '../../i18n/t';
 import { CostCard } from './CostCard';
 import { CostPanel } from './CostPanel';
-import { type Costs, type Figure, figuresOf, money, type Quote } from './costs';
+import { type CostLine, type Costs, figuresOf, money, type Quote } from './costs';
 import { noReasons, purpose, type Reasons, source } from './reasons';
 import { TermsField } from './TermsField';
 import { type Ending, useApplication } from './useApplication';
@@ -205,7 +205,7 @@ const Fields = memo(function Fields({ form, amounts, tenors, amountWords, amount
 const countOf = ({ tenor, unit }: SliderChoice) => (isMonths(unit) ? tenor : undefined);
 
 /** What is agreed to, once more. */
-function lastLook(choice: SliderChoice, costs: Costs): Figure[] {
+function lastLook(choice: SliderChoice, costs: Costs): CostLine[] {
   const times = countOf(choice);
   const instalment = costs.instalment && times ? `${times} x ${costs.instalment}` : costs.instalment;
   return [

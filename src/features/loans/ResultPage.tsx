@@ -10,10 +10,10 @@ import { Steps } from '../../components/Steps';
 import type { RealAnswer } from '../../network/answer';
 import { asRecord } from '../../network/readAnswer';
 
-type Standing = 'waits' | 'approved' | 'refused';
+type Verdict = 'waits' | 'approved' | 'refused';
 
 /** How the request for a limit stands after this answer. */
-export const standingOf = ({ status, data }: RealAnswer): Standing =>
+export const verdictOf = ({ status, data }: RealAnswer): Verdict =>
   asRecord(data).statusApproval === 'Success' ? 'approved' : status === 'SUCCESS' ? 'waits' : 'refused';
 
 interface Props extends Pick<PageProps, 'showHomeButton'> {
@@ -23,7 +23,7 @@ interface Props extends Pick<PageProps, 'showHomeButton'> {
   /** What that means, or what comes now. */
   text?: string;
   /** `waits`: accepted, and being looked at. `refused` is no fault of the borrower, so nothing is red. */
-  standing: Standing;
+  verdict: Verdict;
   button?: Wording;
   /** Above the button: what comes next. */
   line?: Wording;
@@ -39,7 +39,7 @@ export function ResultPage({
   title,
   message,
   text,
-  standing,
+  verdict,
   button = 'LABEL_GLOBAL_CAPS_CLOSE',
   line,
   next,
@@ -49,7 +49,7 @@ export function ResultPage({
   const leave = useRef(onLeave);
   leave.current = onLeave;
   useEffect(() => () => leave.current?.(), []);
-  const isRefused = standing === 'refused';
+  const isRefused = verdict === 'refused';
   return (
     <Page
       title={word(title)}
@@ -64,7 +64,7 @@ export function ResultPage({
         title={message}
         text={text}
       >
-        {standing === 'waits' && (
+        {verdict === 'waits' && (
           <View style={styles.steps}>
             <Steps current={1} />
           </View>

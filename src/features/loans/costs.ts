@@ -24,10 +24,10 @@ export type CostName = keyof typeof labels;
 export type Costs = { [Name in CostName]?: string };
 
 /** A label and its value, as they are shown. */
-export type Figure = readonly [label: string, value: string];
+export type CostLine = readonly [label: string, value: string];
 
 /** These costs with their labels; "-" for what isn't known. */
-export const figuresOf = (names: readonly CostName[], costs?: Costs): Figure[] =>
+export const figuresOf = (names: readonly CostName[], costs?: Costs): CostLine[] =>
   names.map(name => [t(labels[name]), costs?.[name] ?? '-']);
 
 export { money };

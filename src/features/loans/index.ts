@@ -24,7 +24,17 @@
  * `ResultPage` shows the server's words on an application.
  */
 export { CostCard } from './CostCard';
-export { type Costs, digitsOf, type Figure, money, moneyIfKnown, phrase, quoteOf, typedMoney, useCosts } from './costs';
+export {
+  type CostLine,
+  type Costs,
+  digitsOf,
+  money,
+  moneyIfKnown,
+  phrase,
+  quoteOf,
+  typedMoney,
+  useCosts,
+} from './costs';
 export { type Amount, type ListLoan, LoanLists, type Tenor } from './LoanLists';
 export {
   LoanSliders,
@@ -33,7 +43,7 @@ export {
   type TenorRange,
 } from './LoanSliders';
 export { askAmounts, askCosts, askTenors } from './listAnswers';
-export { ResultPage, standingOf } from './ResultPage';
+export { ResultPage, verdictOf } from './ResultPage';
 export { noReasons, purpose, type Reasons, source } from './reasons';
 export { type Ending, type Filing, useApplication } from './useApplication';
 export { useFiling } from './useFiling';

@@ -11,7 +11,7 @@ import { isSuccess, type RealAnswer } from '../../network/answer';
 import { secureSubmit } from '../../network/secureSubmit';
 import type { SecureSubmitName } from '../../network/secureSubmits';
 import { useSignInPrompt } from '../signUp/useSignInPrompt';
-import type { Figure } from './costs';
+import type { CostLine } from './costs';
 import { useFiling } from './useFiling';
 
 /** How an application is filed. */
@@ -48,7 +48,7 @@ export type Ending<Application> =
 export function useApplication<Application>(ending: Ending<Application>) {
   const { file, unknownOutcome } = useFiling(('files' in ending && ending.files.filed) || 'loan');
   const { askToSignIn, signInPrompt } = useSignInPrompt();
-  const [asked, setAsked] = useState<{ application: Application; figures: readonly Figure[] }>();
+  const [asked, setAsked] = useState<{ application: Application; figures: readonly CostLine[] }>();
 
   async function send(
     { payload, submit, quoted, tracks, spends, ...after }: Filing<Application>,
@@ -71,7 +71,7 @@ export function useApplication<Application>(ending: Ending<Application>) {
   }
 
   /** A trial leads on without an application: it sends none. */
-  function apply(application: Application | undefined, figures: readonly Figure[] = []) {
+  function apply(application: Application | undefined, figures: readonly CostLine[] = []) {
     if (!isSignedIn() || 'onlyForGuests' in ending) askToSignIn();
     else if ('goesOn' in ending) ending.goesOn();
     else if (!application) return;

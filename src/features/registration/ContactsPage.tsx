@@ -111,7 +111,7 @@ const List = observer(function List({
       )}
       {length > 0 && <FormHeading text={words.heading} />}
       {store.listKontak.map((contact, index) => (
-        <Card
+        <ContactCard
           // biome-ignore lint/suspicious/noArrayIndexKey: two contacts may be alike
           key={index}
           contact={contact}
@@ -130,13 +130,13 @@ function AddButton({ action }: { action: () => void }) {
   return <FilledButton invertColor textLabel={t('add_contact_button')} action={action} />;
 }
 
-interface CardProps {
+interface ContactCardProps {
   contact: KerabatContact;
   words: typeof listWords;
   remove?: () => void;
 }
 
-const Card = ({ contact, words, remove }: CardProps) => (
+const ContactCard = ({ contact, words, remove }: ContactCardProps) => (
   <View style={styles.card}>
     <ValueRow label={t('borrowerDataKerabatNamaKontak')} value={contact.name} />
     <ValueRow label={t(words.phone)} value={inFours(contact.contactNo)} />

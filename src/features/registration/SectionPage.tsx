@@ -43,7 +43,7 @@ interface Settings<Draft extends object> {
   filled?: TextKey;
 }
 
-export interface Page<Draft extends object> extends Settings<Draft>, Partial<FormPageProps> {
+export interface PageSettings<Draft extends object> extends Settings<Draft>, Partial<FormPageProps> {
   /** The section's first page, when nobody has loaded it on the way here. */
   loads?: true;
 }
@@ -56,7 +56,7 @@ export function SectionPage<Draft extends object>({
   showHomeButton,
   loads,
   ...settings
-}: Page<Draft>) {
+}: PageSettings<Draft>) {
   const openings = useOpenings();
   const page: FormPageProps = { title, look, back, showHomeButton };
   if (!loads) return <Fields key={openings} {...settings} page={page} />;

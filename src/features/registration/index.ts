@@ -50,5 +50,5 @@ export { type ChecklistSection, loadChecklist } from './loadChecklist';
 export { openSection } from './openSection';
 export { personalData } from './personalData';
 export { requestInAppReview } from './requestInAppReview';
-export { type Page, type PageField, PageFields, SectionPage } from './SectionPage';
+export { type PageField, PageFields, type PageSettings, SectionPage } from './SectionPage';
 export { business, domicile, domicileCalls, employment, sharedSteps } from './sharedSections';

@@ -1,5 +1,5 @@
 import * as fields from './fields';
-import type { Page } from './SectionPage';
+import type { PageSettings } from './SectionPage';
 
 /*
  * The pages that several products have: what each holds, and what it says of the next. A product adds its section and
@@ -7,7 +7,7 @@ import type { Page } from './SectionPage';
  *
  *     export const DataEmployee3 = () => <SectionPage {...pages.position} section={employment} next={CHECKLIST} />;
  */
-type Content<Draft extends object> = Pick<Page<Draft>, 'title' | 'fields' | 'line' | 'saves' | 'filled'>;
+type Content<Draft extends object> = Pick<PageSettings<Draft>, 'title' | 'fields' | 'line' | 'saves' | 'filled'>;
 
 export const person: Content<fields.CardDraft> = {
   fields: [...fields.identity, fields.bloodType],

@@ -22,10 +22,10 @@ const retake = () => RouterDirector('KTP_RECOGNITION_V2');
 /** The ID card of the cash loan, just read. Its photo waits on the phone for the form that follows. */
 export const KTPOCRRegistrationV2 = ({ action }: ScreenParams['KTPOCRRegistrationV2']) => (
   // Each reading starts anew.
-  <Card key={useOpenings()} reading={action} />
+  <ReadCard key={useOpenings()} reading={action} />
 );
 
-const Card = observer(function Card({ reading }: { reading: KtpReading }) {
+const ReadCard = observer(function ReadCard({ reading }: { reading: KtpReading }) {
   const [review] = useState(() => {
     const card = new CardReview({}, []);
     card.fill(reading);

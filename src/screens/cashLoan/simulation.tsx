@@ -82,7 +82,7 @@ export const CreateLoanUPL = () => <LoanSliders loan={older} />;
 export const CreateLoanUPLConfirmation = () => (
   <ResultPage
     title="APPLY_LOAN_PULSA"
-    standing="approved"
+    verdict="approved"
     message={t('LABEL_GLOBAL_CONGRATS')}
     text={t('CREATE_LOAN_CONFIRMATION')}
     showHomeButton={false}

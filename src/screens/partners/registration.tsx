@@ -130,7 +130,7 @@ export function OmbrevixCreatePlafonResult({ data }: ScreenParams['OmbrevixCreat
     <>
       <ResultPage
         title="plafon_filling_data"
-        standing={isGranted ? 'approved' : 'refused'}
+        verdict={isGranted ? 'approved' : 'refused'}
         message={data.message}
         line={isGranted ? { text: t('next_step', { step: t('then_loan') }) } : undefined}
         button="submit_button"

@@ -5,7 +5,7 @@ import type { Endpoint } from '../../network/endpoints';
 import { asAmount, asFilled, asId, asText, listOf, type Reader, recordOf } from '../../network/readAnswer';
 
 /** As the server gave them: they go back so. */
-export type ProductCode = string | number;
+export type OfferCode = string | number;
 export type Price = string | number;
 
 /** What can be bought for a number. */
@@ -20,7 +20,7 @@ export interface Offers {
 /** The price of one product, or why it can't be had. */
 export type Priced = { productPrice: Price; description: string; refusal?: undefined } | { refusal: string };
 
-const readCode: Reader<ProductCode> = sent => asId(sent) || undefined;
+const readCode: Reader<OfferCode> = sent => asId(sent) || undefined;
 
 const readProducts: Reader<PickerItem[]> = sent =>
   listOf(recordOf({ productCode: readCode, productName: asFilled }))(sent)?.map(({ productCode, productName }) => ({
@@ -56,7 +56,7 @@ const readPrice: Reader<Price> = sent => ((asAmount(sent) ?? 0) > 0 ? (sent as P
 
 export const priceOf =
   (endpoint: Endpoint<'long'>) =>
-  async (provider: string, productCode: ProductCode): Promise<Priced | undefined> => {
+  async (provider: string, productCode: OfferCode): Promise<Priced | undefined> => {
     const answer = await postAPIEncryptBackground(endpoint, {
       data: { provider, productCode },
       reads: recordOf({ productPrice: readPrice, description: asText }),

@@ -1,19 +1,19 @@
 import type { Check, Wording } from '../../components/form';
 import type { TextKey } from '../../i18n/texts';
-import type { Offers, Price, Priced, ProductCode } from './offers';
+import type { OfferCode, Offers, Price, Priced } from './offers';
 
 /** What the form holds. */
 export interface Draft {
   number: string;
   productType: string;
   /** "" while none is chosen. */
-  productCode: ProductCode;
+  productCode: OfferCode;
 }
 
 /** What was on screen when the button was pressed; nothing else is ever bought. */
 export interface Order {
   msisdn: string;
-  productCode: ProductCode;
+  productCode: OfferCode;
   productName: string;
   productPrice: Price;
   provider: string;
@@ -33,7 +33,7 @@ export interface Purchase {
   found?: (offers: Offers) => void;
   /** The products depend on the number, and are asked for from so many digits on. */
   asksFrom?: number;
-  loadPrice: (provider: string, productCode: ProductCode) => Promise<Priced | undefined>;
+  loadPrice: (provider: string, productCode: OfferCode) => Promise<Priced | undefined>;
   /** The balance and the price stand on the page; a card's are told before the PIN. */
   showsMoney?: true;
   submitLabel: TextKey;

@@ -5,7 +5,7 @@ import { openOutcome, RouterDirector } from '../../core/navigation/RouterDirecto
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { productInProgress } from '../../core/productInProgress';
 import { dataPengajuanPlafonStore } from '../../core/stores/dataPengajuanPlafonStore';
-import { ResultPage, standingOf, useFiling } from '../../features/loans';
+import { ResultPage, useFiling, verdictOf } from '../../features/loans';
 import { t } from '../../i18n/t';
 import { accepted } from '../../network/accepted';
 import { postAPIEncryptBackground } from '../../network/clients';
@@ -61,15 +61,15 @@ export function CreatePlafon() {
 
 /** What the server said to it; an approved limit leads on to the loan. */
 export function CreatePlafonResult({ data }: ScreenParams['CreatePlafonResult']) {
-  const standing = standingOf(data);
+  const verdict = verdictOf(data);
   return (
     <ResultPage
       title="plafon_filling_data"
-      standing={standing}
+      verdict={verdict}
       message={data.message}
       button="submit_button"
-      line={standing === 'approved' ? { text: t('next_step', { step: t('then_loan') }) } : undefined}
-      next={() => RouterDirector(standing === 'approved' ? 'CREATE_LOAN' : 'DASHBOARD_BORROWER')}
+      line={verdict === 'approved' ? { text: t('next_step', { step: t('then_loan') }) } : undefined}
+      next={() => RouterDirector(verdict === 'approved' ? 'CREATE_LOAN' : 'DASHBOARD_BORROWER')}
     />
   );
 }

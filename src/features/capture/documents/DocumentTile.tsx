@@ -108,12 +108,12 @@ export function Tile({ document, address, isPdf, capture, photo }: TileProps) {
           <Icon {...icon} iconSize={30} iconColor={ink} />
         </Button>
       )}
-      <Standing photo={photo} title={title} text={t(standing)} ink={ink} />
+      <PhotoStanding photo={photo} title={title} text={t(standing)} ink={ink} />
     </View>
   );
 }
 
-interface StandingProps {
+interface PhotoStandingProps {
   photo?: Photo;
   title: string;
   text: string;
@@ -121,7 +121,7 @@ interface StandingProps {
 }
 
 /** Whether the document is there, or how far its photo has got. */
-const Standing = observer(function Standing({ photo, title, text, ink }: StandingProps) {
+const PhotoStanding = observer(function PhotoStanding({ photo, title, text, ink }: PhotoStandingProps) {
   if (photo?.state === 'sending') {
     return (
       <ProgressBar label={t('progressUploadText')} progressPercentage={photo.share * 100} progressStyle={styles.bar} />

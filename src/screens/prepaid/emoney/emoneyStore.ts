@@ -1,13 +1,13 @@
 import type { PickerItem } from '../../../components/form';
 import { createPersonalStore } from '../../../core/createStore';
-import type { Price, ProductCode } from '../offers';
+import type { OfferCode, Price } from '../offers';
 
 /** The top-up on its way from its form to the result, and whether the menus have had their first answer. */
 export const emoneyStore = createPersonalStore(() => ({
   cardNumber: '',
   /** The name of the product. */
   nominal: null as string | null,
-  productCode: null as ProductCode | null,
+  productCode: null as OfferCode | null,
   productPrice: null as Price | null,
   /** Whose card it is. */
   typeBank: '',

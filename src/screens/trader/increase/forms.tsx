@@ -165,7 +165,7 @@ export function PaguPinjamanData2() {
 export const PaguConfirmation = () => (
   <ResultPage
     title="paguPinjamanHeaderPengajuan"
-    standing="waits"
+    verdict="waits"
     message={paguPinjamanStore.paguPinjamanResult}
     next={() => RouterDirector('DASHBOARD_BORROWER')}
   />
