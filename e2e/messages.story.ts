@@ -135,7 +135,7 @@ story('help: a failed connection leads there, past no further dialog', async sta
   await press(page, 'MASUK');
   await press(page.getByRole('alertdialog'), 'Bantuan');
   await heading(page, 'Pusat Bantuan').waitFor();
-  await page.getByRole('button', { name: '021 555 0100' }).waitFor();
+  await page.getByText('bantuan@contoh.id').waitFor();
   await page.waitForTimeout(5000);
   if (await page.getByRole('alertdialog').count())
     throw new Error('the help centre complains about the connection too');
