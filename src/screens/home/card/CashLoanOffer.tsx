@@ -4,13 +4,13 @@ import { Images } from '../../../components/theme/images';
 import { checkAhead } from '../../../core/navigation/deviceCheck';
 import { whileLoading } from '../../../core/overlays/whileLoading';
 import { productInProgress } from '../../../core/productInProgress';
+import { openUpgrade } from '../../../features/cashLoan/checkUpgradePlafonUPL';
 import type { MenuIsOpen } from '../../../features/menuGate/useMenuGate';
 import { rememberProduct, startCashLoan } from '../../../features/products/openProduct';
 import { checkSession } from '../../../features/session/serverSession';
 import { standingStore } from '../../../features/standing/standingStore';
 import { t } from '../../../i18n/t';
 import { TransactionIdentities } from '../../../network/transactionIdentities';
-import { openUpgrade } from '../loads/checkUpgradePlafonUPL';
 import { OfferCard } from './OfferCard';
 
 interface Props {

@@ -1,8 +1,8 @@
+import { checkUpgradePlafonUPL } from '../../../features/cashLoan/checkUpgradePlafonUPL';
 import { standingStore } from '../../../features/standing/standingStore';
 import { accepted } from '../../../network/accepted';
 import { postAPIEncryptBackground } from '../../../network/clients';
 import { Endpoints } from '../../../network/endpoints';
-import { checkUpgradePlafonUPL } from './checkUpgradePlafonUPL';
 import { createMenu, readProducts } from './createMenu';
 import { keepMenu } from './lastKnown';
 

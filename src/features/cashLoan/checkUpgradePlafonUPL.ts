@@ -1,14 +1,14 @@
-import { tell } from '../../../core/dialogs';
-import { RouterDirector } from '../../../core/navigation/RouterDirector';
-import { whileLoading } from '../../../core/overlays/whileLoading';
-import type { ServerId } from '../../../core/received';
-import { saw } from '../../../features/standing/doubts';
-import { standingStore } from '../../../features/standing/standingStore';
-import { appsFlyerTrackStatus } from '../../../network/analytics/appsFlyerEvents';
-import { netcoreTrackStatus } from '../../../network/analytics/netcoreEvents';
-import { isSuccess } from '../../../network/answer';
-import { postAPIEncryptBackgroundV2, postAPIEncryptV2 } from '../../../network/clients';
-import { Endpoints } from '../../../network/endpoints';
+import { tell } from '../../core/dialogs';
+import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { whileLoading } from '../../core/overlays/whileLoading';
+import type { ServerId } from '../../core/received';
+import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
+import { netcoreTrackStatus } from '../../network/analytics/netcoreEvents';
+import { isSuccess } from '../../network/answer';
+import { postAPIEncryptBackgroundV2, postAPIEncryptV2 } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+import { saw } from '../standing/doubts';
+import { standingStore } from '../standing/standingStore';
 
 /** Who has asked for the higher limit is offered it no more. */
 function learnOffer(isOffered: boolean, idProduct: ServerId): void {
