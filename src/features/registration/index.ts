@@ -3,7 +3,7 @@
  *
  *     const business = createSection({
  *       name: 'business',
- *       draft: dataUsahaStore,
+ *       draft: dataUsahaStore,                          // what no other screen reads: createPersonalStore, here
  *       rows: {                                          // names in the answer and in the save
  *         namaUsaha: 'namaUsaha',                        // … the same in both
  *         city: { load: 'kabupaten', save: 'kota' },
@@ -27,8 +27,8 @@
  *
  * Products are much alike. `personalData` and `businessData` are what their sections share, `fields` has every field, and
  * `pages` the pages that several of them show. Bank account (`bankSection`, `BankPage`), contacts (`createContacts`,
- * `ContactsPage`, `AddContactPage`) and the checklist (`ChecklistPage`) are pages of their own: `screens/trader`
- * shows each in use.
+ * `ContactsPage`, `AddContactPage`) and the checklist (`ChecklistPage`) are pages of their own.
+ * `screens/trader/registration.tsx` shows each in use.
  */
 export { AddContactPage } from './AddContactPage';
 export { BankPage, bankSection } from './BankPage';
