@@ -24,6 +24,6 @@ export const BannerPopUp = ({ actionDecline, modalStyle, children, ...modal }: P
 );
 
 const styles = StyleSheet.create({
-  card: { maxHeight: '88%', maxWidth: '88%', borderRadius: 20, paddingTop: 20 },
+  card: { maxHeight: '88%', maxWidth: '88%', borderRadius: 20, paddingTop: 20, paddingBottom: 10 },
   content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -22,6 +22,7 @@ export const kit = {
   loading_bills: 'Mengambil tagihan Anda',
   loading_card: 'Membaca KTP Anda',
   loading_change: 'Menyimpan perubahan',
+  loading_messages: 'Mengambil pesan Anda',
   loading_money: 'Memproses permintaan Anda',
   loading_save: 'Menyimpan data Anda',
   loading_purchase: 'Memproses pembelian',

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ActivityIndicator } from '../../components/ActivityIndicator';
+import { Waiting } from '../../components/form';
 import { LoadAgain } from '../../components/LoadAgain';
 import { PageContainer } from '../../components/PageContainer';
 import { NothingThere } from '../../components/PagedList/NothingThere';
@@ -66,13 +66,10 @@ const Conversations = observer(function Conversations(props: Omit<InboxListProps
   const { chatList, total } = messageStore;
   if (chatList.length) return <InboxList {...props} groups={chatList} />;
   if (total === 0) return <NothingThere />;
+  if (!messageStore.hasFailed && netInfoStore.isOnline) return <Waiting text="loading_messages" />;
   return (
     <View style={styles.middle}>
-      {messageStore.hasFailed || !netInfoStore.isOnline ? (
-        <LoadAgain action={loadAgain} />
-      ) : (
-        <ActivityIndicator indicatorSize={40} />
-      )}
+      <LoadAgain action={loadAgain} />
     </View>
   );
 });

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { ActivityIndicator } from '../../components/ActivityIndicator';
+import { Waiting } from '../../components/form';
 import { HeaderPlain } from '../../components/headers/HeaderPlain';
 import { LoadAgain } from '../../components/LoadAgain';
 import { PageContainer } from '../../components/PageContainer';
@@ -77,7 +77,7 @@ export const ChatDetail = observer(function ChatDetail({ propsData: board }: Scr
           {thread.hasFailed || !netInfoStore.isOnline ? (
             <LoadAgain action={loadAgain} />
           ) : (
-            <ActivityIndicator indicatorSize={30} />
+            <Waiting text="loading_messages" />
           )}
         </View>
       )}
