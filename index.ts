@@ -1,7 +1,7 @@
 import { registerRootComponent } from 'expo';
-import { AppRoot } from './src/app/AppRoot';
 import { onBackgroundMessageReceived } from './src/features/push/pushMessages';
 import { push } from './src/platform/push/push';
+import { AppRoot } from './src/shell/AppRoot';
 
 push.registerBackgroundTasks(onBackgroundMessageReceived);
 registerRootComponent(AppRoot);

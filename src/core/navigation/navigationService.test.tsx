@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
-import { Stack } from '../../app/navigators/Stack';
+import { Stack } from '../../shell/navigators/Stack';
 import { PagePopTo } from '../kept/pages';
 import { beginProduct, productInProgress } from '../productInProgress';
 import { loginStore } from '../stores/loginStore';

@@ -1,7 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 import { useLayoutEffect, useState } from 'react';
-import { Stack } from '../../app/navigators/Stack';
+import { Stack } from '../../shell/navigators/Stack';
 import { backButtonStore } from '../stores/backButtonStore';
 import { useBackAction } from './useBackAction';
 
