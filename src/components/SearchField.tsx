@@ -7,6 +7,7 @@ import { InputText } from './parts/InputText';
 import { Colors } from './theme/colors';
 import { legible } from './theme/legible';
 import { Sizes } from './theme/sizes';
+import { typeSizes } from './theme/type';
 
 interface Props {
   text: string;
@@ -27,7 +28,7 @@ export function SearchField({ text, change, hint = t('kit_search'), autoFocus }:
         action={change}
         inputAutoFocus={autoFocus}
         inputReturnKeyType="search"
-        inputTextSize={Sizes.fnt_4}
+        inputTextSize={typeSizes.body}
         inputPlaceholder={hint}
         inputFocus={() => setIsFocused(true)}
         inputBlur={() => setIsFocused(false)}

@@ -1,8 +1,8 @@
 import { PagePop } from '../../core/navigation/RouterDirector';
-import { useBackAction } from '../../core/navigation/useBackAction';
 import { t } from '../../i18n/t';
 import { GlyphButton, type MaterialIcon } from '../buttons/GlyphButton';
-import { HeaderBar, type HeaderTitle } from '../parts/HeaderBar';
+import { HeaderPlain } from '../headers/HeaderPlain';
+import type { HeaderTitle } from '../parts/HeaderBar';
 import { Colors } from '../theme/colors';
 
 interface Props extends Omit<HeaderTitle, 'headerStyle'> {
@@ -42,13 +42,13 @@ export function Header2Icon({
   iconColor = Colors.WHITE,
   iconAction,
   iconLabel,
-  ...title
+  ...header
 }: Props) {
-  useBackAction(action);
   const close = { label: t('kit_close'), action };
   return (
-    <HeaderBar
-      {...title}
+    <HeaderPlain
+      {...header}
+      action={action}
       left={showBack && <GlyphButton {...close} name={showBackIcon ? iconBack : 'close'} color={iconBackColor} />}
       right={
         <>

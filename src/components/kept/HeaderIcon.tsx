@@ -1,8 +1,6 @@
-import { PagePop } from '../../core/navigation/RouterDirector';
-import { useBackAction } from '../../core/navigation/useBackAction';
 import { GlyphButton, type MaterialIcon } from '../buttons/GlyphButton';
-import { BackButton } from '../headers/HeaderButtons';
-import { HeaderBar, type HeaderTitle } from '../parts/HeaderBar';
+import { HeaderPlain } from '../headers/HeaderPlain';
+import type { HeaderTitle } from '../parts/HeaderBar';
 import { Colors } from '../theme/colors';
 
 interface Props extends Omit<HeaderTitle, 'headerStyle'> {
@@ -18,23 +16,22 @@ interface Props extends Omit<HeaderTitle, 'headerStyle'> {
 }
 
 /** A title with one icon of the screen's choice at the right. */
-export function HeaderIcon({
-  action = PagePop,
-  showBack = true,
+export const HeaderIcon = ({
+  showBack,
   showBackBlack = false,
   showIcon = true,
   iconName,
   iconColor = Colors.WHITE,
   iconAction,
   iconLabel,
-  ...title
-}: Props) {
-  useBackAction(action);
-  return (
-    <HeaderBar
-      {...title}
-      left={showBack && <BackButton color={showBackBlack ? Colors.BLACK : Colors.WHITE} action={action} />}
-      right={showIcon && <GlyphButton name={iconName} color={iconColor} action={iconAction} label={iconLabel} />}
-    />
-  );
-}
+  textColor = Colors.WHITE,
+  ...header
+}: Props) => (
+  <HeaderPlain
+    {...header}
+    textColor={textColor}
+    headerIconThemes={showBackBlack ? 'black' : 'white'}
+    showBackButton={showBack}
+    right={showIcon && <GlyphButton name={iconName} color={iconColor} action={iconAction} label={iconLabel} />}
+  />
+);

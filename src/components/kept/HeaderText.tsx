@@ -6,7 +6,7 @@ import { BackButton } from '../headers/HeaderButtons';
 import { HeaderBar, type HeaderTitle } from '../parts/HeaderBar';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';
-import { Sizes } from '../theme/sizes';
+import { typeSizes } from '../theme/type';
 
 interface Props extends Omit<HeaderTitle, 'headerStyle'> {
   action?: () => void;
@@ -21,7 +21,7 @@ export function HeaderText({
   action = PagePop,
   subTextLabel = 'Default',
   subTextColor = Colors.WHITE,
-  subTextSize = Sizes.fnt_4,
+  subTextSize = typeSizes.body,
   textAction,
   ...title
 }: Props) {

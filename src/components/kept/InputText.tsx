@@ -1,8 +1,8 @@
 import { InputText, type InputTextProps } from '../parts/InputText';
-import { Sizes } from '../theme/sizes';
+import { typeSizes } from '../theme/type';
 
 /** With text of the usual size. */
-export const InputTextNew = (props: InputTextProps) => <InputText inputTextSize={Sizes.fnt_3} {...props} />;
+export const InputTextNew = (props: InputTextProps) => <InputText inputTextSize={typeSizes.small} {...props} />;
 
 /** For a code sent by message: the phone offers it, and the return key keeps the focus. */
 export const InputTextOTP = (props: InputTextProps) => (

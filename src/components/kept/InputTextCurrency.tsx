@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { t } from '../../i18n/t';
 import { InputText } from '../parts/InputText';
 import { Text } from '../Text';
-import { Sizes } from '../theme/sizes';
+import { typeSizes } from '../theme/type';
 import { Row } from './Container';
 
 interface Props {
@@ -23,7 +23,7 @@ export const InputTextCurrency = ({ inputLength = 5, ...input }: Props) => (
       {...input}
       inputType="numeric"
       inputLength={inputLength}
-      inputTextSize={Sizes.fnt_5}
+      inputTextSize={typeSizes.title}
       inputStyle={[styles.amount, { width: Math.max(44, 11 * (input.inputValue ?? '').length) }]}
     />
     <Text textLabel={t('LABEL_GLOBAL_MINIMUM_CURRENCY')} kind="title" />

@@ -3,6 +3,7 @@ import { Icon, type IconName } from '../Icon';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';
 import { Sizes } from '../theme/sizes';
+import { typeSizes } from '../theme/type';
 
 interface Props {
   icon?: IconName;
@@ -20,7 +21,7 @@ export const TextIcon = ({
   iconSize = Sizes.fnt_5,
   textLabel = '',
   textValue = '',
-  textLabelSize = Sizes.fnt_5,
+  textLabelSize = typeSizes.title,
   borderColor = Colors.DARK_BLACK,
   textStyle,
 }: Props) => (

@@ -5,6 +5,7 @@ import { Text } from '../Text';
 import { Colors } from '../theme/colors';
 import { legible } from '../theme/legible';
 import { Sizes } from '../theme/sizes';
+import { typeSizes } from '../theme/type';
 
 export interface FieldFrameProps {
   /** The field's title; an empty one isn't drawn. */
@@ -34,7 +35,7 @@ export function FieldFrame(props: FieldFrameProps) {
   const doubt = useContext(Doubt);
   const {
     label,
-    labelSize = Sizes.fnt_3,
+    labelSize = typeSizes.small,
     labelColor,
     titleIcon,
     underlined,

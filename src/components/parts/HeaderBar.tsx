@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';
-import { Sizes } from '../theme/sizes';
+import { typeSizes } from '../theme/type';
 import { useSettled } from './useSettled';
 
 export interface HeaderTitle {
@@ -22,7 +22,7 @@ interface Props extends HeaderTitle {
 /** A title between two places of equal width, so that it stands in the middle whatever they hold. */
 export function HeaderBar({
   textLabel = 'Default',
-  textSize = Sizes.fnt_5,
+  textSize = typeSizes.title,
   textColor = Colors.WHITE,
   backgroundColor = Colors.MAIN_PRIMARY,
   headerStyle,

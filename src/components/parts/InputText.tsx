@@ -11,7 +11,7 @@ import {
 import { caretAfter, placeCaret } from '../../platform/keys/caret';
 import { inFours } from '../inFours';
 import { Colors } from '../theme/colors';
-import { Sizes } from '../theme/sizes';
+import { typeSizes } from '../theme/type';
 import { useFieldsHere } from './Typing';
 import { caretIn, type InputType, tidy } from './typedText';
 
@@ -76,7 +76,7 @@ export function InputText({
   inputPlaceholder = '',
   inputPlaceholderColor = Colors.SOFT_GREY,
   inputColor = Colors.BLACK,
-  inputTextSize = Sizes.fnt_8,
+  inputTextSize = typeSizes.large,
   inputLength,
   inputUngrouped,
   inputHidden = false,

@@ -6,6 +6,7 @@ import { Icon, type IconName } from '../Icon';
 import { Colors } from '../theme/colors';
 import { roboto } from '../theme/fonts';
 import { Sizes } from '../theme/sizes';
+import { typeSizes } from '../theme/type';
 import { FieldFrame, type FieldFrameProps } from './FieldFrame';
 import { InputText, type InputTextProps } from './InputText';
 
@@ -45,7 +46,7 @@ export function LabelledInput({
   underlined,
   note,
   style,
-  inputTextSize = Sizes.fnt_4,
+  inputTextSize = typeSizes.body,
   ...input
 }: LabelledInputProps) {
   const [focused, setFocused] = useState(false);

@@ -4,7 +4,7 @@ import { Button } from '../buttons/Button';
 import { Icon, type IconName } from '../Icon';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';
-import { Sizes } from '../theme/sizes';
+import { typeSizes } from '../theme/type';
 import { FieldFrame, type FieldFrameProps } from './FieldFrame';
 
 export interface TextPlaceHolderProps
@@ -34,7 +34,7 @@ export function TextPlaceHolder({
   label = textTitle,
   textLabel,
   textPlaceHolder = '',
-  textSize = Sizes.fnt_4,
+  textSize = typeSizes.body,
   textLines,
   textStyle,
   icon,

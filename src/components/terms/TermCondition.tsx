@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Button } from '../buttons/Button';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';
-import { Sizes } from '../theme/sizes';
+import { typeSizes } from '../theme/type';
 import { agree, openTerms, type TermsProps, usualTerms } from './TermsText';
 
 /** Two short texts, one over the other, that open the terms. */
@@ -10,7 +10,7 @@ export function TermCondition({
   agreeLabel = agree(),
   termLabel = usualTerms(),
   agreementColors = Colors.BUTTON_V2_BLUE,
-  textSize = Sizes.fnt_3,
+  textSize = typeSizes.small,
   action = openTerms,
 }: TermsProps) {
   return (

@@ -3,7 +3,7 @@ import { Button } from '../buttons/Button';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';
 import { legible } from '../theme/legible';
-import { Sizes } from '../theme/sizes';
+import { typeSizes } from '../theme/type';
 import { agree, openTerms, type TermsLineProps, usualTerms } from './TermsText';
 
 interface Props extends Omit<TermsLineProps, 'textAlign'> {
@@ -20,7 +20,7 @@ export function TermConditionColumn({
   action = openTerms,
   textColors = Colors.TEXT,
   agreementColors = Colors.BUTTON_V2_BLUE,
-  textSize = Sizes.fnt_3,
+  textSize = typeSizes.small,
   borderWidth = 1,
   textAgreeStyle,
   termsAlign = 'center',

@@ -9,10 +9,6 @@ import { backend } from '../../testApp';
 import { submitForm } from '../submitForm';
 import { domicile, LookupField, PostalCodeFields, postalCodeChecks, RegionCascade } from '.';
 
-beforeEach(() => {
-  // Each test asks for its lists anew.
-});
-
 interface FieldsProps<Draft extends object> {
   draft: Draft;
   checks: readonly Check<Draft>[];
