@@ -87,7 +87,6 @@ export const pictures: Record<string, Picture> = {
   'Icons/IcoPIN': medal(g.padlock, 120),
   'Icons/IcoPIN2': medal(g.padlock, 120),
   'Icons/iconCreatePIN': medal(g.padlock, 120),
-  'Icons/IdleKey': medal(g.padlock, 144),
   'Icons/IcoOTPBlue': medal(g.code, 120),
 
   // Pop-ups

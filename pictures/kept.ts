@@ -98,5 +98,6 @@ export const kept: Record<string, Picture> = {
   'kept/overlay/PromoBadge': icon(g.star),
   'kept/shadow/shadowFull': icon(g.picture),
   'kept/Icons/calendarNew': icon(g.calendar),
+  'kept/Icons/IdleKey': { width: 144, height: 144, drawing: place(g.padlock, 0, 0, 144) },
   'kept/demo_picture': icon(g.picture),
 };

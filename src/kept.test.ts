@@ -23,6 +23,8 @@ function visit(file: string) {
   const code = read(file);
   live.set(file, code);
   for (const [, from = ''] of code.matchAll(/'(\.\.?\/[^']*)'/g)) {
+    // Screens that nothing opens have their names on the stack all the same.
+    if (from.startsWith('./kept/') && file.endsWith('/index.ts')) continue;
     const path = join(file, '..', from);
     for (const end of ['.ts', '.tsx', '.web.ts', '.web.tsx', '.android.ts', '/index.ts']) {
       if (files.includes(path + end)) visit(path + end);

@@ -55,7 +55,6 @@ const rows = {
   REQUEST_PIN: submit('none', 'other/request/requestpin'),
   IS_HAVE_PIN: load('none', 'validations/alreadyhavepin'),
   VALIDATION_PIN: attempt('push', 'validations/checkpinv3'),
-  VALIDATION_PASSWORD: attempt('push', 'validations/checkpasswordv3'),
   VALIDATION_PASSWORD_IS_MATCH: attempt('push', 'validations/passwordvalidationv3'),
   CREATE_PIN: submit('push', 'user/pin/createpinv3'),
   CHANGE_PIN_ENCRYPT3: submit('push', 'user/pin/changepinv3'),
@@ -142,7 +141,6 @@ const rows = {
   // Cash loan (UPL)
   BORROWER_CHECK_STATUS_CREATE_LOAN_UPL: load('push', 'borrower/createloan/check/applyloanuplcheckingv4'),
   BORROWER_LIST_VALIDATION_UPL: load('push', 'borrower/uplregistration/uplsubmissionlistv5'),
-  BORROWER_CHECK_REGION: load('push', 'borrower/uplregistration/checkregionv3'),
   CHECK_USER_COMPANY: load('long', 'borrower/uplregistration/checkuserpeminjamv3'),
   SHOW_PERSONAL_DATA_UPL: load('push', 'borrower/uplregistration/personalupldatav5'),
   SAVE_PERSONAL_DATA_UPL: load('push', 'borrower/uplregistration/savepersonaluplv5'),
@@ -291,6 +289,8 @@ const rows = {
   CONTACT_USV2: load('none', 'user/contact/contactusv2'),
 
   // Kept by name; nothing uses them
+  VALIDATION_PASSWORD: attempt('push', 'validations/checkpasswordv3'),
+  BORROWER_CHECK_REGION: load('push', 'borrower/uplregistration/checkregionv3'),
   DEVICE_SIGN_OUT: bare('mobilecloudmessage/api/device/clearinactive'),
   DASHBOARD_MENU_DIRECTION: bare('user/mobileConfig/isShowMenu'),
   DASHBOARD_MENU_DIRECTION_NO_LOGIN: bare('user/mobileConfig/isShowMenuNoLogin'),

@@ -4,16 +4,17 @@ import type { PinGateParams } from '../features/credentials/PinGateParams';
 // The app's own screens, listed as an area of `screens` lists its own.
 export { UsersPage as usersPage } from './entry/UsersPage';
 export { WelcomePage } from './entry/WelcomePage';
-export { ValidationPasswordIdle } from './gates/ValidationPasswordIdle';
 export { ValidationPin } from './gates/ValidationPin';
 export { ValidationPinIdle } from './gates/ValidationPinIdle';
+export { NotificationError, NotificationInfo, NotificationUnderConstruction } from './kept/notices';
+export { ValidationPasswordIdle } from './kept/ValidationPasswordIdle';
+export { WebviewCreditCard } from './kept/WebviewCreditCard';
 export {
   CreateLoanResult,
   FarmingLoanResult as CreateLoanResultAgriculture,
   FarmingLoanResult as CreateLoanResultPeternak,
 } from './notices/CreateLoanResult';
 export { NotificationSuccess } from './notices/NotificationSuccess';
-export { NotificationError, NotificationInfo, NotificationUnderConstruction } from './notices/notices';
 export {
   Attention,
   WebviewAsuransiMobil,
@@ -27,7 +28,6 @@ export {
   WebviewTNCBank,
   WhatIsPin,
 } from './webviews/pages';
-export { WebviewCreditCard } from './webviews/WebviewCreditCard';
 
 /** What these screens are opened with. */
 declare module '../core/navigation/ScreenParams' {

@@ -37,7 +37,6 @@ const pictures = {
   TambahPagu: require('../../Assets/Images/Icons/TambahPagu.png'),
   NoHistoryTransaction: require('../../Assets/Images/Icons/NoHistoryTransaction.png'),
   IcoPrepaidBorrowerID: require('../../Assets/Images/Icons/IcoPrepaidBorrowerID.png'),
-  IdleKey: require('../../Assets/Images/Icons/IdleKey.png'),
   icoBankPravenko: require('../../Assets/Images/Icons/icoBankPravenko.png'),
   IcoOtherProduct: require('../../Assets/Images/Icons/IcoOtherProduct.png'),
   IcoCaraBayar: require('../../Assets/Images/Icons/iconCaraBayar.png'),
@@ -74,6 +73,7 @@ const pictures = {
   DefaultDashboardBannerKasviro: require('../../Assets/Images/Dashboard/DefaultDashboardBannerKasviro.png'),
 
   // Kept by name; nothing uses them
+  IdleKey: require('../../Assets/Images/kept/Icons/IdleKey.png'),
   IconDatePicker: require('../../Assets/Images/kept/Icons/calendarNew.png'),
   Slider1: require('../../Assets/Images/kept/Slider/slide1.png'),
   Slider2: require('../../Assets/Images/kept/Slider/slide2.png'),

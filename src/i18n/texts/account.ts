@@ -20,7 +20,6 @@ export const account = {
   // Signing up
   SIGNUP_HEADER: 'Daftar',
   register_as_borrower: 'Daftar sebagai Peminjam',
-  registerAsBorrowerProfilPicturePageText_upper1: 'Ayo mulai dengan foto anda',
   registerAsBorrowerIdCardPageText_upper1: 'Kami ingin tahu nama lengkap anda',
   registerAsBorrowerPhonePageText_upper1: 'Kami ingin tahu nomor kontak anda',
   registerAsBorrowerEmailPageText_upper1: 'Apa Email anda?',
@@ -79,9 +78,6 @@ export const account = {
   LABEL_GLOBAL_PIN_VALIDATION: 'Validasi PIN',
   LABEL_GLOBAL_SECURITY_PIN: 'Keamanan PIN',
   INFO_GLOBAL_ENTER_YOUR_PIN: 'Masukkan 6 Digit Kode PIN Anda',
-  INFO_GLOBAL_SECURITY_REASON: 'Untuk alasan keamanan',
-  INFO_GLOBAL_IDLE_INPUT_PASSWORD: 'Silahkan masukan password anda\n untuk melanjutkan atau log out',
-  FORGOTPASSWORD: 'Lupa Kata Sandi',
 
   // Creating a PIN
   LABEL_GLOBAL_CREATE_PIN: 'Buat PIN',

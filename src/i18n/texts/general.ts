@@ -5,7 +5,6 @@ export const general = {
 
   // Buttons
   next_button: 'SELANJUTNYA',
-  continue_button: 'LANJUT',
   submit_button: 'SIMPAN',
   cancel_button: 'BATAL',
   search_button: 'CARI',

@@ -52,7 +52,6 @@ export const home = {
   // Messages
   chat: 'Pesan',
   CHAT_DETAIL: 'Detail Pesan',
-  notification: 'Notification History',
   EDIT_CHAT: 'Atur Pesan',
   chat_options: 'Pilihan',
   chat_delete_ticked: 'Hapus pesan terpilih',
@@ -62,7 +61,6 @@ export const home = {
   DELETE_CHAT_2: ' Pesan?',
 
   // Web pages
-  CREDIT_CARD_TITLE: 'Kartu Kredit',
   PRAVENKO_TERM_AND_CONDITIONS: 'Syarat dan Ketentuan Bank Pravenko',
   RH_RETURN_DETAIL: 'Detil Inventasi',
   AS_ASURANSI_MOBIL_TITLE: 'Asuransi Mobil',

@@ -20,8 +20,6 @@ export const identity = {
   camera_clear: 'Apakah fotonya jelas?',
   camera_refused:
     'Anda perlu mengijinkan akses kamera untuk melanjutkan pinjaman, akses kamera dapat dilakukan di menu settings handphone anda',
-  camera_not_allowed:
-    'Anda perlu mengijinkan akses pada kamera, akses kamera dapat diakses di menu settings handphone anda',
   camera_allow: 'Izinkan kamera',
   camera_choose: 'Pilih dari galeri',
   progressUploadText: 'Sedang mengunggah...',

@@ -1,5 +1,14 @@
 export const kept = {
   // Kept by name; nothing uses them
+  camera_not_allowed:
+    'Anda perlu mengijinkan akses pada kamera, akses kamera dapat diakses di menu settings handphone anda',
+  CREDIT_CARD_TITLE: 'Kartu Kredit',
+  notification: 'Notification History',
+  continue_button: 'LANJUT',
+  FORGOTPASSWORD: 'Lupa Kata Sandi',
+  INFO_GLOBAL_IDLE_INPUT_PASSWORD: 'Silahkan masukan password anda\n untuk melanjutkan atau log out',
+  INFO_GLOBAL_SECURITY_REASON: 'Untuk alasan keamanan',
+  registerAsBorrowerProfilPicturePageText_upper1: 'Ayo mulai dengan foto anda',
   LABEL_GLOBAL_SELECT: 'Pilih',
   INFO_GLOBAL_PHOTO_NOT_ALIVE: 'Gambar anda nampaknya bukan gambar hidup, mohon ambil gambar ulang',
   check_your_number: 'Silahkan masukkan 4 digit kode verifikasi yang',

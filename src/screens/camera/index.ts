@@ -6,13 +6,13 @@ import type { ProductCode } from '../../features/products/catalogue';
 import type { TextLine } from '../../platform/abilities';
 
 export { Camera, TextCamera as CameraActionBase64 } from './Camera';
-export { CameraNotAllowed } from './CameraNotAllowed';
 export { CameraV2 } from './CameraV2';
 export { CameraV2Preview } from './CameraV2Preview';
 export { KTPOCRRegistration } from './KTPOCRRegistration';
 export { KTPRecognition } from './KTPRecognition';
+export { CameraNotAllowed } from './kept/CameraNotAllowed';
+export { TextShow } from './kept/TextShow';
 export { RegistrationPhotosUpload as registrationPhotosUpload } from './RegistrationPhotosUpload';
-export { TextShow } from './TextShow';
 
 /** What these screens are opened with. */
 declare module '../../core/navigation/ScreenParams' {

@@ -17,8 +17,6 @@ export {
 } from './documents';
 export { KTPOCRRegistrationV2 } from './KTPOCRRegistrationV2';
 export { KTPRecognitionV2 } from './KTPRecognitionV2';
-export { UplDataContacts, UplDataPhotos } from './lastSteps';
-export { CreateLoanUPLREAL } from './loan';
 export {
   DataPersonalUPL1 as dataPersonalUPL1,
   DataPersonalUPL2 as dataPersonalUPL2,
@@ -27,7 +25,9 @@ export {
   UplDataEmployee1 as upl_data_employee_1,
   UplDataEmployee2 as upl_data_employee_2,
   UplDataEmployee3 as upl_data_employee_3,
-} from './older';
+} from './kept/older';
+export { UplDataContacts, UplDataPhotos } from './lastSteps';
+export { CreateLoanUPLREAL } from './loan';
 export { UplDataBank, UplDataJob, UplDataPersonalInformation } from './screens';
 export { CreateLoanUPL, CreateLoanUPLConfirmation, CreateLoanUPLNoLogin } from './simulation';
 export { UplDataPersonal } from './UplDataPersonal';

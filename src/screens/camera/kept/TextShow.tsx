@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { Page } from '../../components/Page';
-import { Text } from '../../components/Text';
-import { Colors } from '../../components/theme/colors';
-import { RouterDirector } from '../../core/navigation/RouterDirector';
-import type { ScreenParams } from '../../core/navigation/ScreenParams';
+import { Page } from '../../../components/Page';
+import { Text } from '../../../components/Text';
+import { Colors } from '../../../components/theme/colors';
+import { RouterDirector } from '../../../core/navigation/RouterDirector';
+import type { ScreenParams } from '../../../core/navigation/ScreenParams';
 
 /** What a recogniser has found in a picture, to look into a reading that went wrong. */
 export function TextShow({ text = [] }: ScreenParams['TextShow']) {

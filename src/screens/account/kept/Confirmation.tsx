@@ -1,8 +1,8 @@
-import { DoneMark } from '../../components/DoneMark';
-import { Foot } from '../../components/Foot';
-import { Message } from '../../components/Message';
-import { Page } from '../../components/Page';
-import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { DoneMark } from '../../../components/DoneMark';
+import { Foot } from '../../../components/Foot';
+import { Message } from '../../../components/Message';
+import { Page } from '../../../components/Page';
+import { RouterDirector } from '../../../core/navigation/RouterDirector';
 
 /** Says that an account has been created. */
 export const Confirmation = () => (

@@ -8,7 +8,7 @@ import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { settings } from '../../core/settings';
 import { t } from '../../i18n/t';
-import { WebPage } from './WebPage';
+import { WebPage } from '../webviews/WebPage';
 
 const readable = (address: string) => address.replaceAll('%20', ' ').replaceAll('%7C', '|');
 const closePayment = () => RouterDirector('DASHBOARD_BORROWER');

@@ -1,15 +1,15 @@
 import { action } from 'mobx';
 import { useEffect } from 'react';
-import { Loaded } from '../../components/form';
-import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
-import { cashLoanCard, cashLoanPersonal } from '../../features/cashLoan/personal';
-import { checkAge, createSection, employment, SectionPage, withProduct } from '../../features/registration';
-import * as pages from '../../features/registration/pages';
-import { t } from '../../i18n/t';
-import { accepted } from '../../network/accepted';
-import { postAPIEncryptV2 } from '../../network/clients';
-import { Endpoints } from '../../network/endpoints';
+import { Loaded } from '../../../components/form';
+import { RouterDirector } from '../../../core/navigation/RouterDirector';
+import { onBoardingBorrowerStore } from '../../../core/stores/onBoardingBorrowerStore';
+import { cashLoanCard, cashLoanPersonal } from '../../../features/cashLoan/personal';
+import { checkAge, createSection, employment, SectionPage, withProduct } from '../../../features/registration';
+import * as pages from '../../../features/registration/pages';
+import { t } from '../../../i18n/t';
+import { accepted } from '../../../network/accepted';
+import { postAPIEncryptV2 } from '../../../network/clients';
+import { Endpoints } from '../../../network/endpoints';
 
 // Earlier forms of the personal data and of the job, on three pages each. No screen opens them.
 

@@ -1,17 +1,17 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { FilledButton } from '../../components/buttons/FilledButton';
-import { FormHeading, FormScreen } from '../../components/form';
-import { resetStore } from '../../core/createStore';
-import { tell } from '../../core/dialogs';
-import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { borrowerStore } from '../../core/stores/borrowerStore';
-import { photoOf } from '../../features/capture/Photo';
-import { registrationPhotosUploadStore } from '../../features/capture/registrationPhotosUploadStore';
-import { OTPStore } from '../../features/otp/OTPStore';
-import { routerSignUp } from '../../features/signUp/routerSignUp';
-import { SelfieProgress } from '../../features/signUp/SelfieProgress';
-import { t } from '../../i18n/t';
+import { FilledButton } from '../../../components/buttons/FilledButton';
+import { FormHeading, FormScreen } from '../../../components/form';
+import { resetStore } from '../../../core/createStore';
+import { tell } from '../../../core/dialogs';
+import { RouterDirector } from '../../../core/navigation/RouterDirector';
+import { borrowerStore } from '../../../core/stores/borrowerStore';
+import { photoOf } from '../../../features/capture/Photo';
+import { registrationPhotosUploadStore } from '../../../features/capture/registrationPhotosUploadStore';
+import { OTPStore } from '../../../features/otp/OTPStore';
+import { routerSignUp } from '../../../features/signUp/routerSignUp';
+import { SelfieProgress } from '../../../features/signUp/SelfieProgress';
+import { t } from '../../../i18n/t';
 
 function goOn(): void {
   if (borrowerStore.imageIdUpload === null) tell(t('registerAsBorrowerEmptyPicture'));

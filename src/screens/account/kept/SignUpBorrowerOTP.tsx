@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { PagePop } from '../../core/navigation/RouterDirector';
-import type { ScreenParams } from '../../core/navigation/ScreenParams';
-import { isInUse, OTPStore } from '../../features/otp/OTPStore';
-import { OtpTypes } from '../../features/otp/OtpTypes';
-import { requestOTPService } from '../../features/otp/otpService';
-import { OtpPage } from './OtpPage';
+import { PagePop } from '../../../core/navigation/RouterDirector';
+import type { ScreenParams } from '../../../core/navigation/ScreenParams';
+import { isInUse, OTPStore } from '../../../features/otp/OTPStore';
+import { OtpTypes } from '../../../features/otp/OtpTypes';
+import { requestOTPService } from '../../../features/otp/otpService';
+import { OtpPage } from '../OtpPage';
 
 /**
  * The older address of the code page: it asks for the server's limits by itself. What the code is for is done by

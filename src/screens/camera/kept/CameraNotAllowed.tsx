@@ -1,10 +1,10 @@
-import { Foot } from '../../components/Foot';
-import { Notice } from '../../components/Notice';
-import { Page } from '../../components/Page';
-import { askNatively } from '../../core/dialogs';
-import { isSignedIn } from '../../core/isSignedIn';
-import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { t } from '../../i18n/t';
+import { Foot } from '../../../components/Foot';
+import { Notice } from '../../../components/Notice';
+import { Page } from '../../../components/Page';
+import { askNatively } from '../../../core/dialogs';
+import { isSignedIn } from '../../../core/isSignedIn';
+import { RouterDirector } from '../../../core/navigation/RouterDirector';
+import { t } from '../../../i18n/t';
 
 function goOn() {
   if (isSignedIn()) RouterDirector('DASHBOARD_BORROWER');
