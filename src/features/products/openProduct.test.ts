@@ -15,7 +15,7 @@ import { pressDialogButton, shownDialogs } from '../../platform/dialogs/nativeDi
 import { backend, forgetMoves, moves } from '../../testApp';
 import type { MenuIsOpen } from '../menuGate/useMenuGate';
 import { learn, standingStore } from '../standing/standingStore';
-import { openGuestProduct, openProduct, startCashLoan, startProduct } from './openProduct';
+import { openGuestProduct, openProduct, startProduct } from './openProduct';
 
 const HOME = 'DASHBOARD_BORROWER';
 let gatesAsked: string[];
@@ -146,7 +146,7 @@ test('a registration under review is handed in once, and the borrower stays and 
 describe('no second cash loan beside one in process or to be paid,', () => {
   const ways: [string, () => void][] = [
     ['from the menu', () => openProduct(item('KASVIRO_FORM'), menuIsOpen)],
-    ['from the home or a promo', () => startCashLoan(menuIsOpen)],
+    ['from the home or a promo', () => startProduct('KASVIRO_FORM', menuIsOpen)],
   ];
   const debtors = ['081200000004', '081200000005', '081200000006'];
 
@@ -169,9 +169,9 @@ describe('no second cash loan beside one in process or to be paid,', () => {
 
   test('nor while nobody knows', async () => {
     await backend.control('faults', { path: E.DASHBOARD_CHECK_LOAN_PROCESS, kind: 'drop', times: 2 });
-    void startCashLoan(menuIsOpen);
+    void startProduct('KASVIRO_FORM', menuIsOpen);
     expect(await outcome()).toEqual(['Data pinjaman belum dapat dimuat']);
-    void startCashLoan(menuIsOpen);
+    void startProduct('KASVIRO_FORM', menuIsOpen);
     modalStore.confirmationText = '';
     expect(await outcome()).toEqual(['bank pop-up']);
   });
@@ -182,7 +182,7 @@ test('when the server knows of an application that the home doesn’t, the home 
   await signInToTestBackend('081200000006');
   learn(standingStore.bills, []);
   learn(standingStore.inProcess, null);
-  void startCashLoan(menuIsOpen);
+  void startProduct('KASVIRO_FORM', menuIsOpen);
   expect(await outcome()).toEqual(['Pengajuan Anda sedang kami proses.']);
   await waitFor(() => expect(standingStore.inProcess.value?.title).toBe('Pinjaman Anda sedang diproses'));
   scene.mockRestore();
@@ -191,7 +191,7 @@ test('when the server knows of an application that the home doesn’t, the home 
 test('at home, where the card shows the debt, a tap on a promo says so', async () => {
   jest.spyOn(NavigationService, 'currentScene').mockReturnValueOnce('DashboardBorrower');
   learn(standingStore.inProcess, { title: 'Pinjaman Anda sedang diproses', lines: [], note: '' });
-  void startCashLoan(menuIsOpen);
+  void startProduct('KASVIRO_FORM', menuIsOpen);
   expect(await outcome()).toEqual(['Pinjaman Anda sedang diproses']);
 });
 

@@ -97,6 +97,3 @@ export async function startProduct(codeName: ProductCode, menuIsOpen: MenuIsOpen
   }
   await start(listed(codeName), product, menuIsOpen);
 }
-
-/** The cash-loan offer of the signed-in home, and its banner. */
-export const startCashLoan = (menuIsOpen: MenuIsOpen): Promise<void> => startProduct('KASVIRO_FORM', menuIsOpen);

@@ -6,7 +6,7 @@ import { whileLoading } from '../../../core/overlays/whileLoading';
 import { productInProgress } from '../../../core/productInProgress';
 import { openUpgrade } from '../../../features/cashLoan/checkUpgradePlafonUPL';
 import type { MenuIsOpen } from '../../../features/menuGate/useMenuGate';
-import { rememberProduct, startCashLoan } from '../../../features/products/openProduct';
+import { rememberProduct, startProduct } from '../../../features/products/openProduct';
 import { checkSession } from '../../../features/session/serverSession';
 import { standingStore } from '../../../features/standing/standingStore';
 import { t } from '../../../i18n/t';
@@ -30,7 +30,7 @@ export const CashLoanOffer = observer(function CashLoanOffer({ menuIsOpen }: Pro
       {standingStore.offersUpgrade && (
         <CardRow picture={Images.DefaultBannerUpgradeKasviro} text={t('home_upgrade')} action={() => void upgrade()} />
       )}
-      <OfferCard open={() => void startCashLoan(menuIsOpen)} />
+      <OfferCard open={() => void startProduct('KASVIRO_FORM', menuIsOpen)} />
     </>
   );
 });
