@@ -12,7 +12,9 @@ export const Waiting = ({ text = 'kit_loading_data' }: { text?: Wording }) => (
   <View style={styles.page} aria-live="polite">
     <ActivityIndicator indicatorSize={40} />
     <Text textLabel={word(text)} kind="body" strong textFontAlign="center" />
-    <SlowNote />
+    <View style={styles.note}>
+      <SlowNote />
+    </View>
   </View>
 );
 
@@ -38,4 +40,6 @@ export const LoadFailed = ({ text = 'kit_load_failed', refusal }: Failure) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 32 },
+  // Its line is kept free, so that nothing jumps when it comes.
+  note: { minHeight: 19 },
 });
