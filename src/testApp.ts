@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { clearTimers } from 'mobx-react-lite';
 import { signInToTestBackend } from '../backend/signInToTestBackend';
 import { testBackend } from '../backend/startTestBackend';
 import { NavigationService, type RouteParams } from './core/navigation/navigationService';
@@ -56,8 +57,9 @@ beforeEach(async () => {
   forgetMoves();
 });
 
-// It would keep the process alive.
+// Both would keep the process alive.
 afterAll(stopSessionTimer);
+afterAll(clearTimers);
 
 /** Signs a demo account in, with a product in progress. */
 export async function begin(lastDigits: string, id: number, codeName = '') {

@@ -1,8 +1,12 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { clearTimers } from 'mobx-react-lite';
 import { Text } from '../components/Text';
 import { ScreenBoundary } from './ScreenBoundary';
 
 jest.mock('../network/remoteLog', () => ({ logPost: jest.fn() }));
+
+// What was never drawn would keep the process alive.
+afterAll(clearTimers);
 
 let name: unknown = { first: 'Dewi' };
 const Name = () => <Text textLabel={name as string} />;

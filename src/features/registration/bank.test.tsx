@@ -58,9 +58,14 @@ test('a first account goes to the partner bank; what was typed survives a restar
 
 test('banks that did not come leave the form open; its button asks for them again', async () => {
   await signIn('new');
-  await backend.control('faults', { path: Endpoints.BORROWER_GET_LIST_BANK, times: 2, kind: 'drop' });
+  const path = Endpoints.BORROWER_GET_LIST_BANK;
+  await backend.control('faults', { path, times: 4, kind: 'drop' });
+  // They are asked for beside the record, which comes later here, and again by the form: twice each.
+  await backend.control('faults', { path: calls.load[1], kind: 'delay', value: 300 });
   open();
   fireEvent.changeText(await number(), '0012345678');
+  await waitFor(async () => expect(await backend.control(`requests?path=${path}`)).toHaveLength(4));
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)));
   press('SIMPAN');
   await waitFor(() => expect(opened).toHaveBeenCalled());
   const [sent] = await backend.control(`requests?path=${calls.save[1]}`);
