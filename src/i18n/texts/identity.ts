@@ -55,7 +55,7 @@ export const identity = {
   document_reupload: 'REUPLOAD PHOTO',
   document_photo: 'Foto {{title}}',
   document_page: 'Foto {{number}}',
-  document_family_card: 'Nomor 16 angka di bagian atas kartu',
+  document_card_number: 'Nomor 16 angka di bagian atas kartu',
   document_missing: 'Masih {{count}} foto wajib',
   document_tax_number: 'Periksa kembali no NPWP anda',
   document_pdf_failed: 'Dokumen belum bisa dibuat. Mohon ambil ulang fotonya.',

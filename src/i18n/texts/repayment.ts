@@ -31,9 +31,9 @@ export const repayment = {
   repay_paid_of: '{{paid}} dari {{count}} cicilan lunas',
   repay_hours_title: '** Info Jadwal Pencairan Kasviro **',
   repay_hours_own_bank: '- Pencairan sesama Bank Pravenko',
-  repay_hours_own_time: 'Senin s.d Jumat * 09.00 - 17.00 (Real Time)',
+  repay_hours_own_time: 'Senin s.d Jumat * 09.00\u00a0-\u00a017.00 (Real Time)',
   repay_hours_other_bank: '- Pencairan Selain Bank Pravenko',
-  repay_hours_other_time: 'Senin s.d Jumat * 09.00 - 15.00 (2-\u20603\u00a0jam)',
+  repay_hours_other_time: 'Senin s.d Jumat * 09.00\u00a0-\u00a015.00 (2-\u20603\u00a0jam)',
   repay_hours_holidays: '- Pencairan tidak dilakukan pada hari libur nasional',
 
   // History

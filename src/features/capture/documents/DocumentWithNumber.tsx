@@ -38,11 +38,11 @@ const numbers: Partial<Record<string, NumberKind>> = {
     format: NPWPFormat,
     sent: RemoveNPWPSeparator,
   },
-  FAMILY_CARD: { type: 'numeric', length: 16, note: 'document_family_card' },
-  ID_CARD: { type: 'card-number' },
+  FAMILY_CARD: { type: 'numeric', length: 16, note: 'document_card_number' },
+  ID_CARD: { type: 'card-number', note: 'document_card_number' },
 };
 
-const ownIdCard: NumberKind = { type: 'numeric', length: 16 };
+const ownIdCard: NumberKind = { type: 'numeric', length: 16, note: 'document_card_number' };
 const isSixteen = hasLength(16);
 
 function checksFor(documents: Documents, { title, personalDocumentCategory: category }: PersonalDocument) {
