@@ -1,22 +1,19 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { NavigationService } from '../../core/navigation/navigationService';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
+import { opened } from '../../testApp';
 import { BankPopUp } from './BankPopUp';
 import { FooterDashboard } from './FooterDashboard';
 import { HeaderTKB } from './HeaderTKB';
 
-const opened = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
-
 beforeEach(() => {
-  opened.mockClear();
   modalStore.confirmationModal = false;
 });
 
 test.each([
-  [null, 'Pesan', 'NoLoginPage'],
-  ['081234567890', 'Pesan, 4 belum dibaca', 'Chat'],
+  [null, 'Pesan', 'NO_LOGIN_PAGE'],
+  ['081234567890', 'Pesan, 4 belum dibaca', 'CHAT'],
 ])('with the telephone %p the message button says %p and opens %p', (telephone, name, route) => {
   loginStore.telephone = telephone;
   informationStoreBorrower.totalUnreadMessage = 4;
@@ -49,5 +46,5 @@ test('the bank pop-up is gone before the loan application opens', () => {
   screen.getByText('1234567890');
   fireEvent.press(screen.getByRole('button', { name: 'Lanjut' }));
   expect(screen.queryByText('1234567890')).toBeNull();
-  expect(opened).toHaveBeenCalledWith('CreateLoanUPLREAL', undefined);
+  expect(opened).toHaveBeenCalledWith('CREATE_LOAN_UPL_REAL', undefined);
 });

@@ -1,14 +1,13 @@
 import { products } from '../../../backend/products';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { resetStore } from '../../core/createStore';
-import { NavigationService } from '../../core/navigation/navigationService';
 import { forget, keep, keptNames, read } from '../../core/storage';
 import { createLoanNavigatorStore } from '../../core/stores/createLoanNavigatorStore';
 import { loginStore } from '../../core/stores/loginStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { Endpoints as E } from '../../network/endpoints';
 import { clearDialogs, shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
-import { backend } from '../../testApp';
+import { backend, forgetMoves, moves } from '../../testApp';
 import { type Banner, bannerStore } from './bannerStore';
 import { openBanner } from './openBanner';
 import { popUpSlides } from './popUpSlides';
@@ -119,18 +118,16 @@ test('the pop-up opens one slide further each time, once its pause has passed', 
 
 const page = { headerId: 'Promo', linkDirectId: 'https://kelvora.example/promo' };
 test.each([
-  ['UANG_ELEKTRONIK', 'PurchasePrepaid', 'PurchasePrepaidNoLogin'],
-  ['CREATE_LOAN', 'CreateLoan', 'CreateLoanNoLogin'],
-  ['AGRICULTURE_CREATE_LOAN', 'CreateLoanAgriculture', 'CreateLoanAgricultureNoLogin'],
-  ['CREATE_LOAN_PAYLATER', 'CreateloanPaylater', 'Disclaimer'],
-  ['KELVORA_PAYLATER_FORM', 'CreateloanPaylater', 'Disclaimer'],
-  ['PEDULI_SEHAT', 'WebviewBanner', 'WebviewBanner'],
-  ['FAQ', 'WebviewFAQ', 'WebviewFAQ'],
-  ['HOW_TO_PAY', 'HowToPayListLoan', 'sign-in question'],
+  ['UANG_ELEKTRONIK', 'PURCHASE_PREPAID', 'PURCHASE_PREPAID_NO_LOGIN'],
+  ['CREATE_LOAN', 'CREATE_LOAN', 'CREATE_LOAN_NO_LOGIN'],
+  ['AGRICULTURE_CREATE_LOAN', 'AGRICULTURE_CREATE_LOAN', 'AGRICULTURE_CREATE_LOAN_NO_LOGIN'],
+  ['CREATE_LOAN_PAYLATER', 'CREATE_LOAN_PAYLATER', 'DISCLAIMER_PAYLATER'],
+  ['KELVORA_PAYLATER_FORM', 'CREATE_LOAN_PAYLATER', 'DISCLAIMER_PAYLATER'],
+  ['PEDULI_SEHAT', 'WEBVIEW_BANNER', 'WEBVIEW_BANNER'],
+  ['FAQ', 'WEBVIEW_FAQ', 'WEBVIEW_FAQ'],
+  ['HOW_TO_PAY', 'HOW_TO_PAY_LIST_LOAN', 'sign-in question'],
   ['NEXT_YEARS_CODE', undefined, undefined],
 ])('a tap on the banner %s leads to %s, a guest to %s', async (menuNameMobile, signedIn, guest) => {
-  const opened: string[] = [];
-  jest.spyOn(NavigationService, 'navigate').mockImplementation(name => void opened.push(name));
   const banner: Banner = { bannerId: 1, menuNameMobile, ...page };
   netInfoStore.isOnline = true;
   createLoanNavigatorStore.listMenuKelvoraWithProvider = products.map(({ icon, ...product }) => product);
@@ -138,13 +135,12 @@ test.each([
 
   clearDialogs();
   void openBanner(banner, { guest: true, menuIsOpen });
-  if (shownDialogs().length) opened.push('sign-in question');
-  expect(opened[0]).toBe(guest);
+  expect(shownDialogs().length ? 'sign-in question' : moves()[0]).toBe(guest);
 
-  opened.length = 0;
+  forgetMoves();
   await signInToTestBackend('081200000003');
   void openBanner(banner, { guest: false, menuIsOpen });
-  if (signedIn) await until(() => opened.length);
-  expect(opened[0]).toBe(signedIn);
+  if (signedIn) await until(() => moves().length);
+  expect(moves()[0]).toBe(signedIn);
   loginStore.telephone = null;
 });

@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { cleanPhotoStore } from '../../core/cleanPhotoStore';
-import { NavigationService } from '../../core/navigation/navigationService';
 import { modalStore } from '../../core/stores/modalStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { Endpoints } from '../../network/endpoints';
@@ -9,7 +8,7 @@ import { comeToForeground } from '../../platform/device/appState.sim';
 import { disk } from '../../platform/files/files.sim';
 import { outside } from '../../platform/links/links.sim';
 import { gps } from '../../platform/location/location.sim';
-import { backend } from '../../testApp';
+import { backend, opened } from '../../testApp';
 import type { CameraParams } from './CameraShot';
 import { PhotoPage } from './PhotoPage';
 import { registrationPhotosUploadStore } from './registrationPhotosUploadStore';
@@ -17,10 +16,7 @@ import { registrationPhotosUploadStore } from './registrationPhotosUploadStore';
 const path = Endpoints.UPLOAD_IMAGE_LAT_LONG;
 const next = jest.fn();
 
-let camera: CameraParams | undefined;
-jest.spyOn(NavigationService, 'navigate').mockImplementation((_name, params) => {
-  camera = params as CameraParams;
-});
+const camera = () => opened.mock.lastCall?.[1] as CameraParams | undefined;
 
 beforeEach(async () => {
   await signInToTestBackend('081200000001');
@@ -34,7 +30,7 @@ const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('butto
 async function photograph() {
   press(/^(Ambil foto|Foto Ulang): /);
   const shot = { path: 'file:///ktp.jpg', width: 600, height: 800, resolution: 0.75, base64: '', typeData: '' };
-  await act(async () => camera?.cameraAction?.(shot));
+  await act(async () => camera()?.cameraAction?.(shot));
 }
 
 test('nobody goes on without a photo; what a cut has stopped is sent by one tap', async () => {

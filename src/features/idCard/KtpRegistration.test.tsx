@@ -1,11 +1,10 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { NavigationService } from '../../core/navigation/navigationService';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { modalStore } from '../../core/stores/modalStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { Endpoints } from '../../network/endpoints';
-import { backend } from '../../testApp';
+import { backend, forgetMoves, opened } from '../../testApp';
 import { catalogue } from '../products/catalogue';
 import type { KtpData } from './KtpData';
 import { KtpRegistration } from './KtpRegistration';
@@ -13,10 +12,7 @@ import { keptReview } from './ktpCache';
 
 const trader = catalogue.PREPAID_RESELLER_FORM.idCard;
 
-let camera: ScreenParams['KTPRecognition'] | undefined;
-const opened = jest.spyOn(NavigationService, 'navigate').mockImplementation((_name, params) => {
-  camera = params as ScreenParams['KTPRecognition'];
-});
+const camera = () => opened.mock.lastCall?.[1] as ScreenParams['KTPRecognition'] | undefined;
 
 const citra: KtpData = {
   provinsi: 'JAWA BARAT',
@@ -44,7 +40,7 @@ const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('butto
 async function photograph(card: Partial<KtpData> = {}, unclear: (keyof KtpData)[] = []) {
   press(/^(Ambil foto|Foto Ulang): Foto KTP/);
   const cameraData = { uri: `file:///${card.nama}.jpg`, width: 1400, height: 880 };
-  await act(async () => camera?.action?.({ ktpData: { ...citra, ...card }, unclear, places: {}, cameraData }));
+  await act(async () => camera()?.action?.({ ktpData: { ...citra, ...card }, unclear, places: {}, cameraData }));
 }
 
 async function open() {
@@ -70,7 +66,7 @@ test('what is doubtful is open for a correction, which the server hears of befor
   fireEvent.changeText(screen.getByLabelText('NIK'), citra.nik);
   fireEvent.changeText(screen.getByLabelText('RW'), '008');
   press('SELANJUTNYA');
-  await waitFor(() => expect(opened).toHaveBeenLastCalledWith('DataPersonal1', undefined));
+  await waitFor(() => expect(opened).toHaveBeenLastCalledWith('BORROWER_DATA_PERSONAL_1', undefined));
   expect(onBoardingBorrowerStore).toMatchObject({
     ktp: citra.nik,
     rw: '008',
@@ -128,9 +124,9 @@ test('a photo that arrives after its page was left belongs to the page that is o
   await open();
   await screen.findByRole('button', { name: 'Kelurahan, Dago, tidak dapat diubah' });
   await waitFor(async () => expect((await keptReview()).draft.idFotoKtp).not.toBe(''));
-  opened.mockClear();
+  forgetMoves();
   press('SELANJUTNYA');
-  await waitFor(() => expect(opened).toHaveBeenCalledWith('DataPersonal1', undefined));
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('BORROWER_DATA_PERSONAL_1', undefined));
 });
 
 test('a city is not taken as read while its list is missing, and found once the list has come', async () => {

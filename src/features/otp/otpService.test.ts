@@ -1,12 +1,11 @@
 import { resetStore } from '../../core/createStore';
 import { encrypt } from '../../core/cryptoHelpers';
-import { NavigationService } from '../../core/navigation/navigationService';
 import { forget, keep } from '../../core/storage';
 import { borrowerStore } from '../../core/stores/borrowerStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { notificationStore } from '../../core/stores/notificationStore';
 import { Endpoints } from '../../network/endpoints';
-import { backend } from '../../testApp';
+import { backend, opened } from '../../testApp';
 import { OTPStore, restoreOtpStore } from './OTPStore';
 import { OtpTypes } from './OtpTypes';
 import { apiOTPSend, clearOTPStoreIndex, requestOTPService } from './otpService';
@@ -47,14 +46,13 @@ test('the same phone goes on with its counters, another one starts anew in the s
 });
 
 test('refused limits are told, and the page stays shut', async () => {
-  const open = jest.spyOn(NavigationService, 'navigate').mockImplementation();
   const value = { responseStatus: 'FAILED', responseMessage: 'Layanan OTP sedang sibuk' };
   await backend.control('faults', { path: Endpoints.BORROWER_OTP_CONFIG, kind: 'answer', value });
   await requestOTPService(jest.fn(), TYPE);
   expect(modalStore.confirmationText).toBe('Layanan OTP sedang sibuk');
-  expect(open).not.toHaveBeenCalled();
+  expect(opened).not.toHaveBeenCalled();
   await requestOTPService(jest.fn(), TYPE);
-  expect(open).toHaveBeenCalledWith('OtpPage', expect.objectContaining({ tipe: TYPE }));
+  expect(opened).toHaveBeenCalledWith('OTP_SERVICE_PAGE', expect.objectContaining({ tipe: TYPE }));
 });
 
 test('a code whose answer got lost is asked for again without a second SMS', async () => {

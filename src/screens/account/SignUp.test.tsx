@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { resetStore } from '../../core/createStore';
-import { NavigationService } from '../../core/navigation/navigationService';
 import { borrowerStore } from '../../core/stores/borrowerStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
@@ -12,27 +11,21 @@ import { OTPStore } from '../../features/otp/OTPStore';
 import { apiOTPSend, apiOTPValidNew, type OtpAction } from '../../features/otp/otpService';
 import { Endpoints } from '../../network/endpoints';
 import { disk } from '../../platform/files/files.sim';
-import { backend } from '../../testApp';
+import { backend, moves, opened } from '../../testApp';
 import { SignUp } from './SignUp';
 
 const selfie = { uri: 'file:///selfie.jpg', width: 1400, height: 1000 };
 const PHONE = '081355501234';
 
-let codeAccepted: OtpAction | undefined;
-const opened: string[] = [];
-jest.spyOn(NavigationService, 'navigate').mockImplementation((name, params) => {
-  opened.push(name);
-  if (name === 'OtpPage') codeAccepted = params?.action as OtpAction;
-});
-jest.spyOn(NavigationService, 'reset').mockImplementation(name => void opened.push(name));
+/** What the code page runs once the code is right. */
+const codeAccepted = () =>
+  opened.mock.calls.find(([to]) => to === 'OTP_SERVICE_PAGE')?.[1]?.action as OtpAction | undefined;
 
 beforeEach(async () => {
   for (const store of [borrowerStore, OTPStore]) resetStore<object>(store);
   notificationStore.FCMtoken = 'token of this phone';
   netInfoStore.isOnline = true;
   await photoOf(registrationPhotosUploadStore.selfie).take(selfie);
-  codeAccepted = undefined;
-  opened.length = 0;
   render(<SignUp />);
   await screen.findByText('Foto anda sudah berhasil diupload');
 });
@@ -68,7 +61,7 @@ test.each([
   await waitFor(() => expect(modalStore.loadingScreen).toBe(true));
   await waitFor(() => expect(modalStore.loadingScreen).toBe(false));
   screen.getByText(message);
-  expect(opened).toEqual([]);
+  expect(moves()).toEqual([]);
 });
 
 const lastEntry = () => OTPStore.data.length - 1;
@@ -77,7 +70,7 @@ const lastEntry = () => OTPStore.data.length - 1;
 async function reachCode() {
   fillIn();
   submit();
-  await waitFor(() => expect(codeAccepted).toBeDefined());
+  await waitFor(() => expect(codeAccepted()).toBeDefined());
   const fields = { challengeCharacter: 'RBabcd', phoneNumber: PHONE, referenceNumber: 1, info: 'REGISTER_BORROWER' };
   await apiOTPSend(fields, lastEntry());
   const [sms] = await backend.control('outbox');
@@ -87,11 +80,11 @@ async function reachCode() {
 test('the account is made of the form as it was sent, and nothing of it stays', async () => {
   await reachCode();
   type('Nama Lengkap', 'Orang Lain');
-  await act(async () => codeAccepted?.(lastEntry()));
+  await act(async () => codeAccepted()?.(lastEntry()));
   const [{ request }] = await requests(Endpoints.SIGN_UP_BORROWER);
   expect(request.data).toMatchObject({ name: 'Sri Wahyuni', phoneNumber: PHONE, email: 'sri@contoh.id' });
   expect(await backend.control('effects')).toEqual([{ kind: 'accountCreated', telephone: PHONE }]);
-  expect(opened).toEqual(['OtpPage', 'NotificationSuccess']);
+  expect(moves()).toEqual(['OTP_SERVICE_PAGE', 'NOTIFICATION_SUCCESS']);
   expect(firstSignIn.phone).toBe(PHONE);
   expect(borrowerStore).toMatchObject({ name: '', noHp: '', email: '', password: '', imageIdUpload: null });
   expect(photoOf(registrationPhotosUploadStore.selfie).state).toBe('none');
@@ -101,9 +94,9 @@ test('the account is made of the form as it was sent, and nothing of it stays', 
 test('after a lost answer the borrower is told to try signing in; the account is made once', async () => {
   await reachCode();
   await backend.control('faults', { path: Endpoints.SIGN_UP_BORROWER, kind: 'lost' });
-  await act(async () => codeAccepted?.(lastEntry()));
+  await act(async () => codeAccepted()?.(lastEntry()));
   expect(modalStore.confirmationText).toMatch(/akun anda mungkin sudah dibuat/);
   expect(await backend.control('effects')).toHaveLength(1);
   modalStore.confirmationAction();
-  expect(opened.at(-1)).toBe('Login');
+  expect(moves().at(-1)).toBe('SIGN_IN');
 });
