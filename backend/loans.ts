@@ -24,7 +24,7 @@ export interface Loan {
   virtualAccount: string;
 }
 
-export type LoanStatus = 'waiting' | 'rejected' | 'active' | 'paid';
+type LoanStatus = 'waiting' | 'rejected' | 'active' | 'paid';
 
 export function statusOf({ decidedAt, rejected, instalments }: Loan): LoanStatus {
   if (decidedAt > Date.now()) return 'waiting';

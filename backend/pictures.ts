@@ -1,6 +1,6 @@
 import { stateOf, type World } from './world';
 
-export interface StoredFile {
+interface StoredFile {
   id: number;
   type: string;
   bytes: Buffer;

@@ -1,6 +1,6 @@
 import { stateOf, type World } from './world';
 
-export interface LoggedRequest {
+interface LoggedRequest {
   path: string;
   at: string;
   /** The request as it arrived, `data` opened, long texts such as photos cut. */

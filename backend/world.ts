@@ -8,7 +8,7 @@ export interface Effect {
   [detail: string]: unknown;
 }
 
-export interface OutboxEntry {
+interface OutboxEntry {
   kind: 'sms' | 'email' | 'log' | 'analytics';
   to?: string;
   text: string;

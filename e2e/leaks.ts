@@ -2,7 +2,7 @@ import { stored } from './journey';
 import type { Stage } from './story';
 
 /** Texts, and the only places where they may stand. */
-export type Confidence = { texts: string[]; places?: string[] };
+type Confidence = { texts: string[]; places?: string[] };
 
 /** The two analytics services know a borrower by phone number, name and e-mail address, and by nothing else. */
 export const ACCOUNT = ['field', 'accountInfo.json', 'attribution', 'marketing'];

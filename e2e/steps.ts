@@ -59,7 +59,7 @@ export async function readOwnCard(page: Page) {
 }
 
 /** With the camera open. */
-export async function takePhoto(page: Page) {
+async function takePhoto(page: Page) {
   await press(page, 'Ambil foto');
   await press(page, 'Upload');
 }

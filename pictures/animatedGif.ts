@@ -1,5 +1,5 @@
 /** Pixels as red, green, blue, opacity, the colours already weakened by the opacity; `wait` is in milliseconds. */
-export type Frame = { pixels: Uint8Array; wait: number };
+type Frame = { pixels: Uint8Array; wait: number };
 
 const word = (value: number) => [value & 255, value >> 8];
 

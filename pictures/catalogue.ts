@@ -152,7 +152,7 @@ const tickFrame = (colour: string, t: number) => {
   );
 };
 
-export type Animation = { size: number; times: number; frames: { wait: number; drawing: string }[] };
+type Animation = { size: number; times: number; frames: { wait: number; drawing: string }[] };
 
 /** Animated pictures, drawn on 150 by 150. */
 export const animations: Record<string, Animation> = {

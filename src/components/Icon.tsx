@@ -41,7 +41,7 @@ export type IconName =
   | { iconType: 'material'; iconName?: keyof typeof material | '' }
   | { iconType: 'foundation'; iconName?: keyof typeof foundation | '' };
 
-export type IconProps = IconName & { iconSize?: number; iconColor?: string; iconStyle?: StyleProp<TextStyle> };
+type IconProps = IconName & { iconSize?: number; iconColor?: string; iconStyle?: StyleProp<TextStyle> };
 
 /** Never read aloud: what an icon means stands in the text or label of its button. */
 export function Icon({

@@ -5,7 +5,7 @@ import { PictureFrame } from '../platform/drawing/PictureFrame';
 import { Button } from './buttons/Button';
 import { StartImages } from './theme/startImages';
 
-export interface ImageProps {
+interface ImageProps {
   /** A picture of the registry, or `{ uri }`. */
   imageSource?: ImageSourcePropType;
   imageStyle?: StyleProp<ImageStyle>;

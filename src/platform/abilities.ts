@@ -46,7 +46,7 @@ export interface DeviceSecret {
   remove(key: string): Promise<void>;
 }
 
-export interface DeviceInfo {
+interface DeviceInfo {
   brand: string;
   manufacturer: string;
   model: string;

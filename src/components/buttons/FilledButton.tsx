@@ -6,7 +6,7 @@ import { legible } from '../theme/legible';
 import { Sizes } from '../theme/sizes';
 import { Button, type ButtonProps } from './Button';
 
-export interface FilledButtonProps extends ButtonProps {
+interface FilledButtonProps extends ButtonProps {
   /** The button's text; or pass children. */
   textLabel?: string;
   /** Outlined: the second choice beside a filled button. */

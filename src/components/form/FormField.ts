@@ -1,7 +1,7 @@
 import type { PickerItem } from '../parts/pickerItem';
 
 /** What a field needs of its form. */
-export interface FormState {
+interface FormState {
   draft: object;
   errorOf(key: string): string | undefined;
   callsOf(key: string): number;

@@ -7,7 +7,7 @@ import { Colors } from '../theme/colors';
 import { typeSizes } from '../theme/type';
 import { FieldFrame, type FieldFrameProps } from './FieldFrame';
 
-export interface TextPlaceHolderProps
+interface TextPlaceHolderProps
   extends Pick<FieldFrameProps, 'labelSize' | 'labelColor' | 'underlined' | 'note' | 'waiting'> {
   textTitle?: string;
   /** For screen readers, where the title stands over several fields. */

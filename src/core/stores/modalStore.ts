@@ -3,7 +3,7 @@ import type { TextKey } from '../../i18n/texts';
 import { createStore } from '../createStore';
 
 /** A piece of a confirmation's message; `title` stands out. */
-export interface StyledText {
+interface StyledText {
   text: string;
   title?: boolean;
 }

@@ -11,7 +11,7 @@ import { inOrder } from './inOrder';
 import { bannersLoaded } from './refreshLoadBanner';
 
 /** Whose banners: those of the signed-in home, or the guests'. */
-export type BannerAudience = 'DASHBOARD' | 'DUMMY';
+type BannerAudience = 'DASHBOARD' | 'DUMMY';
 
 const MINUTE = 60_000;
 

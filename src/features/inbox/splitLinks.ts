@@ -1,7 +1,7 @@
 import { isAllowedPage } from '../../platform/pages/isAllowedPage';
 
 /** A piece of a message; a link has an address. */
-export interface MessagePart {
+interface MessagePart {
   text: string;
   link?: string;
 }

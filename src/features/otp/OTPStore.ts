@@ -33,7 +33,7 @@ export interface OTPSessionEntry extends OtpPolicy {
 }
 
 /** What is left of an entry when its flow is done; others keep their place in the list. */
-export interface SpentEntry {
+interface SpentEntry {
   type: '';
   [field: string]: unknown;
 }

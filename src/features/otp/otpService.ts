@@ -69,7 +69,7 @@ export async function requestOTPService(action: OtpAction | undefined, type: Otp
   if (action) RouterDirector('OTP_SERVICE_PAGE', { tipe: type, action });
 }
 
-export type SmsRequest = { challengeCharacter: string; phoneNumber: string; referenceNumber: number; info: string };
+type SmsRequest = { challengeCharacter: string; phoneNumber: string; referenceNumber: number; info: string };
 
 const device = () => (appPlatform() === 'ios' ? 'IOS' : 'ANDROID');
 

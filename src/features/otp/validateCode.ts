@@ -8,7 +8,7 @@ import { apiOTPValid, apiOTPValidNew } from './otpService';
 import { isShut } from './otpTiming';
 
 /** `refused` has already been told to the borrower. */
-export type CodeOutcome = 'accepted' | 'wrong' | 'refused';
+type CodeOutcome = 'accepted' | 'wrong' | 'refused';
 
 /** Lets the server judge a code. The last wrong one begins a lock-out, which counts from now. */
 export async function validateCode(entry: OTPSessionEntry, phone: string, code: string): Promise<CodeOutcome> {

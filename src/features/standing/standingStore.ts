@@ -30,7 +30,7 @@ export function learn<Value>(fact: Fact<Value>, value: Value): void {
   Object.assign(fact, { value, knownAt: Date.now(), failed: false });
 }
 
-export type Standing = 'inProcess' | 'billDue' | 'offer' | 'loading' | 'failed';
+type Standing = 'inProcess' | 'billDue' | 'offer' | 'loading' | 'failed';
 
 /** What the home shows. Nobody is offered a loan before it is known that nothing is owed. */
 export function standing({ bills, inProcess } = standingStore): Standing {

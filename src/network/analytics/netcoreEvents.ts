@@ -15,7 +15,7 @@ export function netcoreTrackEvent(event: NetcoreEvent, name: Text, email: Text, 
 export const netcoreTrackStatus = (event: NetcoreEvent, status: string) =>
   netcoreTrackEvent(event, informationStoreBorrower.name, informationStoreBorrower.email, status);
 
-export type LoanEvent = {
+type LoanEvent = {
   name: Text;
   email: Text;
   amount: string;

@@ -1,6 +1,6 @@
 import type { Attribution, Marketing } from '../abilities';
 
-export interface AnalyticsCall {
+interface AnalyticsCall {
   service: 'attribution' | 'marketing';
   call: string;
   name?: string;

@@ -1,6 +1,6 @@
 import { type CSSProperties, type ReactNode, useId, useLayoutEffect, useRef } from 'react';
 
-export interface CardButton {
+interface CardButton {
   label: string;
   onPress: () => void;
   disabled?: boolean;

@@ -1,5 +1,5 @@
 /** Black on white: a grey for each pixel, row by row. */
-export interface Print {
+interface Print {
   width: number;
   grey: Uint8Array;
 }
