@@ -26,6 +26,35 @@ export interface TextProps {
   role?: Role;
 }
 
+const looks = new Map<string, TextStyle>();
+
+/** Each look is made once: the texts of a long list share theirs. */
+function lookOf(
+  color: string,
+  fontSize: number,
+  font: string,
+  weight: TextStyle['fontWeight'],
+  align: TextStyle['textAlign'],
+) {
+  const key = [color, fontSize, font, weight, align].join();
+  const known = looks.get(key);
+  if (known) return known;
+  const { look } = StyleSheet.create({
+    look: {
+      margin: 0,
+      padding: 0,
+      backgroundColor: 'transparent',
+      color: legible(color),
+      fontSize,
+      lineHeight: Math.round(fontSize * 1.35),
+      textAlign: align,
+      ...(font === 'Roboto' ? { fontFamily: roboto(weight) } : { fontFamily: font, fontWeight: weight }),
+    },
+  });
+  looks.set(key, look);
+  return look;
+}
+
 /** Drawn anew only when it changes: a screen has dozens, and few follow what is being typed or dragged. */
 export const Text = memo(function Text({
   textLabel,
@@ -40,25 +69,10 @@ export const Text = memo(function Text({
   textLines,
   textStyle,
 }: TextProps) {
-  const look: TextStyle = {
-    color: legible(textColor),
-    fontSize: textSize,
-    lineHeight: Math.round(textSize * 1.35),
-    textAlign: textFontAlign,
-    ...(textFont === 'Roboto'
-      ? { fontFamily: roboto(textFontWeight) }
-      : { fontFamily: textFont, fontWeight: textFontWeight }),
-  };
+  const look = lookOf(textColor, textSize, textFont, textFontWeight, textFontAlign);
   return (
-    <PlatformText
-      allowFontScaling={false}
-      numberOfLines={textLines}
-      role={role}
-      style={[styles.plain, look, textStyle]}
-    >
+    <PlatformText allowFontScaling={false} numberOfLines={textLines} role={role} style={[look, textStyle]}>
       {typeof textLabel === 'string' ? withWholeFigures(textLabel) : textLabel}
     </PlatformText>
   );
 });
-
-const styles = StyleSheet.create({ plain: { margin: 0, padding: 0, backgroundColor: 'transparent' } });

@@ -31,7 +31,7 @@ export function Button({
   action,
   actionIn,
   actionOut,
-  buttonColor = 'transparent',
+  buttonColor,
   buttonRounded = 0,
   buttonBorder = 0,
   buttonBorderColor = 'transparent',
@@ -48,14 +48,14 @@ export function Button({
   ...guard
 }: ButtonProps) {
   const press = usePressGuard(action, guard);
-  // A 0 stays unset: in the browser it would beat a single side or corner of `buttonStyle`.
+  // What isn't given stays unset: in the browser a 0 would beat a single side or corner of `buttonStyle`.
   const look: ViewStyle = {
-    backgroundColor: buttonColor,
+    ...(buttonColor && { backgroundColor: buttonColor }),
     ...(buttonRounded > 0 && { borderRadius: buttonRounded }),
     ...(buttonBorder > 0 && { borderWidth: buttonBorder, borderColor: buttonBorderColor }),
   };
   const { backgroundColor, borderRadius } = StyleSheet.flatten([look, buttonStyle]) ?? look;
-  const darkens = highlight || backgroundColor !== 'transparent';
+  const darkens = highlight || (backgroundColor ?? 'transparent') !== 'transparent';
   return (
     <Pressable
       {...(!disabled && spaceKey(role, press))}
