@@ -109,7 +109,7 @@ story('a sign-out leaves the storage of an app in which nobody has signed in; th
   await press(page, 'Profil');
   await page.getByText('Anda belum terdaftar').waitFor();
   // The guests' banners come into the storage in the background.
-  while ((await stored(page)).bannerStatus !== 'saved') await page.waitForTimeout(100);
+  while ((await stored(page)).bannerStatus !== '"saved"') await page.waitForTimeout(100);
   await page.reload();
   await choice(page).waitFor();
   const before = await stored(page);
