@@ -27,6 +27,8 @@ story('the session runs out while a form is open: the lock, then the same form',
   await go(page, 'CHANGE_EMAIL');
   const email = page.getByRole('textbox').first();
   await email.fill('baru@contoh.id');
+  // The one of the sign-in slides away first.
+  await pinLock(page).waitFor({ state: 'hidden' });
   await pinLock(page).waitFor();
   // The back actions of the covered form are deaf.
   for (let press = 0; press < 2; press++) await page.keyboard.press('Escape');
