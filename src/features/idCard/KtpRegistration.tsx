@@ -77,6 +77,8 @@ export const KtpRegistration = observer(function KtpRegistration({
     });
 
   async function handOn() {
+    // They are the card's own values now; what still waits to be kept must not open them again.
+    review.edited.clear();
     await keepKtp(withDates(draft));
     onConfirmed(withDates(draft));
   }
