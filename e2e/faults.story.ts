@@ -317,7 +317,8 @@ story('fault: back after the session time, or with the clock set back, not one f
   await signIn(page, { ...borrower, telephone: '081200000004' });
   for (const minutes of [16, -120]) {
     await enterPin(page);
-    await page.getByText('Rp 2.180.000').waitFor();
+    // In sight, with nothing over it any more.
+    await page.getByText('Rp 2.180.000').hover();
     await loading(page).waitFor({ state: 'hidden' });
     const seen = await page.evaluate(comeBack(minutes * 60_000));
     if (seen) throw new Error(`${minutes} minutes later the bill shows ${seen}`);
