@@ -1,5 +1,6 @@
 import { createPersonalStore } from '../../../core/createStore';
 import type { ServerId } from '../../../core/received';
+import { emptyAddress } from '../../../core/stores/emptyAddress';
 
 /** A trader's request for a higher limit. It outlives its pages, and an earlier request is where the next one begins. */
 export const paguPinjamanStore = createPersonalStore(() => ({
@@ -24,14 +25,7 @@ export const paguPinjamanStore = createPersonalStore(() => ({
   longitudeTempatUsaha: null as number | null,
 
   noRekening: '',
-  streetName: '',
-  rt: '',
-  rw: '',
-  province: '',
-  city: '',
-  subDistrict: '',
-  village: '',
-  zipCode: '',
+  ...emptyAddress(),
 
   /** "L" (male) or "P" (female) */
   gender: '',
