@@ -5,7 +5,7 @@ import type { Call } from './area';
 import { handlers } from './areas';
 import { closeEnvelope, openEnvelope } from './envelope';
 import { type Fault, takeFaults } from './faults';
-import { keyOf, kindOf } from './keys';
+import { cipherKeyOf, wantedKey } from './keys';
 import { plainReply, type Reply, refusal, reply } from './reply';
 import { logRequest } from './requestLog';
 import { checkRequestToken } from './requestToken';
@@ -33,8 +33,8 @@ const header = (request: IncomingMessage, name: string) => asText(request.header
 
 /** Whether `data` came under the key of another endpoint. A real back end couldn't read them. */
 function hasWrongKey(path: string, key: string): boolean {
-  const wanted = keyOf(path);
-  const isWrong = wanted !== undefined && wanted !== kindOf(key);
+  const wanted = wantedKey(path);
+  const isWrong = wanted !== undefined && wanted !== cipherKeyOf(key);
   if (isWrong) console.warn(`${path} reads data under the ${wanted === 'push' ? 'push token' : 'long key'} only.`);
   return isWrong;
 }

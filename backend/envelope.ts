@@ -1,7 +1,7 @@
 import { open, seal } from '../src/core/cipher';
 import { settings } from '../src/core/settings';
 import { asRecord, asText } from '../src/network/readAnswer';
-import { keyOf } from './keys';
+import { wantedKey } from './keys';
 import type { Reply } from './reply';
 import { accountOfSession } from './sessions';
 import type { World } from './world';
@@ -36,7 +36,7 @@ export function openEnvelope(world: World, path: string, body: unknown, { sessio
     }
   }
   // Nothing to open: the answer's key is the endpoint's, or that of the client, which "auth" tells.
-  const kind = keyOf(path) ?? (auth ? 'push' : 'long');
+  const kind = wantedKey(path) ?? (auth ? 'push' : 'long');
   const key = (kind === 'push' && tokens[0]) || settings.longKey;
   return { request, data: undefined, key, account, pushToken };
 }
