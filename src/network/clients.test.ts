@@ -262,6 +262,39 @@ test.each([
   expect(requests).toHaveLength(1);
 });
 
+describe('an answer that waited while something was sent', () => {
+  const { CHANGE_PIN_ENCRYPT3, BORROWER_SAVE_KERABAT, VALIDATION_PIN, BORROWER_OTP_SENDV3 } = Endpoints;
+
+  test.each<[what: string, asked: Endpoint<'push'>, meanwhile: Endpoint<'push'>, requests: number]>([
+    ['is asked for anew after a submission', BORROWER_GET_WALLET, CHANGE_PIN_ENCRYPT3, 2],
+    ['is asked for anew after a saved section', BORROWER_GET_WALLET, BORROWER_SAVE_KERABAT, 2],
+    ['counts when that changed nothing', BORROWER_GET_WALLET, VALIDATION_PIN, 1],
+    ['counts when nothing could change it', BORROWER_OTP_SENDV3, CHANGE_PIN_ENCRYPT3, 1],
+    ['counts when it was a save: the older one never comes back', BORROWER_SAVE_KERABAT, CHANGE_PIN_ENCRYPT3, 1],
+    ['counts when it was a try', VALIDATION_PIN, CHANGE_PIN_ENCRYPT3, 1],
+  ])('%s', async (_what, asked, meanwhile, count) => {
+    let arrive = (_: Response) => {};
+    const late = new Promise<Response>(resolve => {
+      arrive = resolve;
+    });
+    const old = await answers({ responseStatus: 'FAILED', responseMessage: 'old' })();
+    networkGives([() => late, works], keys.push);
+    const answer = clients.postAPIEncryptV2(asked);
+    await clients.postAPIEncryptV2(meanwhile);
+    arrive(old);
+    expect(await answer).toMatchObject({ message: count === 2 ? 'Baik' : 'old' });
+    expect(requests.filter(({ url }) => url.endsWith(asked))).toHaveLength(count);
+  });
+
+  test('is shown when nothing else has gone out since it was asked for, even while that is under way', async () => {
+    networkGives([hangs, works], keys.push);
+    const submission = clients.postAPIEncryptV2(CHANGE_PIN_ENCRYPT3);
+    expect(got(await clients.postAPIEncryptV2(BORROWER_GET_WALLET))).toBe('SUCCESS');
+    expect(requests).toHaveLength(2);
+    await submission;
+  });
+});
+
 test('a repeated request goes to the same place with the same headers, under a new token', async () => {
   networkGives([drops, works], keys.push);
   const now = jest.spyOn(Date, 'now').mockReturnValueOnce(1_000_000_000).mockReturnValueOnce(1_000_003_000);

@@ -1,5 +1,6 @@
 import { tell } from '../core/dialogs';
 import { gates } from '../core/navigation/gates';
+import { counted, sentCount } from '../core/sentCount';
 import { settings } from '../core/settings';
 import { loginStore } from '../core/stores/loginStore';
 import { statusUserStore } from '../core/stores/statusUserStore';
@@ -20,7 +21,7 @@ import { timeLimits } from './timeLimits';
 /** A try without a usable answer. `sent`: the server may have carried it out. */
 type Failure = { kind: 'failure'; reason: NoAnswerReason; sent: boolean };
 
-/** One request, with at most one repetition. Settles with its outcome, after telling the borrower about a failure. */
+/** Settles with the outcome of a request, after telling the borrower about a failure. A lost one is repeated once. */
 export function request<Value>(client: Client, endpoint: string, call: Submission<Value> = {}): Promise<Answer<Value>> {
   const answer = ask(client, endpoint, call);
   if (endpoint === Endpoints.SESSION) waitFor(answer);
@@ -38,7 +39,7 @@ async function ask<Value>(client: Client, endpoint: string, call: Submission<Val
 
   const send = () => attempt(client, endpoint, call, isOurs);
   let outcome = await send();
-  if (outcome.kind === 'failure' && client.retries !== false && kind === 'load') {
+  if (outcome.kind === 'failure' && client.retries !== false && kind !== 'submit' && kind !== 'attempt') {
     await new Promise(resolve => setTimeout(resolve, settings.retryDelay));
     outcome = await send();
   }
@@ -62,7 +63,8 @@ async function attempt<Value>(
   isOurs: () => boolean,
 ): Promise<Answer<Value> | Failure> {
   const offlineBefore = isKnownOffline();
-  const timeLimit = call.timeLimit ?? (kindOf(endpoint) === 'submit' ? timeLimits.submit : timeLimits.load);
+  const kind = kindOf(endpoint);
+  const timeLimit = call.timeLimit ?? (kind === 'submit' ? timeLimits.submit : timeLimits.load);
   let sent = false;
   try {
     const body = await bodyOf(client, call);
@@ -73,7 +75,11 @@ async function attempt<Value>(
     const headers = headersOf(client, endpoint, call, body);
     sent = true;
     const { onProgress } = call;
-    const response = await exchange(client.base + endpoint, body, { headers, timeLimit, onProgress });
+    const post = () => exchange(client.base + endpoint, body, { headers, timeLimit, onProgress });
+    const count = sentCount();
+    const response = await (kind === 'submit' || kind === 'save' ? counted(post) : post());
+    // What was sent meanwhile may have changed the answer: nobody sees the old one.
+    if (kind === 'load' && sentCount() !== count) return attempt(client, endpoint, call, isOurs);
     const answer = read(client, endpoint, response, session, call.reads);
     if (answer?.kind === 'answer' && call.identity) blameClock(answer, response.date);
     const isEnded = answer?.kind === 'none' && answer.reason === 'sessionEnded';
