@@ -11,6 +11,8 @@ function Entry() {
 test('takes digits only, no more than fit, and tells once when it is full', () => {
   render(<Entry />);
   const field = screen.getByLabelText('Kode OTP');
+  // Else an iPhone lets nobody touch it.
+  expect(field).toBeVisible();
   fireEvent.changeText(field, 'a1-2');
   expect(field.props.value).toBe('12');
   expect(filled).not.toHaveBeenCalled();

@@ -57,7 +57,7 @@ function useFree(): boolean {
   return isOnTop && !modalStore.loadingScreen && !modalStore.confirmationModal && !modalStore.customDialog;
 }
 
-/** One box a digit. The field that takes them lies unseen over the row, so a tap anywhere opens the keyboard. */
+/** One box a digit. The field that takes them lies under the row, which lets every tap through. */
 export const CodeBoxes = observer(function CodeBoxes({
   length,
   value,
@@ -109,16 +109,6 @@ export const CodeBoxes = observer(function CodeBoxes({
   return (
     <View ref={whole} collapsable={false} style={styles.whole}>
       <View style={styles.boxes}>
-        <View style={styles.row} aria-hidden importantForAccessibility="no-hide-descendants">
-          {Array.from({ length }, (_, place) => place).map(place => (
-            <View
-              key={place}
-              style={[styles.box, focused && place === next && styles.next, error !== undefined && styles.wrong]}
-            >
-              <Text textLabel={shown[place] ?? ''} kind="large" />
-            </View>
-          ))}
-        </View>
         <TextInput
           {...invalid}
           ref={field}
@@ -138,6 +128,16 @@ export const CodeBoxes = observer(function CodeBoxes({
           accessibilityHint={error}
           style={styles.field}
         />
+        <View style={styles.row} aria-hidden importantForAccessibility="no-hide-descendants">
+          {Array.from({ length }, (_, place) => place).map(place => (
+            <View
+              key={place}
+              style={[styles.box, focused && place === next && styles.next, error !== undefined && styles.wrong]}
+            >
+              <Text textLabel={shown[place] ?? ''} kind="large" />
+            </View>
+          ))}
+        </View>
       </View>
       <FieldError error={error} />
     </View>
@@ -147,7 +147,7 @@ export const CodeBoxes = observer(function CodeBoxes({
 const styles = StyleSheet.create({
   whole: { alignSelf: 'stretch', alignItems: 'center', gap: 8 },
   boxes: { alignSelf: 'stretch' },
-  row: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
+  row: { flexDirection: 'row', justifyContent: 'center', gap: 8, pointerEvents: 'none' },
   // They share the width of a narrow screen.
   box: {
     flex: 1,
@@ -162,6 +162,7 @@ const styles = StyleSheet.create({
   },
   next: { borderWidth: 2, borderColor: legible(Colors.BUTTON_V2_BLUE) },
   wrong: { borderColor: Colors.DARK_RED },
-  // So small that a tap always sets the cursor behind the last digit.
-  field: { ...StyleSheet.absoluteFill, padding: 0, fontSize: 1, opacity: 0, outlineWidth: 0 },
+  // Its text can't be seen, the field itself must be: phones give no tap and no code of a message to one without
+  // opacity. So small that a tap always sets the cursor behind the last digit.
+  field: { ...StyleSheet.absoluteFill, padding: 0, fontSize: 1, color: 'transparent', outlineWidth: 0 },
 });
