@@ -21,12 +21,12 @@ test.each<[InputType, string, string]>([
   expect(action).toHaveBeenCalledWith(kept);
 });
 
-test('a password starts hidden and its eye shows it', async () => {
+test('a password starts hidden and its eye shows it, with small letters in both', async () => {
   render(<LabelledInput inputLabel="Kata sandi" inputPassword inputValue="rahasia" inputLabelError="Salah" />);
   const field = await screen.findByLabelText('Kata sandi');
-  expect(field.props.secureTextEntry).toBe(true);
+  expect(field.props).toMatchObject({ secureTextEntry: true, autoCapitalize: 'none' });
   fireEvent.press(screen.getByRole('button', { name: 'Tampilkan kata sandi' }));
-  expect(field.props.secureTextEntry).toBe(false);
+  expect(field.props).toMatchObject({ secureTextEntry: false, autoCapitalize: 'none' });
   expect(screen.getByRole('button', { name: 'Sembunyikan kata sandi' })).toBeTruthy();
   expect(screen.getByText('Salah')).toBeTruthy();
 });

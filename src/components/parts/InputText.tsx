@@ -39,6 +39,8 @@ export interface InputTextProps {
   /** A long number that nobody writes in groups, such as that of a bank account. */
   inputUngrouped?: boolean;
   inputHidden?: boolean;
+  /** A password stays one while it is shown: the keyboard makes no letter of it large. */
+  inputPassword?: boolean;
   inputEditable?: boolean;
   inputMultipleLine?: boolean;
   inputAutoFocus?: boolean;
@@ -80,6 +82,7 @@ export function InputText({
   inputLength,
   inputUngrouped,
   inputHidden = false,
+  inputPassword = inputHidden,
   inputEditable = true,
   inputMultipleLine = false,
   inputAutoFocus = false,
@@ -132,7 +135,7 @@ export function InputText({
       placeholder={inputPlaceholder}
       placeholderTextColor={inputPlaceholderColor}
       secureTextEntry={inputHidden}
-      autoCapitalize={inputHidden || inputType === 'email-address' ? 'none' : 'sentences'}
+      autoCapitalize={inputPassword || inputType === 'email-address' ? 'none' : 'sentences'}
       autoCorrect={false}
       autoComplete={autoComplete}
       onKeyPress={inputOnKeyPress}

@@ -71,6 +71,7 @@ export function LabelledInput({
         inputTextSize={inputTextSize}
         inputColor={locked ? Colors.TEXT : Colors.MAIN_PRIMARY}
         inputPlaceholder={inputPlaceholderLabel}
+        inputPassword={inputPassword}
         inputHidden={hidden}
         inputFocus={() => setFocused(true)}
         inputBlur={() => setFocused(false)}
