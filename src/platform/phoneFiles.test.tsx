@@ -5,6 +5,7 @@ import type { Camera } from './abilities';
 import { phone, startOn } from './nativeLayer.sim';
 
 const { CameraFrame } = jest.requireActual<typeof import('./camera/CameraFrame')>('./camera/CameraFrame.tsx');
+const { PictureFrame } = jest.requireActual<typeof import('./drawing/PictureFrame')>('./drawing/PictureFrame.tsx');
 const { PdfFrame } = jest.requireActual<typeof import('./files/PdfFrame')>('./files/PdfFrame.tsx');
 const { WebFrame } = jest.requireActual<typeof import('./pages/WebFrame')>('./pages/WebFrame.tsx');
 
@@ -44,6 +45,14 @@ describe('files', () => {
     crash.mockRestore();
     expect(await start().read('a.json')).toBe('second');
   });
+});
+
+it('shows another picture until one of the server is here', () => {
+  const source = { uri: 'https://kelvora.example/promo.jpg' };
+  render(<PictureFrame source={source} whileLoading={7} label="Promo" resizeMode="contain" onError={() => {}} />);
+  expect(screen.root.children).toHaveLength(2);
+  fireEvent(screen.getByLabelText('Promo'), 'load');
+  expect(screen.root.children).toHaveLength(1);
 });
 
 it('shows a PDF once it is here, and keeps none', async () => {
