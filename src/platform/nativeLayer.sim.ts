@@ -17,7 +17,18 @@ interface NativeFile {
   create(options?: { intermediates: boolean }): void;
   delete(): void;
   moveSync(to: NativeFile, options: { overwrite: boolean }): void;
+  write(...text: unknown[]): Promise<void>;
+  writeSync(...text: unknown[]): void;
 }
+
+const FileSystem = jest.requireActual<{ FileSystemFile: { new (uri: string): NativeFile; prototype: NativeFile } }>(
+  '../../node_modules/expo-file-system/mocks/FileSystem',
+);
+// The library's own stand-in writes at once; a phone is still at it when the call returns.
+FileSystem.FileSystemFile.prototype.write = async function (...text) {
+  await new Promise(setImmediate);
+  this.writeSync(...text);
+};
 
 const cutPicture = { uri: 'file:///mock/cache/ImageManipulator/cut.jpg', width: 800, height: 500 };
 const pictureWork = native({
@@ -61,9 +72,7 @@ export const phone = {
   HeadlessJsTaskSupport: native({ notifyTaskFinished: null }),
 
   // Files, pictures, text in them
-  FileSystem: jest.requireActual<{ FileSystemFile: { new (uri: string): NativeFile; prototype: NativeFile } }>(
-    '../../node_modules/expo-file-system/mocks/FileSystem',
-  ),
+  FileSystem,
   ExpoIntentLauncher: native({ startActivity: null }),
   ExpoSharing: native({ shareAsync: null }),
   ExpoImageManipulator: { manipulate: () => pictureWork, pictureWork },

@@ -36,8 +36,8 @@ export const files: Files = {
   exists: async name => file(name).exists,
   read: async name => file(name).text(),
   readBase64: async name => file(name).base64(),
-  write: (name, text) => replace(name, part => part.write(text)),
-  writeBase64: (name, base64) => replace(name, part => part.write(base64, { encoding: 'base64' })),
+  write: (name, text) => replace(name, part => part.writeSync(text)),
+  writeBase64: (name, base64) => replace(name, part => part.writeSync(base64, { encoding: 'base64' })),
   remove: async name => {
     const old = file(name);
     if (old.exists) old.delete();
