@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { useSecondChance } from '../core/navigation/useSecondChance';
 import { netInfoStore } from '../core/stores/netInfoStore';
 import { t } from '../i18n/t';
 import { FilledButton } from './buttons/FilledButton';
@@ -7,13 +8,29 @@ import { Icon } from './Icon';
 import { Text } from './Text';
 import { Colors } from './theme/colors';
 
+interface Props {
+  action: () => unknown;
+  /** The server's words, when it has answered: then nothing is wrong with the line. */
+  refusal?: string;
+}
+
 /** Stands where something that the server has should be, and says why it isn't there. */
-export const LoadAgain = observer(function LoadAgain({ action }: { action: () => void }) {
+export const LoadAgain = observer(function LoadAgain({ action, refusal }: Props) {
   const { isOnline } = netInfoStore;
+  useSecondChance(refusal ? undefined : action);
   return (
     <View style={styles.notice}>
-      <Icon iconType="material" iconName="cloud-off" iconSize={40} iconColor={Colors.SOFT_GREY} />
-      <Text textLabel={t(isOnline ? 'kit_not_loaded' : 'kit_shown_online')} kind="body" textFontAlign="center" />
+      <Icon
+        iconType="material"
+        iconName={refusal ? 'info-outline' : 'cloud-off'}
+        iconSize={40}
+        iconColor={Colors.SOFT_GREY}
+      />
+      <Text
+        textLabel={refusal ?? t(isOnline ? 'kit_not_loaded' : 'kit_shown_online')}
+        kind="body"
+        textFontAlign="center"
+      />
       {isOnline && (
         <FilledButton textLabel={t('kit_load_again')} invertColor action={action} buttonStyle={styles.button} />
       )}

@@ -2,3 +2,7 @@
 export class Refusal {
   constructor(readonly message: string) {}
 }
+
+/** The value, when it is there and no refusal. */
+export const unlessRefused = <Value>(found: Value | Refusal | undefined): Value | undefined =>
+  found instanceof Refusal ? undefined : found;

@@ -37,7 +37,7 @@ export const PagedList = observer(function PagedList<Row>({
   refreshes = true,
   waiting,
 }: Props<Row>) {
-  const { rows, list, failed } = pages;
+  const { rows, list, failed, refusal } = pages;
   const [isPulled, setIsPulled] = useState(false);
   const refresh = async () => {
     setIsPulled(true);
@@ -55,8 +55,9 @@ export const PagedList = observer(function PagedList<Row>({
       onEndReachedThreshold={1}
       refreshControl={refreshes ? <PullToRefresh refreshing={isPulled} onRefresh={refresh} /> : undefined}
       style={styles.list}
-      contentContainerStyle={styles.rows}
-      ListHeaderComponent={failed === 1 ? <LoadAgain action={pages.again} /> : undefined}
+      // Rows must be as high as they are: the list asks for the next page when its height has changed.
+      contentContainerStyle={[styles.rows, rows.length === 0 && styles.whole]}
+      ListHeaderComponent={failed === 1 ? <LoadAgain action={pages.again} refusal={refusal} /> : undefined}
       ListEmptyComponent={<NoRows pages={pages} empty={empty} waiting={waiting} />}
       ListFooterComponent={
         <View style={styles.foot}>
@@ -81,8 +82,8 @@ const NoRows = observer(function NoRows<Row>({
 
 /** What stands between the last row and the next page. */
 const NextPage = observer(function NextPage<Row>({ pages }: { pages: Pages<Row> }) {
-  const { isAsking, failed, hasMore, isFull } = pages;
-  if (failed && failed > 1) return <LoadAgain action={pages.again} />;
+  const { isAsking, failed, refusal, hasMore, isFull } = pages;
+  if (failed && failed > 1) return <LoadAgain action={pages.again} refusal={refusal} />;
   if (isFull && !isAsking)
     return <FilledButton textLabel={t('LABEL_GLOBAL_LOAD_MORE')} invertColor action={pages.more} />;
   if (!hasMore) return null;
@@ -92,7 +93,8 @@ const NextPage = observer(function NextPage<Row>({ pages }: { pages: Pages<Row> 
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  rows: { flexGrow: 1, gap: 16, padding: 16 },
+  rows: { gap: 16, padding: 16 },
+  whole: { flexGrow: 1 },
   foot: { gap: 16 },
   next: { height: 56 },
 });

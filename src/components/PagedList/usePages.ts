@@ -1,5 +1,6 @@
 import { makeObservable, observableRef, runInAction } from 'mobx';
 import { useEffect, useRef, useState } from 'react';
+import { Refusal, unlessRefused } from '../../core/Refusal';
 
 /** One page of a list on the server. */
 export interface ListPage<Row> {
@@ -11,8 +12,8 @@ export interface ListPage<Row> {
   note?: string;
 }
 
-/** Gives nothing when it failed, and has then told why if there is anything to tell. */
-type AskPage<Row> = (pageNumber: number) => Promise<ListPage<Row> | undefined>;
+/** Gives nothing when no answer came. */
+type AskPage<Row> = (pageNumber: number) => Promise<ListPage<Row> | Refusal | undefined>;
 
 /** After so many pages in a row the borrower says whether he wants more. */
 const IN_A_ROW = 3;
@@ -26,6 +27,8 @@ export class Pages<Row> {
   isAsking = false;
   /** The page whose request has failed. */
   failed?: number = undefined;
+  /** What the server said to it, when it has answered and refused. */
+  refusal?: string = undefined;
   /** Pages received, and pages that there are. */
   private received = 0;
   private last = 0;
@@ -43,6 +46,7 @@ export class Pages<Row> {
       note: observableRef,
       isAsking: observableRef,
       failed: observableRef,
+      refusal: observableRef,
       received: observableRef,
       last: observableRef,
     });
@@ -80,10 +84,12 @@ export class Pages<Row> {
     const { start } = this;
     this.joins = joins;
     runInAction(() => Object.assign(this, { isAsking: true, failed: undefined }));
-    const page = await this.ask(pageNumber).catch(() => undefined);
+    const found = await this.ask(pageNumber).catch(() => undefined);
+    const page = unlessRefused(found);
     if (start !== this.start) return;
     runInAction(() => {
       this.isAsking = false;
+      this.refusal = found instanceof Refusal ? found.message : undefined;
       if (page) this.take(page, pageNumber);
       else this.failed = pageNumber;
     });

@@ -28,7 +28,7 @@ export function Loaded<Value>({ title, look = 'navy', load, children, ...page }:
   const again = { label: t('kit_load_again'), action: () => void ask() };
   return (
     <Page {...page} title={word(title)} look={look} foot={hasFailed && <Foot button={again} />}>
-      {hasFailed ? <LoadFailed refusal={refusal} /> : <Waiting />}
+      {hasFailed ? <LoadFailed refusal={refusal} action={ask} /> : <Waiting />}
     </Page>
   );
 }

@@ -57,7 +57,7 @@ export const SelectField = observer(function SelectField({
   };
   // A stored name gets its id from the list. Until that has come the check fails, but nothing is wrong with the choice.
   const early = field.error && loading?.isAsking ? t('kit_list_wait') : field.error;
-  const error = loading?.hasFailed ? t('kit_list_failed') : early;
+  const error = loading?.hasFailed ? (loading.refusal ?? t('kit_list_failed')) : early;
   const Picker = searchable ? PickerFlatlist : PickerPopup;
   const state = loading?.isAsking ? 'kit_list_loading' : loading?.hasFailed ? 'kit_list_retry' : placeholder;
   return (

@@ -1,4 +1,6 @@
+import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { useSecondChance } from '../../core/navigation/useSecondChance';
 import { t } from '../../i18n/t';
 import { ActivityIndicator } from '../ActivityIndicator';
 import { Icon } from '../Icon';
@@ -22,21 +24,26 @@ interface Failure {
   text?: Wording;
   /** The server's words, when it has answered: then nothing is wrong with the line. */
   refusal?: string;
+  /** What the page's button does. */
+  action: () => unknown;
 }
 
 /** Fills a page whose content didn't come; the way on is the page's button. */
-export const LoadFailed = ({ text = 'kit_load_failed', refusal }: Failure) => (
-  <View style={styles.page} aria-live="polite">
-    <Icon
-      iconType="material"
-      iconName={refusal ? 'info-outline' : 'cloud-off'}
-      iconSize={56}
-      iconColor={Colors.SOFT_GREY}
-    />
-    <Text textLabel={word(text)} kind="title" textFontAlign="center" />
-    <Text textLabel={refusal ?? t('kit_load_failed_hint')} kind="body" textFontAlign="center" />
-  </View>
-);
+export const LoadFailed = observer(function LoadFailed({ text = 'kit_load_failed', refusal, action }: Failure) {
+  useSecondChance(refusal ? undefined : action);
+  return (
+    <View style={styles.page} aria-live="polite">
+      <Icon
+        iconType="material"
+        iconName={refusal ? 'info-outline' : 'cloud-off'}
+        iconSize={56}
+        iconColor={Colors.SOFT_GREY}
+      />
+      <Text textLabel={word(text)} kind="title" textFontAlign="center" />
+      <Text textLabel={refusal ?? t('kit_load_failed_hint')} kind="body" textFontAlign="center" />
+    </View>
+  );
+});
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 32 },

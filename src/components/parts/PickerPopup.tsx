@@ -28,6 +28,8 @@ export interface PickerPopupProps {
 export interface ListLoading {
   isAsking: boolean;
   hasFailed: boolean;
+  /** The server's words, when it has answered and refused. */
+  refusal?: string;
   retry: () => void;
 }
 
@@ -82,7 +84,7 @@ type RowsProps = PickerPopupProps & { shown: readonly PickerItem[]; emptyText?: 
 
 function Rows({ shown, pickedItem, action, specialCaseStyle, loading, emptyText = t('kit_empty_list') }: RowsProps) {
   if (loading?.isAsking) return <ActivityIndicator indicatorSize={40} />;
-  if (loading?.hasFailed) return <RowsMissing />;
+  if (loading?.hasFailed) return <RowsMissing refusal={loading.refusal} />;
   const isPicked = (item: PickerItem) =>
     pickedItem?.pickerValue === item.pickerValue && pickedItem?.pickerName === item.pickerName;
   return (
@@ -120,10 +122,15 @@ function Rows({ shown, pickedItem, action, specialCaseStyle, loading, emptyText 
   );
 }
 
-const RowsMissing = () => (
+const RowsMissing = ({ refusal }: { refusal?: string }) => (
   <View style={styles.missing}>
-    <Icon iconType="material" iconName="cloud-off" iconSize={48} iconColor={Colors.SOFT_GREY} />
-    <Text textLabel={t('kit_list_failed_kept')} kind="body" textFontAlign="center" />
+    <Icon
+      iconType="material"
+      iconName={refusal ? 'info-outline' : 'cloud-off'}
+      iconSize={48}
+      iconColor={Colors.SOFT_GREY}
+    />
+    <Text textLabel={refusal ?? t('kit_list_failed_kept')} kind="body" textFontAlign="center" />
   </View>
 );
 

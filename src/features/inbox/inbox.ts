@@ -1,8 +1,9 @@
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { onForget } from '../../core/personalData';
+import { Refusal, unlessRefused } from '../../core/Refusal';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../core/stores/loginStore';
-import { accepted } from '../../network/accepted';
+import { accepted, refusalOf } from '../../network/accepted';
 import { isSuccess } from '../../network/answer';
 import { postAPIEncrypt, postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
@@ -22,12 +23,14 @@ const deleted = new Set<BoardId>();
 onForget(() => deleted.clear());
 
 /** Asks for a page without a word about failures; the inbox itself shows them. */
-async function askPage(pageNumber: number, more: object = {}): Promise<MessagePage | undefined> {
+async function askPage(pageNumber: number, more: object = {}): Promise<MessagePage | Refusal | undefined> {
   const answer = await postAPIEncryptBackground(Endpoints.CHAT_MESSAGELIST_PAGGING, {
     data: { ...more, type: 'MESSAGE', pageNumber },
     reads: readPage(pageNumber),
   });
-  return isSuccess(answer) ? { ...answer.value, groups: withoutBoards(answer.value.groups, deleted) } : undefined;
+  return isSuccess(answer)
+    ? { ...answer.value, groups: withoutBoards(answer.value.groups, deleted) }
+    : refusalOf(answer);
 }
 
 function show(chatList: MessageDateGroup[], { total, limit }: MessagePage) {
@@ -40,9 +43,13 @@ async function load(pageNumber: number, take: (page: MessagePage) => void): Prom
   if (messageStore.isLoading) return;
   messageStore.isLoading = true;
   try {
-    const page = await askPage(pageNumber);
+    const found = await askPage(pageNumber);
+    const page = unlessRefused(found);
     if (page) take(page);
-    messageStore.hasFailed = !page;
+    Object.assign(messageStore, {
+      hasFailed: !page,
+      refusal: found instanceof Refusal ? found.message : undefined,
+    });
   } finally {
     messageStore.isLoading = false;
   }
@@ -61,7 +68,7 @@ export function openInbox(): void {
 export async function refreshInbox(isRepeated = false): Promise<void> {
   if (messageStore.total === null) return reloadInbox();
   if (isRepeated && messageStore.total === 0) return;
-  const page = await askPage(1, { username: loginStore.telephone });
+  const page = unlessRefused(await askPage(1, { username: loginStore.telephone }));
   if (!page) return;
   const { chatList } = messageStore;
   show(mergePage(touches(chatList, page.groups) ? chatList : [], page.groups), page);

@@ -12,6 +12,8 @@ const initial = () => ({
   limit: 10,
   isLoading: false,
   hasFailed: false,
+  /** What the server said, when it has answered and refused. */
+  refusal: undefined as string | undefined,
 });
 
 /** The inbox as last known. Its list is replaced, never changed: thousands of observed entries would be slow. */

@@ -1,6 +1,7 @@
 import { observable } from 'mobx';
 import { tell } from '../../core/dialogs';
 import { onForget } from '../../core/personalData';
+import { refusalOf } from '../../network/accepted';
 import { isSuccess } from '../../network/answer';
 import { postAPIEncrypt, postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
@@ -13,6 +14,8 @@ const createThread = () =>
       /** The newest first; null until they have come. */
       posts: null as MessagePost[] | null,
       hasFailed: false,
+      /** What the server said, when it has answered and refused. */
+      refusal: undefined as string | undefined,
       /** The reply being written. It stays until it has been posted. */
       typed: '',
       isSending: false,
@@ -58,6 +61,7 @@ export async function refreshThread(id: BoardId): Promise<void> {
   });
   if (question < thread.answered) return;
   thread.hasFailed = !isSuccess(answer);
+  thread.refusal = refusalOf(answer)?.message;
   if (!isSuccess(answer)) return;
   thread.answered = question;
   const posts = answer.value;

@@ -22,7 +22,7 @@ interface Props extends Omit<SelectProps, 'options' | 'loading'> {
  * Once the list is there, it finds the id that belongs to a stored name, or the name of a stored id.
  */
 export const LookupField = observer(function LookupField({ list, extra = [], keepsUnknown, ...select }: Props) {
-  const { value: items, isAsking, hasFailed, ask } = useNewest(loadLookup);
+  const { value: items, isAsking, hasFailed, refusal, ask } = useNewest(loadLookup);
   const load = async () => {
     const found = await ask(list);
     if (found) settle(select.field, found, keepsUnknown);
@@ -39,7 +39,7 @@ export const LookupField = observer(function LookupField({ list, extra = [], kee
     <SelectField
       {...select}
       options={items ? [...items, ...extra] : []}
-      loading={{ isAsking, hasFailed, retry: () => void load() }}
+      loading={{ isAsking, hasFailed, refusal, retry: () => void load() }}
     />
   );
 });

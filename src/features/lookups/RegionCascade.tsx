@@ -92,7 +92,7 @@ function useLevel(
   lost: Lost,
 ) {
   const { list, id, key, label, waits } = levels[depth];
-  const { value, isAsking, hasFailed, ask, forget } = useNewest(loadLookup);
+  const { value, isAsking, hasFailed, refusal, ask, forget } = useNewest(loadLookup);
   const options = value ?? [];
   const isVillage = key === 'village';
   // The two stand and fall together, unless the postal code is a field of its own.
@@ -141,7 +141,7 @@ function useLevel(
         title={label}
         options={options}
         searchable={options.length > 10}
-        loading={{ isAsking, hasFailed, retry: () => void load() }}
+        loading={{ isAsking, hasFailed, refusal, retry: () => void load() }}
         disabled={!above}
         // What lies within another region no longer holds.
         onPicked={({ pickerValue }) => {

@@ -1,7 +1,10 @@
+import { unlessRefused } from '../../core/Refusal';
 import { loginStore } from '../../core/stores/loginStore';
 import { Endpoints } from '../../network/endpoints';
 import { backend } from '../../testApp';
-import { loadLookup, newsOf } from './lookups';
+import { loadLookup as load, newsOf } from './lookups';
+
+const loadLookup = async (...question: Parameters<typeof load>) => unlessRefused(await load(...question));
 
 const asked = async (path: string): Promise<number> => (await backend.control(`requests?path=${path}`)).length;
 

@@ -1,7 +1,9 @@
 import { observable, runInAction } from 'mobx';
 import type { PickerItem } from '../../components/parts/pickerItem';
 import { onForget } from '../../core/personalData';
+import { type Refusal, unlessRefused } from '../../core/Refusal';
 import { rememberVisit } from '../../core/visit';
+import { refusalOf } from '../../network/accepted';
 import { isSuccess } from '../../network/answer';
 import { postAPIBackground } from '../../network/clients';
 import { type Endpoint, Endpoints } from '../../network/endpoints';
@@ -65,7 +67,7 @@ const readItem = ({ id, name }: Lookup): Reader<PickerItem> => {
   };
 };
 
-type Items = readonly PickerItem[] | undefined;
+type Items = readonly PickerItem[] | Refusal | undefined;
 
 interface Kept {
   items: Promise<Items>;
@@ -101,7 +103,7 @@ export function loadLookup(name: LookupName, fields?: Record<string, unknown>): 
   kept.set(question, entry);
   void asked.then(async found => {
     if (kept.get(question) !== entry) return;
-    if (found?.length) {
+    if (unlessRefused(found)?.length) {
       const isNew = JSON.stringify(await entry.items) !== JSON.stringify(found);
       entry.items = asked;
       if (isNew) runInAction(() => news.set(question, newsOf(name, fields) + 1));
@@ -114,5 +116,5 @@ async function ask(name: LookupName, fields?: Record<string, unknown>): Promise<
   const lookup: Lookup = lookups[name];
   const reads = recordOf({ [lookup.list]: listOf(readItem(lookup)) });
   const answer = await postAPIBackground(lookup.endpoint, { fields, reads });
-  return isSuccess(answer) ? answer.value[lookup.list] : undefined;
+  return isSuccess(answer) ? answer.value[lookup.list] : refusalOf(answer);
 }

@@ -86,7 +86,7 @@ function loadSection({ load }: Section<BankDraft>) {
 
 /** The banks, and among them the one on record; without its id nothing may be saved, as money will go there. */
 function useBanks(form: Form<BankDraft>) {
-  const { value: options = [], isAsking, hasFailed, ask } = useNewest(loadLookup);
+  const { value: options = [], isAsking, hasFailed, refusal, ask } = useNewest(loadLookup);
   const load = async () => {
     const { bankNameVal } = form.draft;
     const bank = (await ask('bank'))?.find(({ pickerValue, pickerName }) =>
@@ -97,7 +97,7 @@ function useBanks(form: Form<BankDraft>) {
   const retry = () => form.waitFor(load(), 'bankNameVal');
   // biome-ignore lint/correctness/useExhaustiveDependencies: once
   useEffect(retry, []);
-  return { options, loading: { isAsking, hasFailed, retry } };
+  return { options, loading: { isAsking, hasFailed, refusal, retry } };
 }
 
 const Fields = observer(function Fields({ section, next, picks, top, line, page }: Settings & { page: FormPageProps }) {

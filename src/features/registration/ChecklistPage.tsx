@@ -61,7 +61,7 @@ export function ChecklistPage<Code extends string>({
     const again = { label: t('kit_load_again'), action: () => void load() };
     return (
       <Page {...page} foot={hasFailed && <Foot button={again} />}>
-        {hasFailed ? <LoadFailed refusal={refusal} /> : <Waiting />}
+        {hasFailed ? <LoadFailed refusal={refusal} action={load} /> : <Waiting />}
       </Page>
     );
   }

@@ -37,7 +37,11 @@ export const getTNCHTML = loader(Endpoints.TNC_HTML, readPage, ({ content, title
   informationStoreBorrower.tncTitle = title;
 });
 
-export const getprivacyHTML = loader(Endpoints.PRIVACY_HTML, readPage, ({ content, title }) => {
+/** A server may have none. */
+const readPolicy = recordOf({ content: asText, title: asText });
+
+export const getprivacyHTML = loader(Endpoints.PRIVACY_HTML, readPolicy, ({ content, title }) => {
+  if (!content) return;
   informationStoreBorrower.policyHTML = content;
   informationStoreBorrower.policyTitle = title;
 });
@@ -47,8 +51,11 @@ export const getattHTML = loader(Endpoints.ATT_HTML, readPage, ({ content, title
   informationStoreBorrower.attentionTitle = title;
 });
 
-/** What everybody agrees to at the first start. */
-export const loadTerms = () => Promise.all([getTNCHTML(), getprivacyHTML()]);
+/** What everybody agrees to at the first start: the terms, and the privacy policy if the server gives one. */
+export async function loadTerms(): Promise<Answer> {
+  const [terms, policy] = await Promise.all([getTNCHTML(), getprivacyHTML()]);
+  return isSuccess(terms) && policy.kind === 'none' ? policy : terms;
+}
 
 /** The address of the page that explains the PIN. */
 export const getLinkPinInfo = loader(

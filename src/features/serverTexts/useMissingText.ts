@@ -1,27 +1,22 @@
-import { when } from 'mobx';
-import { useEffect, useState } from 'react';
-import { netInfoStore } from '../../core/stores/netInfoStore';
+import { useEffect } from 'react';
+import { useNewest } from '../../components/form/useNewest';
+import { refusalOf } from '../../network/accepted';
+import { type Answer, isSuccess } from '../../network/answer';
 
-/**
- * Asks for a server text that a page needs and the app's start didn't get. Once that has failed, `ask` tries again;
- * without a connection that happens by itself when there is one.
- */
-export function useMissingText(isMissing: boolean, load?: () => Promise<unknown>) {
-  const [isAsking, setIsAsking] = useState(isMissing);
-  const ask = async () => {
-    setIsAsking(true);
-    await load?.();
-    setIsAsking(false);
-  };
-  const hasFailed = isMissing && !isAsking;
+/** Asks for a server text that a page needs and the app's start didn't get. Once that has failed, `ask` tries again. */
+export function useMissingText(isMissing: boolean, load?: () => Promise<Answer>) {
+  const {
+    value: hasCome,
+    hasFailed,
+    refusal,
+    ask,
+  } = useNewest(async () => {
+    const answer = await load?.();
+    return answer && (isSuccess(answer) || refusalOf(answer));
+  });
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens.
   useEffect(() => {
     if (isMissing) void ask();
   }, []);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each failure.
-  useEffect(() => {
-    if (hasFailed && !netInfoStore.isOnline) return when(() => netInfoStore.isOnline, ask);
-    return undefined;
-  }, [hasFailed]);
-  return { hasFailed, ask };
+  return { hasCome, hasFailed, refusal, ask };
 }

@@ -69,7 +69,7 @@ const Conversations = observer(function Conversations(props: Omit<InboxListProps
   if (!messageStore.hasFailed && netInfoStore.isOnline) return <Waiting text="loading_messages" />;
   return (
     <View style={styles.middle}>
-      <LoadAgain action={loadAgain} />
+      <LoadAgain action={loadAgain} refusal={messageStore.refusal} />
     </View>
   );
 });

@@ -38,12 +38,12 @@ export const ChatDetail = observer(function ChatDetail({ propsData: board }: Scr
   const { posts } = thread;
   const photo = usePhotoAddress(informationStoreBorrower.profilPhotoId);
   const list = useRef<FlatList<MessagePost>>(null);
-  const refresh = () => void refreshThread(board.messageBoardId);
-  usePolling(refresh);
-  const loadAgain = () => {
-    thread.hasFailed = false;
-    refresh();
+  const load = (isRepeated = false) => {
+    // The borrower sees that he waits, but not every ten seconds anew.
+    if (!isRepeated) thread.hasFailed = false;
+    void refreshThread(board.messageBoardId);
   };
+  usePolling(load);
   const send = async () => {
     if (await sendReply(board)) list.current?.scrollToOffset({ offset: 0, animated: true });
   };
@@ -75,7 +75,7 @@ export const ChatDetail = observer(function ChatDetail({ propsData: board }: Scr
       ) : (
         <View style={styles.middle}>
           {thread.hasFailed || !netInfoStore.isOnline ? (
-            <LoadAgain action={loadAgain} />
+            <LoadAgain action={() => load()} refusal={thread.refusal} />
           ) : (
             <Waiting text="loading_messages" />
           )}

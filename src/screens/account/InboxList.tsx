@@ -115,10 +115,14 @@ const Day = ({ text }: { text: string }) => (
 
 /** At the end of the list while more is to come. */
 const NextPage = observer(function NextPage() {
-  const { isLoading, hasFailed } = messageStore;
+  const { isLoading, hasFailed, refusal } = messageStore;
   return (
     <View style={styles.next}>
-      {isLoading ? <ActivityIndicator indicatorSize={24} /> : hasFailed && <LoadAgain action={loadNextPage} />}
+      {isLoading ? (
+        <ActivityIndicator indicatorSize={24} />
+      ) : (
+        hasFailed && <LoadAgain action={loadNextPage} refusal={refusal} />
+      )}
     </View>
   );
 });

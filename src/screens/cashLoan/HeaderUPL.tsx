@@ -20,7 +20,7 @@ const WIDTH = 90;
 
 /** Where the borrower is among the steps of his application, and the way to any other. */
 export const HeaderUPL = observer(function HeaderUPL({ here }: { here: StepCode }) {
-  const { hasFailed, isAsking, ask } = useNewest(loadSteps);
+  const { hasFailed, refusal, isAsking, ask } = useNewest(loadSteps);
   useOnTop(() => void ask());
   const { steps } = stepStore;
   const place = steps.findIndex(({ code }) => code === here);
@@ -29,7 +29,7 @@ export const HeaderUPL = observer(function HeaderUPL({ here }: { here: StepCode 
   const show = () => scroll.current?.scrollTo({ x: Math.max(0, (place - 1) * WIDTH), animated: false });
   useEffect(show, [place]);
 
-  if (hasFailed && steps.length === 0) return <LoadAgain action={() => void ask()} />;
+  if (hasFailed && steps.length === 0) return <LoadAgain action={ask} refusal={refusal} />;
   return (
     <View style={styles.box}>
       {isAsking && steps.length === 0 && (

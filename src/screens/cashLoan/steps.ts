@@ -1,7 +1,7 @@
 import { createPersonalStore } from '../../core/createStore';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
-import { Refusal } from '../../core/Refusal';
+import { type Refusal, unlessRefused } from '../../core/Refusal';
 import { showDataPersonalDataFirstCallUPL } from '../../features/cashLoan/showDataPersonalDataFirstCallUPL';
 import { type ChecklistSection, loadChecklist } from '../../features/registration';
 import { postAPIEncryptBackgroundV2 } from '../../network/clients';
@@ -10,10 +10,9 @@ import { Endpoints } from '../../network/endpoints';
 /** The steps of the application as the server last described them. */
 export const stepStore = createPersonalStore(() => ({ steps: [] as ChecklistSection[] }));
 
-export async function loadSteps(): Promise<ChecklistSection[] | undefined> {
+export async function loadSteps(): Promise<ChecklistSection[] | Refusal | undefined> {
   const steps = await loadChecklist([postAPIEncryptBackgroundV2, Endpoints.BORROWER_LIST_VALIDATION_UPL]);
-  if (!steps || steps instanceof Refusal) return undefined;
-  stepStore.steps = steps;
+  stepStore.steps = unlessRefused(steps) ?? stepStore.steps;
   return steps;
 }
 

@@ -3,6 +3,7 @@ import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { PermissionCameraLocationExt } from '../../core/permissions';
 import { productInProgress } from '../../core/productInProgress';
+import { unlessRefused } from '../../core/Refusal';
 import { dataKerabatStore } from '../../core/stores/dataKerabatStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { ResultPage, useFiling } from '../../features/loans';
@@ -80,8 +81,8 @@ export const OmbrevixDataFamilyAddList = () => <AddContactPage contacts={contact
 
 /** No form asks for the blood type, but the save brings it back, written as the server's list has it. */
 async function loadPersonal() {
-  const [isLoaded, bloodTypes = []] = await Promise.all([personal.load(), loadLookup('bloodType')]);
-  const known = findItem(bloodTypes, onBoardingBorrowerStore.bloodType);
+  const [isLoaded, bloodTypes] = await Promise.all([personal.load(), loadLookup('bloodType')]);
+  const known = findItem(unlessRefused(bloodTypes) ?? [], onBoardingBorrowerStore.bloodType);
   if (known) onBoardingBorrowerStore.bloodType = known.pickerName;
   return isLoaded;
 }

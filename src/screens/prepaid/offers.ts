@@ -1,4 +1,6 @@
 import type { PickerItem } from '../../components/form';
+import type { Refusal } from '../../core/Refusal';
+import { refusalOf } from '../../network/accepted';
 import { isSuccess } from '../../network/answer';
 import { postAPIEncryptBackground } from '../../network/clients';
 import type { Endpoint } from '../../network/endpoints';
@@ -30,11 +32,12 @@ const readProducts: Reader<PickerItem[]> = sent =>
   }));
 
 /** The same products for every number. */
-export const productsOf = (endpoint: Endpoint<'long'>, provider: string) => async (): Promise<Offers | undefined> => {
-  const answer = await postAPIEncryptBackground(endpoint, { reads: readProducts });
-  if (answer.kind === 'answer' && answer.status === 'EMPTY') return { provider, products: [] };
-  return isSuccess(answer) ? { provider, products: answer.value } : undefined;
-};
+export const productsOf =
+  (endpoint: Endpoint<'long'>, provider: string) => async (): Promise<Offers | Refusal | undefined> => {
+    const answer = await postAPIEncryptBackground(endpoint, { reads: readProducts });
+    if (answer.kind === 'answer' && answer.status === 'EMPTY') return { provider, products: [] };
+    return isSuccess(answer) ? { provider, products: answer.value } : refusalOf(answer);
+  };
 
 /** The server knows by the number who sells for it. Nothing when it didn't answer: the field offers another try. */
 export const productsOfNumber =
@@ -66,7 +69,7 @@ export const priceOf =
   };
 
 /** What the server sells for phone numbers, such as "DATA" and "PULSA". */
-export const typesOf = (endpoint: Endpoint<'long'>) => async (): Promise<string[] | undefined> => {
+export const typesOf = (endpoint: Endpoint<'long'>) => async (): Promise<string[] | Refusal | undefined> => {
   const answer = await postAPIEncryptBackground(endpoint, { reads: recordOf({ productTypes: listOf(asFilled) }) });
-  return isSuccess(answer) ? answer.value.productTypes : undefined;
+  return isSuccess(answer) ? answer.value.productTypes : refusalOf(answer);
 };

@@ -1,4 +1,5 @@
 import type { Check, Wording } from '../../components/form';
+import type { Refusal } from '../../core/Refusal';
 import type { TextKey } from '../../i18n/texts';
 import type { OfferCode, Offers, Price, Priced } from './offers';
 
@@ -27,8 +28,8 @@ export interface Purchase {
   checks: Check<Draft>[];
   /** "DATA" until the borrower chooses, where there is a choice. */
   productType: string;
-  loadTypes?: () => Promise<string[] | undefined>;
-  loadProducts: (number: string, productType: string) => Promise<Offers | undefined>;
+  loadTypes?: () => Promise<string[] | Refusal | undefined>;
+  loadProducts: (number: string, productType: string) => Promise<Offers | Refusal | undefined>;
   /** Gets what is on offer for the number on screen. */
   found?: (offers: Offers) => void;
   /** The products depend on the number, and are asked for from so many digits on. */

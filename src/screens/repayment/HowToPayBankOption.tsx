@@ -11,26 +11,27 @@ import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
 import { rupiah } from '../../core/formatters';
+import type { Refusal } from '../../core/Refusal';
 import { dataPenghasilanStore } from '../../core/stores/dataPenghasilanStore';
 import { TermConditionAndVersion } from '../../features/serverTexts/TermConditionAndVersion';
 import { t } from '../../i18n/t';
-import { accepted } from '../../network/accepted';
+import { accepted, refusalOf } from '../../network/accepted';
 import { postAPIBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { asFilled, listOf, recordOf } from '../../network/readAnswer';
 import { ChannelRow } from './ChannelRow';
 import { VirtualAccount } from './VirtualAccount';
 
-async function loadChannels(): Promise<string[] | undefined> {
+async function loadChannels(): Promise<string[] | Refusal | undefined> {
   const answer = await postAPIBackground(Endpoints.BORROWER_LIST_HOW_TO_PAY, {
     reads: recordOf({ data: listOf(asFilled) }),
   });
-  return accepted(answer)?.value.data;
+  return accepted(answer)?.value.data ?? refusalOf(answer);
 }
 
 /** The chosen bill with the account it is paid to, and the guides for every way to pay. */
 export function HowToPayBankOption() {
-  const { value: channels, hasFailed, ask } = useNewest(loadChannels);
+  const { value: channels, hasFailed, refusal, ask } = useNewest(loadChannels);
   useEffect(() => void ask(), [ask]);
   return (
     <PageContainer>
@@ -42,7 +43,7 @@ export function HowToPayBankOption() {
           {channels?.map(name => (
             <ChannelRow key={name} name={name} />
           ))}
-          {!channels && (hasFailed ? <LoadAgain action={ask} /> : <Waiting />)}
+          {!channels && (hasFailed ? <LoadAgain action={ask} refusal={refusal} /> : <Waiting />)}
         </View>
         <TermConditionAndVersion />
       </ScrollView>

@@ -9,6 +9,7 @@ import { usePages } from '../../components/PagedList/usePages';
 import { Text } from '../../components/Text';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { productInProgress } from '../../core/productInProgress';
+import { unlessRefused } from '../../core/Refusal';
 import { loginStore } from '../../core/stores/loginStore';
 import { listed } from '../../features/products/listed';
 import { sawLoans } from '../../features/standing/doubts';
@@ -28,7 +29,8 @@ async function askLoans(pageNumber: number) {
     { username: loginStore.telephone, loanProductId: productInProgress().id, pageNumber },
     listOf(readActiveLoan),
   );
-  if (page) void sawLoans(page.rows);
+  const loans = unlessRefused(page)?.rows;
+  if (loans) void sawLoans(loans);
   return page;
 }
 

@@ -54,7 +54,7 @@ export const PaymentHistory = observer(function PaymentHistory({
       <HeaderPlain look="white" textLabel={t('PAYMENT_HISTORY_TITLE')} action={backToFilter} />
       <Button action={openFilter} buttonStyle={styles.bar}>
         <Text
-          textLabel={pages.total === undefined ? '' : `${pages.total} ${t('LABEL_GLOBAL_LOANS')}`}
+          textLabel={pages.total ? `${pages.total} ${t('LABEL_GLOBAL_LOANS')}` : ''}
           kind="body"
           strong
           textStyle={styles.count}

@@ -9,11 +9,14 @@ import { t } from '../../i18n/t';
 import { WebFrame } from '../../platform/pages/WebFrame';
 import { LateIndicator } from '../LateMark';
 
-/** The terms and the privacy policy, to be agreed to once, and not before both are there to be read. */
+/**
+ * The terms and the privacy policy, to be agreed to once, and not before they are there to be read. When the server has
+ * answered without a policy, the terms stand alone.
+ */
 export const TermsModal = observer(function TermsModal({ agree }: { agree: () => void }) {
   const { tncHTML, policyHTML } = informationStoreBorrower;
-  const isMissing = !tncHTML || !policyHTML;
-  const { hasFailed, ask } = useMissingText(isMissing, loadTerms);
+  const { hasCome, hasFailed, refusal, ask } = useMissingText(!tncHTML || !policyHTML, loadTerms);
+  const isMissing = !tncHTML || !(policyHTML || hasCome);
   const title = t('terms_and_conditions_new');
   const { height } = useWindowDimensions();
   return (
@@ -25,7 +28,7 @@ export const TermsModal = observer(function TermsModal({ agree }: { agree: () =>
       list={
         <View style={[styles.text, { height: height * 0.65 }]}>
           {!isMissing && <WebFrame html={`<div>${tncHTML}<br><br><br>${policyHTML}</div>`} title={title} />}
-          {isMissing && (hasFailed ? <LoadAgain action={ask} /> : <LateIndicator />)}
+          {isMissing && (hasFailed ? <LoadAgain action={ask} refusal={refusal} /> : <LateIndicator />)}
         </View>
       }
     />

@@ -37,6 +37,27 @@ test('without a connection they come once there is one', async () => {
   await screen.findByText(/Tentang layanan/);
 });
 
+test.each([
+  ['that the server does not have', { responseStatus: 'SUCCESS', content: '', title: '' }],
+  ['that the server refuses', { responseStatus: 'FAILED', responseMessage: 'Belum ada' }],
+])('without a privacy policy %s, the terms stand alone and can be agreed to', async (_case, value) => {
+  const agree = jest.fn();
+  await backend.control('faults', { path: Endpoints.PRIVACY_HTML, kind: 'answer', value });
+  render(<TermsModal agree={agree} />);
+  await screen.findByText(/Tentang layanan/);
+  fireEvent.press(screen.getByRole('button', { name: 'Setuju' }));
+  await waitFor(() => expect(agree).toHaveBeenCalledTimes(1));
+});
+
+test('terms that the server refuses are no fault of the line', async () => {
+  const value = { responseStatus: 'FAILED', responseMessage: 'Sedang diperbarui' };
+  await backend.control('faults', { path: Endpoints.TNC_HTML, kind: 'answer', value });
+  render(<WebviewTNC />);
+  await screen.findByText('Sedang diperbarui');
+  fireEvent.press(screen.getByRole('button', { name: 'Muat ulang' }));
+  await screen.findByText(/Tentang layanan/);
+});
+
 test('nobody agrees to terms that he could not read', async () => {
   const agree = jest.fn();
   const button = () => screen.getByRole('button', { name: 'Setuju' });

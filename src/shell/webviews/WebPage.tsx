@@ -7,6 +7,7 @@ import { PageContainer } from '../../components/PageContainer';
 import { Text } from '../../components/Text';
 import { useMissingText } from '../../features/serverTexts/useMissingText';
 import { t } from '../../i18n/t';
+import type { Answer } from '../../network/answer';
 import { isAllowedPage } from '../../platform/pages/isAllowedPage';
 import { WebFrame } from '../../platform/pages/WebFrame';
 
@@ -17,7 +18,7 @@ type Props = {
   address?: string | null;
   html?: string;
   /** Asks the server for either, should it not be there yet. */
-  load?: () => Promise<unknown>;
+  load?: () => Promise<Answer>;
   onMoved?: (address: string) => void;
 };
 
@@ -37,8 +38,8 @@ export function WebPage({ header, title, address, html, load, onMoved }: Props) 
     <Told text={t('page_refused_text')} />
   ) : state === 'failed' ? (
     <Told text={t('page_load_failed_text')} retry={() => setState('loading')} />
-  ) : missing.hasFailed ? (
-    <LoadAgain action={missing.ask} />
+  ) : !source && (missing.hasFailed || missing.hasCome) ? (
+    <LoadAgain action={missing.ask} refusal={missing.refusal} />
   ) : (
     state === 'loading' && <ActivityIndicator indicatorSize={32} />
   );

@@ -6,12 +6,13 @@ import { PagePop } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { informationStoreBorrower as texts } from '../../core/stores/informationStoreBorrower';
-import { getattHTML, getLinkPinInfo, loadTerms } from '../../features/serverTexts/loadServerTexts';
+import { getattHTML, getLinkPinInfo, getprivacyHTML, getTNCHTML } from '../../features/serverTexts/loadServerTexts';
 import { fileReader } from '../../features/session/fileReader';
 import { t } from '../../i18n/t';
+import type { Answer } from '../../network/answer';
 import { WebPage } from './WebPage';
 
-type Content = { title: string; address?: string | null; html?: string; load?: () => Promise<unknown> };
+type Content = { title: string; address?: string | null; html?: string; load?: () => Promise<Answer> };
 
 const TextPage = ({ title, ...source }: Content) => (
   <WebPage header={<HeaderPlain textLabel={title} />} title={title} {...source} />
@@ -30,10 +31,10 @@ export const WebviewAsuransiTravel = () => (
 );
 
 export const WebviewTNC = observer(() => (
-  <TextPage title={texts.tncTitle || t('TNC_S_K')} html={texts.tncHTML} load={loadTerms} />
+  <TextPage title={texts.tncTitle || t('TNC_S_K')} html={texts.tncHTML} load={getTNCHTML} />
 ));
 export const WebviewPrivacyPolicy = observer(() => (
-  <TextPage title={texts.policyTitle || t('TNC_K_P')} html={texts.policyHTML} load={loadTerms} />
+  <TextPage title={texts.policyTitle || t('TNC_K_P')} html={texts.policyHTML} load={getprivacyHTML} />
 ));
 export const Attention = observer(() => (
   <TextPage title={texts.attentionTitle || t('TNC_ATTENTION')} html={texts.attentionHTML} load={getattHTML} />

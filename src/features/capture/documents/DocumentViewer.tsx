@@ -44,7 +44,7 @@ export function StoredPdf({ title, id, back, button }: Props) {
   return (
     <Page title={title} back={back} showHomeButton={false} foot={<Foot {...buttons} />}>
       {state === 'failed' ? (
-        <LoadFailed text="document_not_shown" />
+        <LoadFailed text="document_not_shown" action={GetFileId} />
       ) : (
         <View style={styles.room}>
           {address !== '' && (

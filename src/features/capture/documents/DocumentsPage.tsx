@@ -73,7 +73,7 @@ export function DocumentsPage({ documents, back, showHomeButton, top, submitLabe
     >
       {top}
       <PlaceNotice {...place} />
-      {!groups && (hasFailed ? <LoadFailed refusal={refusal} /> : <Waiting />)}
+      {!groups && (hasFailed ? <LoadFailed refusal={refusal} action={load} /> : <Waiting />)}
       <DocumentGroups
         groups={groups ?? []}
         tile={document => <DocumentTile documents={documents} document={document} />}

@@ -10,6 +10,7 @@ import { Colors } from '../../../components/theme/colors';
 import { Sizes } from '../../../components/theme/sizes';
 import { ValueRow } from '../../../components/ValueRow';
 import { RouterDirector } from '../../../core/navigation/RouterDirector';
+import { unlessRefused } from '../../../core/Refusal';
 import type { ServerId } from '../../../core/received';
 import { hasPhotoId } from '../../../core/stores/onBoardingBorrowerStore';
 import { useStoredPicture } from '../../../features/capture/useStoredPicture';
@@ -38,7 +39,7 @@ export const openChecklist = () => RouterDirector('UPGRADE_PAGU_NAVIGATOR_UPL');
 
 async function nameOf(list: LookupName, id: unknown): Promise<string> {
   if (!asText(id)) return '';
-  const rows = await loadLookup(list);
+  const rows = unlessRefused(await loadLookup(list));
   return rows?.findLast(({ pickerValue }) => pickerValue === id)?.pickerName ?? '';
 }
 

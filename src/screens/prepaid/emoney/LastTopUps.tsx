@@ -8,8 +8,10 @@ import { Images } from '../../../components/theme/images';
 import { millisToFullDate } from '../../../core/dateHelpers';
 import { rupiah } from '../../../core/formatters';
 import { useOnTop } from '../../../core/navigation/useOnTop';
+import type { Refusal } from '../../../core/Refusal';
 import { loginStore } from '../../../core/stores/loginStore';
 import { t } from '../../../i18n/t';
+import { refusalOf } from '../../../network/accepted';
 import { isSuccess } from '../../../network/answer';
 import { postAPIBackground } from '../../../network/clients';
 import { Endpoints } from '../../../network/endpoints';
@@ -20,18 +22,18 @@ import { type PrepaidHistoryEntry, readPurchase } from '../history/purchases';
 const SHOWN = 5;
 const colours: Record<string, string> = { 'E-MONEY': '#4c6ca3', TAPCASH: '#ff8a65' };
 
-async function loadLast(): Promise<PrepaidHistoryEntry[] | undefined> {
+async function loadLast(): Promise<PrepaidHistoryEntry[] | Refusal | undefined> {
   const answer = await postAPIBackground(Endpoints.PURCHASE_HISTORY, {
     fields: { accountCategory: loginStore.userType, type: 'Uang-Elektronik' },
     reads: sent => listOf(readPurchase)(asList(asRecord(asRecord(sent).data).transactionHistories)),
   });
   if (answer.kind === 'answer' && answer.status === 'EMPTY') return [];
-  return isSuccess(answer) ? answer.value.slice(0, SHOWN) : undefined;
+  return isSuccess(answer) ? answer.value.slice(0, SHOWN) : refusalOf(answer);
 }
 
 /** The cards that were topped up last; a tap takes the number once more. */
 export function LastTopUps({ take }: { take: (number: string) => void }) {
-  const { value, hasFailed, ask } = useNewest(loadLast);
+  const { value, hasFailed, refusal, ask } = useNewest(loadLast);
   const last = useLast(value);
   useOnTop(() => void ask());
   return (
@@ -48,7 +50,7 @@ export function LastTopUps({ take }: { take: (number: string) => void }) {
           action={() => take(purchase.msisdn)}
         />
       ))}
-      {!last && hasFailed && <LoadAgain action={() => void ask()} />}
+      {!last && hasFailed && <LoadAgain action={ask} refusal={refusal} />}
       {last?.length === 0 && (
         <View style={styles.none}>
           <Image imageSource={Images.NoHistoryTransaction} imageStyle={styles.picture} />

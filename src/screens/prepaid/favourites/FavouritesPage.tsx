@@ -63,7 +63,7 @@ const beginsWith = (text: string, start: string) => text.toUpperCase().startsWit
 /** Saved numbers: a tap takes one back to the purchase. */
 export function FavouritesPage({ favourites, firstNumber, choose }: Props) {
   const { category, findsNumbers } = favourites;
-  const { value, hasFailed, ask } = useNewest(loadFavourites);
+  const { value, hasFailed, refusal, ask } = useNewest(loadFavourites);
   const all = useLast(value);
   const [search, setSearch] = useState('');
   const [isAdding, setIsAdding] = useState(false);
@@ -100,7 +100,7 @@ export function FavouritesPage({ favourites, firstNumber, choose }: Props) {
         {favourites.label && <Text textLabel={t(favourites.label)} kind="small" />}
         <SearchField text={search} change={setSearch} hint={t(favourites.search)} />
       </View>
-      {!all && (hasFailed ? <LoadAgain action={reload} /> : <Waiting />)}
+      {!all && (hasFailed ? <LoadAgain action={reload} refusal={refusal} /> : <Waiting />)}
       {all?.length === 0 && <Text textLabel={t('favourites_none')} kind="body" />}
       {all && all.length > 0 && shown?.length === 0 && <Text textLabel={t('kit_nothing_found')} kind="body" />}
       <View>

@@ -1,5 +1,6 @@
+import { type Refusal, unlessRefused } from '../../../core/Refusal';
 import type { ServerId } from '../../../core/received';
-import { accepted } from '../../../network/accepted';
+import { accepted, refusalOf } from '../../../network/accepted';
 import type { Answer } from '../../../network/answer';
 import { postAPIEncrypt, postAPIEncryptBackground } from '../../../network/clients';
 import { Endpoints } from '../../../network/endpoints';
@@ -18,15 +19,21 @@ const isLender = 'F';
 const readEntry = recordOf<FavoriteEntry>({ msisdn: asText, note: asText, favTransactionNumberId: asId });
 const readList: Reader<FavoriteEntry[]> = sent => listOf(readEntry)(asList(asRecord(sent).listFavorite));
 
-export async function loadFavourites(category: string): Promise<FavoriteEntry[] | undefined> {
+export async function loadFavourites(category: string): Promise<FavoriteEntry[] | Refusal | undefined> {
   const data = { isLender, category };
-  return accepted(await postAPIEncryptBackground(Endpoints.LIST_FAVORTIE_PREPAID, { data, reads: readList }))?.value;
+  const answer = await postAPIEncryptBackground(Endpoints.LIST_FAVORTIE_PREPAID, { data, reads: readList });
+  return accepted(answer)?.value ?? refusalOf(answer);
+}
+
+async function isSaved(category: string, msisdn: string): Promise<boolean> {
+  const known = unlessRefused(await loadFavourites(category)) ?? [];
+  return known.some(entry => entry.msisdn === msisdn);
 }
 
 export const addFavourite = (category: string, msisdn: string, note: string): Promise<Answer> =>
   postAPIEncrypt(Endpoints.ADD_FAVORITE_PREPAID, {
     data: { isLender, msisdn, note, operation: 'SAVE', category },
-    wasMade: async () => !!(await loadFavourites(category))?.some(entry => entry.msisdn === msisdn),
+    wasMade: () => isSaved(category, msisdn),
   });
 
 export const deleteFavourite = (

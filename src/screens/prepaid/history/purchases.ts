@@ -1,8 +1,9 @@
 import type { ListPage } from '../../../components/PagedList/usePages';
 import { Colors } from '../../../components/theme/colors';
+import type { Refusal } from '../../../core/Refusal';
 import type { ServerId } from '../../../core/received';
 import { t } from '../../../i18n/t';
-import { accepted } from '../../../network/accepted';
+import { accepted, refusalOf } from '../../../network/accepted';
 import { postAPIBackground } from '../../../network/clients';
 import { Endpoints } from '../../../network/endpoints';
 import { asAmount, asId, asNumber, asText, listOf, recordOf } from '../../../network/readAnswer';
@@ -47,7 +48,7 @@ export interface Range {
 export async function loadPurchases(
   { from, to }: Range,
   pageNumber: number,
-): Promise<ListPage<PrepaidHistoryEntry> | undefined> {
+): Promise<ListPage<PrepaidHistoryEntry> | Refusal | undefined> {
   const answer = await postAPIBackground(Endpoints.PURCHASE_PULSA_HISTORY, {
     fields: { pageNumber, fromDate: from, toDate: to },
     reads: recordOf({ transactionHistories: listOf(readPurchase), lastPage: asNumber }),
@@ -55,7 +56,7 @@ export async function loadPurchases(
   if (answer.kind === 'answer' && answer.status === 'EMPTY') return { rows: [], total: 0, limit: 1 };
   const page = accepted(answer)?.value;
   // The server counts pages, not purchases.
-  return page && { rows: page.transactionHistories, total: page.lastPage, limit: 1 };
+  return page ? { rows: page.transactionHistories, total: page.lastPage, limit: 1 } : refusalOf(answer);
 }
 
 /** The kinds of purchases that there are. Nothing on screen chooses among them yet. */

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LoadFailed, useNewest, Waiting } from '../../../components/form';
+import { useNewest, Waiting } from '../../../components/form';
+import { LoadAgain } from '../../../components/LoadAgain';
 import { Figure, Panel, PanelRow } from '../../../components/Panel';
 import { Text } from '../../../components/Text';
 import { tellNatively } from '../../../core/dialogs';
@@ -90,7 +91,7 @@ export const BorrowerWithdrawVa2 = observer(function BorrowerWithdrawVa2() {
       {loans?.map(({ loanId, productName }) => (
         <Text key={String(loanId)} textLabel={productName} kind="body" />
       ))}
-      {!loans && (hasFailed ? <LoadFailed refusal={refusal} /> : <Waiting />)}
+      {!loans && (hasFailed ? <LoadAgain action={ask} refusal={refusal} /> : <Waiting />)}
     </SpendBalance>
   );
 });
