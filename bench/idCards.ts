@@ -50,7 +50,7 @@ function valuesOf(card: PrintedCard): [label: string, value: string][] {
     ['Nama', card.name],
     ['Tempat Lahir', place],
     ['Tanggal Lahir', shown(date)],
-    ['Jenis Kelamin', card.gender === 'PEREMPUAN' ? 'Wanita' : 'Pria'],
+    ['Jenis Kelamin', card.gender === 'PEREMPUAN' ? 'Perempuan' : 'Laki - laki'],
     ['Golongan Darah', card.bloodType],
     ['Alamat', card.address.join(' ')],
     ['RT', rt],
@@ -62,12 +62,12 @@ function valuesOf(card: PrintedCard): [label: string, value: string][] {
     ['Agama', card.religion.replace('KATHOLIK', 'KATOLIK')],
     ['Status Perkawinan', card.maritalStatus],
     ['Pekerjaan', card.occupation],
-    ['KTP Berlaku Hingga', shown(card.validUntil)],
+    ['Berlaku Hingga', shown(card.validUntil)],
   ];
 }
 
-/** "JL. MELATI" and "Jl Melati" are the same. */
-const plain = (text: string) => text.toUpperCase().replaceAll('.', '');
+/** "JL. MELATI" and "Jl Melati" are the same, and a number stands in groups. */
+const plain = (text: string) => text.toUpperCase().replace(/[. ]/g, '');
 
 /** What a field shows, and whether the borrower is asked to look at it: then it is open. */
 async function read(page: Page, label: string) {
