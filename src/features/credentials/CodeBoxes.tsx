@@ -164,5 +164,12 @@ const styles = StyleSheet.create({
   wrong: { borderColor: Colors.DARK_RED },
   // Its text can't be seen, the field itself must be: phones give no tap and no code of a message to one without
   // opacity. So small that a tap always sets the cursor behind the last digit.
-  field: { ...StyleSheet.absoluteFill, padding: 0, fontSize: 1, color: 'transparent', outlineWidth: 0 },
+  field: {
+    ...StyleSheet.absoluteFill,
+    padding: 0,
+    fontSize: 1,
+    color: 'transparent',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
 });
