@@ -61,6 +61,8 @@ const config: ExpoConfig = {
     // Without both, Apple hands out no push token, and logins travel under it.
     entitlements: { 'aps-environment': isRelease ? 'production' : 'development' },
     infoPlist: {
+      // Else iOS says its own words ("Next", "Paste") in English.
+      CFBundleDevelopmentRegion: 'id',
       UIBackgroundModes: ['remote-notification'],
       // Never asked for, but libraries could, and the App Store wants a text for that.
       NSPhotoLibraryUsageDescription: 'Kelvora memakai foto yang Anda pilih sebagai dokumen.',
@@ -101,6 +103,7 @@ const config: ExpoConfig = {
     './plugins/noDocumentsBackup.js',
     './plugins/noDeviceTransfer.js',
     './plugins/androidSigning.js',
+    './plugins/androidSentOnce.js',
     ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 288, backgroundColor: '#FFFFFF' }],
     [
       'expo-font',
@@ -146,6 +149,7 @@ const config: ExpoConfig = {
     './plugins/iosServices.js',
     // Without it iPhones read cards with Apple's recogniser, which "corrects" names. Simulators have only that one.
     ['expo-mlkit-ocr', { iosEngine: process.env.IOS_SIMULATOR ? 'vision' : 'mlkit' }],
+    './plugins/iosTextReader.js',
     ['expo-tracking-transparency', { userTrackingPermission: 'Untuk mengukur dari mana aplikasi ini dipasang.' }],
   ],
 };

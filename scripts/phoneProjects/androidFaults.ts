@@ -102,6 +102,10 @@ export function androidFaults({ folder, android }: Projects): string[] {
 
   expect(build.includes(`versionCode ${given.BUILD_NUMBER}\n`), 'the build number is not the one given');
   expect(!/ release \{[^}]*signingConfigs\.debug/.test(build), 'releases are signed with the key for development');
+  expect(
+    /super\.onCreate\(\)\s+OkHttpClientProvider\.setOkHttpClientFactory \{[^@]*SentOnce/.test(start),
+    'a request goes out twice when the line breaks before its answer',
+  );
   for (const font of FONTS) expect(start.includes(`"${font}"`), `the font ${font} comes after the first texts`);
   expect(
     read(join(main, 'res/values/styles.xml')).includes('parent="Theme.SplashScreen"'),

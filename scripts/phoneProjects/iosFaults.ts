@@ -76,6 +76,7 @@ export function iosFaults({ folder, ios }: Projects): string[] {
   expect(info.includes('UIApplicationSceneManifest'), 'iOS 27 does not start the app');
   expect(!/<key>NSAllowsArbitraryLoads<\/key>\s*<true\/>/.test(info), 'clear-text traffic is allowed');
   expect(value(info, 'CFBundleVersion') === given.BUILD_NUMBER, 'the build number is not the one given');
+  expect(value(info, 'CFBundleDevelopmentRegion') === 'id', 'iOS says its own words in English');
   expect(info.includes('Roboto_700Bold.ttf'), 'fonts come after the first texts');
 
   expect(start.includes('isExcludedFromBackup = true'), 'the documents folder goes into backups');
@@ -84,6 +85,11 @@ export function iosFaults({ folder, ios }: Projects): string[] {
   // Firebase says so itself, when its pods are installed.
   expect(podfile.includes('$RNFirebaseDisableSPM = true'), 'Firebase refuses static frameworks from Swift packages');
   expect(!/^ENV\['EXPO_MLKIT_OCR_DISABLE_MLKIT'\] = '1'/m.test(podfile), 'cards are read with another recogniser');
+  const oldCall = 'TextRecognizer.textRecognizer()';
+  expect(
+    !sources.some(({ text }) => text.includes(oldCall)) || podfile.includes(`.sub('${oldCall}',`),
+    'the reader of cards does not compile',
+  );
   // Firebase ends the app when it starts with other forms than these.
   expect(/^1:\d+:ios:[0-9a-f]+$/.test(value(service, 'GOOGLE_APP_ID')), 'the push service has no app id');
   expect(/^A[\w-]{38}$/.test(value(service, 'API_KEY')), 'the push service has no key');
