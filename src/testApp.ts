@@ -74,6 +74,18 @@ export const choose = async (field: RegExp, item: string) => {
 };
 export const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 
+/** All texts on the screen, from the top. */
+export function shownTexts(): string[] {
+  const texts: string[] = [];
+  const read = (node: unknown): void => {
+    if (typeof node === 'string') texts.push(node.replaceAll('\u00a0', ' '));
+    else if (Array.isArray(node)) for (const child of node) read(child);
+    else if (node) read((node as { children: unknown }).children);
+  };
+  read(screen.toJSON());
+  return texts;
+}
+
 /** What the next request to a path meets, or so many of them. */
 export const fault = (path: string, kind: string, value?: unknown, times = 1) =>
   backend.control('faults', { path, times, kind, value });

@@ -1,5 +1,6 @@
 import { readdirSync } from 'node:fs';
 import { resolve } from 'node:path';
+import * as React from 'react';
 import { NativeModules } from 'react-native';
 
 /** Functions of a native module, each with its answer. Tests read what reached them, or let one answer otherwise. */
@@ -147,6 +148,8 @@ for (const file of readdirSync(__dirname, { recursive: true, encoding: 'utf8' })
   if (name) real[`./${name}`] = `./${file}`;
 }
 for (const [name, file] of Object.entries(real)) jest.doMock(name, () => jest.requireActual(file));
+// What draws in a test outlives each restart, and can't use a second React.
+jest.doMock('react', () => React);
 
 // The test kit doesn't find what a library has for Android alone.
 for (const folder of ['@react-native-community/datetimepicker/src', 'expo-intent-launcher/build']) {

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { costsOf, offers, type Unit } from '../../backend/offers';
 import { borrowerGlobalStore } from '../core/stores/borrowerGlobalStore';
 import { money } from '../features/loans';
-import { begin } from '../testApp';
+import { begin, shownTexts } from '../testApp';
 
 /* What the tests of the loan forms have in common. */
 
@@ -31,13 +31,7 @@ export async function choose(field: RegExp, item: string) {
 
 /** The texts on the screen from this one on. */
 export function textsFrom(label: string): string[] {
-  const texts: string[] = [];
-  const read = (node: unknown): void => {
-    if (typeof node === 'string') texts.push(node.replaceAll('\u00a0', ' '));
-    else if (Array.isArray(node)) for (const child of node) read(child);
-    else if (node) read((node as { children: unknown }).children);
-  };
-  read(screen.toJSON());
+  const texts = shownTexts();
   return texts.slice(texts.indexOf(label));
 }
 export const valueAt = (label: string) => textsFrom(label)[1] ?? '';

@@ -19,7 +19,20 @@ import { postAPI } from '../network/clients';
 import { Endpoints as E, type Endpoint, type EndpointName, keyOf, kindOf } from '../network/endpoints';
 import { asId } from '../network/readAnswer';
 import { clearDialogs, shownDialogs } from '../platform/dialogs/nativeDialog.sim';
-import { answer, backend, begin, choose, fault, forgetMoves, opened, press, requests, reset, type } from '../testApp';
+import {
+  answer,
+  backend,
+  begin,
+  choose,
+  fault,
+  forgetMoves,
+  opened,
+  press,
+  requests,
+  reset,
+  shownTexts,
+  type,
+} from '../testApp';
 import { UplDataContacts } from './cashLoan/lastSteps';
 import { CreateLoanUPLREAL } from './cashLoan/loan';
 import { UpgradePaguUPLHome } from './cashLoan/upgrade/UpgradePaguUPLHome';
@@ -348,7 +361,7 @@ const signs = () =>
     ...shownDialogs().map(({ message }) => message),
     modalStore.confirmationText,
     modalStore.alertV2Description,
-    JSON.stringify(screen.toJSON()),
+    ...shownTexts(),
   ].join(' | ');
 const says = (sign: string) => waitFor(() => expect(signs()).toContain(sign));
 

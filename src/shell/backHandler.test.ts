@@ -3,7 +3,7 @@ import { moveWaits, showWaiting } from '../core/navigation/turn';
 import type { BackActionEntry } from '../core/stores/backButtonStore';
 import { backButtonStore } from '../core/stores/backButtonStore';
 import { modalStore } from '../core/stores/modalStore';
-import { toasts } from '../platform/dialogs/toast.sim';
+import { toasts } from '../platform/dialogs/toast.android.sim';
 import { exits } from '../platform/keys/hardwareBack.sim';
 import { backHandler } from './backHandler';
 

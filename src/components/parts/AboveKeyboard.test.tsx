@@ -26,7 +26,10 @@ test.each([
     fireEvent(screen.root, 'layout', { persist() {}, nativeEvent: { layout: page } });
   });
   await act(async () => {
-    DeviceEventEmitter.emit('keyboardWillShow', { endCoordinates: keyboard });
+    // Only iPhones tell before it comes.
+    for (const event of ['keyboardWillShow', 'keyboardDidShow']) {
+      DeviceEventEmitter.emit(event, { endCoordinates: keyboard });
+    }
   });
   expect(StyleSheet.flatten(screen.root.props.style).paddingBottom).toBe(room);
 });
