@@ -35,6 +35,7 @@ export const TextField = observer(function TextField({
 }: Props) {
   const change = (typed: string) => {
     const text = format ? format(typed) : typed;
+    if (text === field.value) return;
     field.change(text);
     onChanged?.(text);
   };

@@ -21,6 +21,17 @@ test.each<[InputType, string, string]>([
   expect(action).toHaveBeenCalledWith(kept);
 });
 
+test.each<[InputType, string, string]>([
+  ['numeric', '12160', '121604'],
+  ['NumericAlphabetic', 'Jalan Mawar', 'Jalan Mawar.'],
+  ['phone-pad', '0812000000003', '0812 0000 0000 35'],
+])('a key that a field of type %s refuses changes nothing', (inputType, inputValue, typed) => {
+  const action = jest.fn();
+  render(<InputText label="Isi" {...{ inputType, inputValue, action }} inputLength={inputValue.length} />);
+  fireEvent.changeText(screen.getByLabelText('Isi'), typed);
+  expect(action).not.toHaveBeenCalled();
+});
+
 test('a password starts hidden and its eye shows it, with small letters in both', async () => {
   render(<LabelledInput inputLabel="Kata sandi" inputPassword inputValue="rahasia" inputLabelError="Salah" />);
   const field = await screen.findByLabelText('Kata sandi');

@@ -27,7 +27,7 @@ const keyboards: Partial<Record<InputType, KeyboardTypeOptions>> = {
 };
 
 export interface InputTextProps {
-  /** The field always shows this: the caller keeps what `action` reports and passes it back. */
+  /** The field always shows this: the caller keeps what `action` reports, which is another text, and passes it back. */
   inputValue?: string | null;
   action?: (text: string) => void;
   inputType?: InputType;
@@ -109,7 +109,9 @@ export function InputText({
   const type = (text: string) => {
     const typed = { text, caret: caret.current, old };
     caret.current = undefined;
-    action?.(tidy(typed, inputType, inputLength));
+    const value = tidy(typed, inputType, inputLength);
+    // A key that the field refuses is no change.
+    if (value !== old) action?.(value);
     setChange(typed);
   };
   // A text that isn't shown as it was typed would take the cursor to its end.

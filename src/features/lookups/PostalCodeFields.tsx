@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import {
   type Check,
   FieldRow,
@@ -98,6 +99,15 @@ function Fields<Key extends string>({ form, keys, serves = () => true }: Props<K
     form.fill(Object.fromEntries([...filled, [keys.zipCode, postalCode]]));
   };
 
+  const lookUp = (postalCode: string) => form.waitFor(find(postalCode), keys.zipCode);
+  // An earlier page may have been left before the regions came.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once
+  useEffect(() => {
+    const postalCode = draft[keys.zipCode];
+    if (postalCode.length === LENGTH && serves(postalCode) && regions.some(key => draft[key] === ''))
+      lookUp(postalCode);
+  }, []);
+
   const villages = (place?.villages ?? []).map(village => ({ ...village, pickerValue: village.pickerName }));
   const placeholder = isAsking ? 'kit_loading' : 'region_from_zip_code';
   const shown = (key: Key) => ({ value: draft[key], placeholder, error: form.field(key).field.error }) as const;
@@ -112,11 +122,11 @@ function Fields<Key extends string>({ form, keys, serves = () => true }: Props<K
           form.clear(...regions);
           forget();
           if (text.length !== LENGTH) return;
-          if (serves(text)) form.waitFor(find(text), keys.zipCode);
+          if (serves(text)) lookUp(text);
           else tell(t('region_not_served'));
         }}
       />
-      {hasFailed && <LoadAgain action={() => form.waitFor(find(draft[keys.zipCode]), keys.zipCode)} />}
+      {hasFailed && <LoadAgain action={() => lookUp(draft[keys.zipCode])} />}
       <FieldRow>
         <LockedField label="province" {...shown(keys.province)} />
         <LockedField label="city" {...shown(keys.city)} />

@@ -79,6 +79,8 @@ test('a postal code brings its regions, and its villages to choose from', async 
   type('12160');
   await waitFor(() => expect(draft).toMatchObject({ province2: 'DKI Jakarta', village2: 'Melawai' }));
   await choose(/^Kelurahan/, 'Pulo');
+  // The field is full: a sixth digit changes nothing.
+  type('121604');
   expect(draft.village2).toBe('Pulo');
   type('1216');
   expect(draft).toEqual({ ...empty, zipCode2: '1216' });
@@ -109,6 +111,18 @@ test('without its regions a postal code is the field to look at, until they have
   expect(screen.queryByText(message)).toBeNull();
   act(check);
   expect(isRight).toBe(true);
+});
+
+test('a postal code whose regions had not come when its page was left is looked up at the next opening', async () => {
+  await backend.control('faults', { path: Endpoints.BORROWER_UPL_ZIPCODE_ADDRESS, kind: 'delay', value: 200 });
+  const empty = { zipCode2: '', province2: '', city2: '', subDistrict2: '', village2: '' };
+  const draft = draw(observable(empty), form => <PostalCodeFields form={form} keys={domicile} />);
+  fireEvent.changeText(screen.getByLabelText('Kode Pos'), '12160');
+  screen.unmount();
+  await act(() => new Promise(resolve => setTimeout(resolve, 300)));
+  expect(draft.village2).toBe('');
+  draw(draft, form => <PostalCodeFields form={form} keys={domicile} />);
+  await waitFor(() => expect(draft).toMatchObject({ province2: 'DKI Jakarta', village2: 'Melawai' }));
 });
 
 test('the answer to a postal code that is being changed is dropped', async () => {
