@@ -2,6 +2,7 @@ import { t } from '../i18n/t';
 import { nativeDialog } from '../platform/dialogs/nativeDialog';
 import { onForget } from './personalData';
 import { modalStore } from './stores/modalStore';
+import { type Moment, rememberMoment } from './visit';
 
 // The door to messages and questions. `tell` and `ask` show the app's own dialog, of which there is one: an ordinary one
 // gives way to the next. The native ones stand above everything, each until it is answered.
@@ -16,7 +17,7 @@ interface Confirmation extends Option {
   onDecline?: () => void;
 }
 
-let waiting: Confirmation[] = [];
+let waiting: (Confirmation & { began: Moment })[] = [];
 onForget(() => {
   waiting = [];
 });
@@ -35,7 +36,7 @@ function draw({ text, onAccept, onDecline, mustBeSeen }: Confirmation): void {
 export function ask(text: string, onAccept?: () => void, onDecline?: () => void, { mustBeSeen }: Option = {}): void {
   const confirmation = { text, onAccept, onDecline, mustBeSeen };
   const mustWait = mustBeSeen && (modalStore.confirmationModal || modalStore.customDialog);
-  if (mustWait || shownMustStay()) waiting.push(confirmation);
+  if (mustWait || shownMustStay()) waiting.push({ ...confirmation, began: rememberMoment() });
   else draw(confirmation);
 }
 
@@ -51,7 +52,10 @@ function showNext(): void {
   const next = waiting.find(({ mustBeSeen }) => mustBeSeen) ?? waiting[0];
   if (!next) return;
   waiting = waiting.filter(other => other !== next);
-  draw(next);
+  const { text, onAccept, onDecline, mustBeSeen, began } = next;
+  // What was answered before it may have locked the app.
+  if (mustBeSeen) draw(next);
+  else began.tell(() => ask(text, onAccept, onDecline));
 }
 
 /** Takes back every question and message, shown or waiting, apart from those that must be seen. */

@@ -1,5 +1,7 @@
-import { observe } from 'mobx';
+import { observe, when } from 'mobx';
+import { isSignedIn } from './isSignedIn';
 import { loginStore } from './stores/loginStore';
+import { isUnlocked } from './stores/statusUserStore';
 
 let visit = 0;
 observe(loginStore, 'telephone', () => {
@@ -13,4 +15,31 @@ observe(loginStore, 'telephone', () => {
 export function rememberVisit(): () => boolean {
   const began = visit;
   return () => visit === began;
+}
+
+/** The PIN stands between somebody and his account, whichever screen is open. */
+const isLocked = () => isSignedIn() && !isUnlocked();
+
+export interface Moment {
+  isSameVisit: () => boolean;
+  /** The app was locked since: what was begun then lies behind the PIN. */
+  isCovered: () => boolean;
+  /** Tells what came of it: at once, or after the PIN; never to anybody else. */
+  tell: (say: () => void) => void;
+}
+
+/** Remembers, for something that begins now, who is here and what he sees. */
+export function rememberMoment(): Moment {
+  const isSameVisit = rememberVisit();
+  const wasLocked = isLocked();
+  const isCovered = () => !wasLocked && isSameVisit() && isLocked();
+  const sayToHim = (say: () => void) => isSameVisit() && say();
+  return {
+    isSameVisit,
+    isCovered,
+    tell(say) {
+      if (isCovered()) void when(() => !isLocked()).then(() => sayToHim(say));
+      else sayToHim(say);
+    },
+  };
 }

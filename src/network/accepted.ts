@@ -15,8 +15,13 @@ export function accepted<Value>(
 export function accepted(answer?: Answer, accepts?: (status: string) => boolean): RealAnswer | undefined {
   if (answer?.kind !== 'answer') return undefined;
   if (accepts ? accepts(answer.status) : isSuccess(answer)) return answer;
-  tell(answer.message);
+  tellRefusal(answer);
   return undefined;
+}
+
+/** Tells the server's words, and never to whoever stands before the PIN lock. */
+export function tellRefusal({ message, tell: whenSeen = say => say() }: RealAnswer): void {
+  whenSeen(() => tell(message));
 }
 
 /** A page without an answer says so under its own name. After the session's end the lock has the word. */

@@ -1,3 +1,5 @@
+import type { Moment } from '../core/visit';
+
 /** Why a call has no answer. */
 export type NoAnswerReason =
   | 'offline' // nothing could be sent
@@ -17,6 +19,8 @@ export interface RealAnswer<Value = unknown> {
   data: unknown;
   /** What the call's `reads` made of the answer; a success always has it. */
   value?: Value;
+  /** Only when it came behind the PIN lock: says after the PIN what there is to say of it. */
+  tell?: Moment['tell'];
 }
 
 /** What every request ends in; clients never reject. */

@@ -4,7 +4,7 @@ import { counted, sentCount } from '../core/sentCount';
 import { settings } from '../core/settings';
 import { loginStore } from '../core/stores/loginStore';
 import { statusUserStore } from '../core/stores/statusUserStore';
-import { rememberVisit } from '../core/visit';
+import { rememberMoment } from '../core/visit';
 import { t } from '../i18n/t';
 import { type Answer, type NoAnswerReason, none, type RealAnswer } from './answer';
 import type { Call, Client, Submission } from './client';
@@ -29,9 +29,9 @@ export function request<Value>(client: Client, endpoint: string, call: Submissio
 }
 
 async function ask<Value>(client: Client, endpoint: string, call: Submission<Value>): Promise<Answer<Value>> {
-  const isSameVisit = rememberVisit();
+  const began = rememberMoment();
   // What a guest asks for is for everybody.
-  const isOurs = client.outside || loginStore.telephone === null ? () => true : isSameVisit;
+  const isOurs = client.outside || loginStore.telephone === null ? () => true : began.isSameVisit;
   // The home's renewal may have failed: what the borrower does since then opens a session of its own.
   const lacksSession = loginStore.telephone !== null && loginStore.session === null;
   if (lacksSession && !client.outside && !client.quiet && !(await gates.renewSession())) return none('withheld');
@@ -45,6 +45,7 @@ async function ask<Value>(client: Client, endpoint: string, call: Submission<Val
   }
   // What belongs to an account that has signed out meanwhile must not reach the stores of the next one.
   if (!isOurs()) return none('withheld');
+  if (outcome.kind === 'answer' && began.isCovered()) return { ...outcome, tell: began.tell };
   if (outcome.kind !== 'failure') return outcome;
 
   const isOpen = kind === 'submit' && outcome.sent && outcome.reason !== 'offline';
@@ -52,7 +53,8 @@ async function ask<Value>(client: Client, endpoint: string, call: Submission<Val
     return { kind: 'answer', status: 'SUCCESS', message: t('request_done'), callback: {}, data: undefined };
   }
   const reason = isOpen ? 'outcomeUnknown' : outcome.reason;
-  if (!client.quiet && !(call.tellsUnknown && reason === 'outcomeUnknown')) tellFailure(reason, kind === 'attempt');
+  const isTold = !client.quiet && !(call.tellsUnknown && reason === 'outcomeUnknown');
+  if (isTold) began.tell(() => tellFailure(reason, kind === 'attempt'));
   return none(reason);
 }
 

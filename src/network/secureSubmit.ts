@@ -1,7 +1,7 @@
 import { gates } from '../core/navigation/gates';
 import { whileLoading } from '../core/overlays/whileLoading';
 import { SERVER } from '../core/settings';
-import { rememberVisit } from '../core/visit';
+import { rememberMoment, rememberVisit } from '../core/visit';
 import { type Answer, none } from './answer';
 import type { Submission } from './client';
 import { Endpoints, keyOf } from './endpoints';
@@ -57,9 +57,11 @@ async function runSteps(
   more?: Submission,
 ): Promise<Answer> {
   const endpoint = Endpoints[name];
+  const { isCovered } = rememberMoment();
   const [missing, isHeldHere] = await Promise.all([getKey(endpoint), !singleLogin || gates.isHeldHere('submit')]);
   if (missing) return missing;
-  if (!isHeldHere) return none('withheld');
+  // Behind the lock nobody would see what comes of it.
+  if (!isHeldHere || isCovered()) return none('withheld');
   const answer = await request({ base: SERVER, cipher: keyOf(name) }, endpoint, { ...more, data, identity });
   if (logs && answer.kind === 'answer') void logLoanSubmit(identity, answer);
   return answer;

@@ -1,7 +1,6 @@
 import { observable } from 'mobx';
-import { tell } from '../../core/dialogs';
 import { onForget } from '../../core/personalData';
-import { refusalOf } from '../../network/accepted';
+import { refusalOf, tellRefusal } from '../../network/accepted';
 import { isSuccess } from '../../network/answer';
 import { postAPIEncrypt, postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
@@ -85,7 +84,7 @@ export async function sendReply({ messageBoardId, subject }: MessageBoard): Prom
     if (isSuccess(answer)) clearSent(thread);
     else if (answer.kind === 'answer') {
       thread.sent = null;
-      tell(answer.message);
+      tellRefusal(answer);
     }
     void refreshThread(messageBoardId);
     return isSuccess(answer);

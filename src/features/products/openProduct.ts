@@ -1,5 +1,6 @@
 import { when } from 'mobx';
 import { tell } from '../../core/dialogs';
+import { joinUnderway } from '../../core/joinUnderway';
 import { checkAhead } from '../../core/navigation/deviceCheck';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { whileLoading } from '../../core/overlays/whileLoading';
@@ -43,20 +44,16 @@ async function begin({ start, oneAtATime, asksEmployer, isPurchase }: Product, k
 /** How long a tap waits for the list of products, in milliseconds; the client may try twice. */
 const LIST_TIME = 8000;
 
-let isStarting = false;
+/** Of two taps in one moment the first counts. */
+const startOnce = joinUnderway(async (item: ProductMenuItem, product: Product, menuIsOpen: MenuIsOpen) => {
+  if (await whileLoading(mayBegin(product, menuIsOpen))) await begin(product, keyOf(item));
+});
 
-/** Starts a product for the signed-in borrower. Of two taps in one moment the first counts. */
+/** Starts a product for the signed-in borrower. */
 async function start(item: ProductMenuItem, product: Product, menuIsOpen: MenuIsOpen): Promise<void> {
-  if (item.isMaintenance) {
-    tell(item.maintenanceReason);
-    return;
-  }
-  if (isStarting || !checkIsLogin() || !isOnline() || (product.oneAtATime && tellDebt())) return;
-  isStarting = true;
-  try {
-    if (await whileLoading(mayBegin(product, menuIsOpen))) await begin(product, keyOf(item));
-  } finally {
-    isStarting = false;
+  if (item.isMaintenance) tell(item.maintenanceReason);
+  else if (checkIsLogin() && isOnline() && !(product.oneAtATime && tellDebt())) {
+    await startOnce(item, product, menuIsOpen);
   }
 }
 

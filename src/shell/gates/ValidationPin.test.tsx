@@ -2,10 +2,13 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { modalStore } from '../../core/stores/modalStore';
+import { locked, pinAccepted } from '../../core/stores/statusUserStore';
+import { Endpoints } from '../../network/endpoints';
+import { fault } from '../../testApp';
 import { ValidationPin } from './ValidationPin';
-import '../../testApp';
 
 beforeEach(async () => {
+  done.mockClear();
   await signInToTestBackend('081200000003');
 });
 
@@ -29,4 +32,15 @@ test('a PIN leaves the field once it has been judged, whatever follows', async (
   await enter('123456');
   expect(done).toHaveBeenCalledWith('task', '123456');
   expect(modalStore.loadingScreen).toBe(true);
+});
+
+test('a PIN that is judged behind the lock approves nothing', async () => {
+  await fault(Endpoints.VALIDATION_PIN, 'delay', 200);
+  render(<ValidationPin data="task" action={done} />);
+  fireEvent.changeText(screen.getByLabelText('PIN'), '123456');
+  act(locked);
+  await act(() => new Promise(resolve => setTimeout(resolve, 300)));
+  act(pinAccepted);
+  await waitFor(() => expect(screen.getByLabelText('PIN').props.value).toBe(''));
+  expect(done).not.toHaveBeenCalled();
 });

@@ -11,6 +11,7 @@ import { useOnTop } from '../../core/navigation/useOnTop';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { loginStore } from '../../core/stores/loginStore';
 import { useOneAtATime } from '../../core/useOneAtATime';
+import { rememberMoment } from '../../core/visit';
 import { CodeBoxes } from '../../features/credentials/CodeBoxes';
 import type { PinGateParams } from '../../features/credentials/PinGateParams';
 import { PIN_LENGTH } from '../../features/credentials/pinLength';
@@ -28,11 +29,13 @@ export function ValidationPin({ data, approves, action, blockAction, removeBack 
   useOnTop(() => () => setPin(''));
 
   const checkPin = useOneAtATime(async (entered: string) => {
+    const { isCovered } = rememberMoment();
     try {
       const answer = await postAPIEncryptV2(Endpoints.VALIDATION_PIN, {
         data: { username: loginStore.telephone, pin: entered },
       });
-      if (answer.kind === 'none') return;
+      // Behind the lock it approves nothing: nobody would see what follows.
+      if (answer.kind === 'none' || isCovered()) return;
       if (answer.status === 'SUCCESS') {
         action?.(data, entered);
         return;

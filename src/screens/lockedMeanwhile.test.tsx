@@ -1,0 +1,151 @@
+import { act, render, waitFor } from '@testing-library/react-native';
+import { signInToTestBackend } from '../../backend/signInToTestBackend';
+import { closeConfirmation, tell } from '../core/dialogs';
+import { modalStore } from '../core/stores/modalStore';
+import { netInfoStore } from '../core/stores/netInfoStore';
+import { deviceBound, deviceConfirmed, pinAccepted } from '../core/stores/statusUserStore';
+import { openProduct } from '../features/products/openProduct';
+import { saldoVA } from '../features/serverData/balances';
+import { goToPIN } from '../features/session/pinLock';
+import { signInAgain } from '../features/session/signInAgain';
+import { signOut } from '../features/session/signOut';
+import { isHeldHere } from '../features/session/singleLogin';
+import { Endpoints as E, type Endpoint } from '../network/endpoints';
+import { clearDialogs, shownDialogs } from '../platform/dialogs/nativeDialog.sim';
+import { answer, backend, fault, moves, press, requests, type } from '../testApp';
+import { ChangePin } from './account/ChangePin';
+
+/*
+ * What the borrower waits for when the app locks, or somebody else signs in: nothing of it lies over the PIN keys, and
+ * he alone hears of it, once the PIN is in.
+ */
+
+const PIN = '123456';
+const CITRA = '081200000003';
+beforeEach(async () => {
+  netInfoStore.isOnline = true;
+  await signInToTestBackend(CITRA);
+});
+
+const pause = (time: number) => act(() => new Promise(resolve => setTimeout(resolve, time)));
+const arrived = (path: Endpoint) =>
+  waitFor(async () => expect(await backend.control(`requests?path=${path}`)).toHaveLength(1));
+
+const card = { codeName: 'AGRICULTURE_FORM', name: 'Petani', description: '', loanProductId: 14 };
+const menuIsOpen = async () => true;
+
+async function changePin() {
+  render(<ChangePin />);
+  type('PIN Lama', PIN);
+  type('PIN Baru', '246810');
+  type('Konfirmasi PIN Baru', '246810');
+  await press('SELANJUTNYA');
+}
+
+const refused = { responseStatus: 'FAILED', responseMessage: 'Belum bisa' };
+const told = () => [modalStore.confirmationModal && modalStore.confirmationText, ...shownDialogs().map(d => d.message)];
+
+interface Case {
+  path: Endpoint;
+  begin: () => unknown;
+  refuse?: () => Promise<unknown>;
+  says: string;
+}
+
+const cases: Record<string, Case> = {
+  'a changed PIN': { path: E.CHANGE_PIN_ENCRYPT3, begin: changePin, says: 'PIN Anda berhasil diubah' },
+  'a refused product': {
+    path: E.APPLY_AGRICULTURAL_DATA_CHECKING,
+    begin: () => openProduct(card, menuIsOpen),
+    refuse: () => answer(E.APPLY_AGRICULTURAL_DATA_CHECKING, refused),
+    says: 'Belum bisa',
+  },
+  'a refused load': {
+    path: E.BORROWER_SALDO_VA,
+    begin: () => saldoVA(),
+    refuse: () => answer(E.BORROWER_SALDO_VA, refused),
+    says: 'Belum bisa',
+  },
+  'a dead line': {
+    path: E.CHANGE_PIN_ENCRYPT3,
+    begin: changePin,
+    refuse: () => fault(E.CHANGE_PIN_ENCRYPT3, 'body'),
+    says: 'Periksa riwayat',
+  },
+};
+
+describe.each(Object.entries(cases))('%s', (_name, { path, begin, refuse, says }) => {
+  beforeEach(async () => {
+    await refuse?.();
+    await fault(path, 'delay', 300);
+    void begin();
+    await arrived(path);
+    act(goToPIN);
+    expect(modalStore.loadingScreen).toBe(false);
+    await pause(400);
+    expect(told()).toEqual([false]);
+  });
+
+  test('is told once the PIN is in', async () => {
+    act(pinAccepted);
+    await waitFor(() => expect(told().filter(Boolean)).toEqual([expect.stringContaining(says)]));
+    clearDialogs();
+    modalStore.confirmationModal = false;
+    act(goToPIN);
+    act(pinAccepted);
+    await pause(20);
+    expect(told()).toEqual([false]);
+  });
+
+  test('is not told to whoever signs in instead', async () => {
+    await signOut();
+    await signInToTestBackend('081200000004');
+    await pause(20);
+    expect(told()).toEqual([false]);
+  });
+});
+
+test('nothing is sent behind the lock', async () => {
+  await fault(E.Mervani, 'delay', 300);
+  void changePin();
+  await arrived(E.Mervani);
+  act(goToPIN);
+  await pause(400);
+  act(pinAccepted);
+  await pause(50);
+  expect(await requests(E.CHANGE_PIN_ENCRYPT3)).toEqual([]);
+});
+
+test('who has to sign out learns it before the lock, too', async () => {
+  deviceBound(true);
+  deviceConfirmed();
+  await answer(E.SINGLE_LOGIN_CHECKING, { responseStatus: 'FORCE_SIGN_IN', responseMessage: 'Akun dipakai' });
+  await fault(E.SINGLE_LOGIN_CHECKING, 'delay', 200);
+  void isHeldHere();
+  await arrived(E.SINGLE_LOGIN_CHECKING);
+  act(goToPIN);
+  await waitFor(() => expect(told()).toEqual(['Akun dipakai']));
+});
+
+test('a message that waits behind the question to sign in anew is not told over the login', async () => {
+  await signInAgain();
+  tell('Belum bisa');
+  act(() => closeConfirmation(modalStore.confirmationAction));
+  expect(moves()).toEqual(['SIGN_IN']);
+  expect(told()).toEqual([false]);
+  act(pinAccepted);
+  await waitFor(() => expect(told()).toEqual(['Belum bisa']));
+});
+
+test("the next person's product cards open, though the first one's question has no answer yet", async () => {
+  await fault(E.APPLY_AGRICULTURAL_DATA_CHECKING, 'delay', 400);
+  void openProduct(card, menuIsOpen);
+  await arrived(E.APPLY_AGRICULTURAL_DATA_CHECKING);
+  await signOut();
+  await signInToTestBackend('081200000004');
+  await openProduct(card, menuIsOpen);
+  const opened = ['USERS_PAGE', expect.stringMatching(/^AGRICULTURE_/)];
+  expect(moves()).toEqual(opened);
+  await pause(500);
+  expect(moves()).toEqual(opened);
+});
