@@ -112,10 +112,16 @@ const Fields = observer(function Fields({ section, next, picks, top, line, page 
     <FormScreen {...page} line={line} onSubmit={submit}>
       {top}
       <FormHeading text="why_bank" />
-      {picks ? (
+      {/* Without its list, also the one bank that is given says so, and a tap asks for it again. */}
+      {picks || banks.loading.hasFailed ? (
         <SelectField {...bank} searchable label="bank_name" placeholder="bank_name" {...banks} />
       ) : (
-        <LockedField label="BANK_NAME_LABEL" value={section.draft.bankName} error={bank.field.error} />
+        <LockedField
+          label="BANK_NAME_LABEL"
+          placeholder="BANK_NAME_BORROWER"
+          value={section.draft.bankName}
+          error={bank.field.error}
+        />
       )}
       <LockedField label="ACCOUNT_BANK_NAME_LABEL" value={informationStoreBorrower.name} />
       <TextField

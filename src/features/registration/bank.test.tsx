@@ -72,6 +72,18 @@ test('banks that did not come leave the form open; its button asks for them agai
   expect(sent.data ?? sent.request?.data).toMatchObject({ bankId: expect.anything() });
 });
 
+test('a bank that is given, too, says that its list is missing; a tap loads it', async () => {
+  await signIn('new');
+  await backend.control('faults', { path: Endpoints.BORROWER_GET_LIST_BANK, times: 4, kind: 'drop' });
+  await backend.control('faults', { path: calls.load[1], kind: 'delay', value: 300 });
+  open();
+  await screen.findByText('Daftar belum bisa dimuat');
+  expect(screen.queryByText('Bank belum dipilih')).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: /^Nama Bank/ }));
+  await screen.findByRole('button', { name: 'Nama Bank, BANK PRAVENKO, tidak dapat diubah' });
+  expect(screen.queryByRole('radio')).toBeNull();
+});
+
 test('without the record there is nothing to save, only another try', async () => {
   await signIn('new');
   await backend.control('faults', { path: calls.load[1], times: 2, kind: 'drop' });
