@@ -180,7 +180,8 @@ export class Form<Draft extends object> {
     });
   }
 
-  private pointAt(key: string) {
+  /** Brings a field into sight. */
+  pointAt(key: string) {
     this.calls.set(key, this.callsOf(key) + 1);
   }
 

@@ -30,8 +30,8 @@ interface Settings {
   next: PlainDestination | (() => unknown);
   /** Above the button, once there are enough: what comes next. */
   line?: Wording;
-  /** The second choice of the foot. */
-  second?: RowButton;
+  /** Where saving leads no further: the filled button; saving is the second choice then. */
+  way?: RowButton;
   /** Above the list. */
   top?: ReactNode;
 }
@@ -64,15 +64,7 @@ export function ContactsPage({
   );
 }
 
-const List = observer(function List({
-  contacts,
-  add,
-  next,
-  top,
-  line,
-  second,
-  page,
-}: Settings & { page: FormPageProps }) {
+const List = observer(function List({ contacts, add, next, top, line, way, page }: Settings & { page: FormPageProps }) {
   const { store, least, removesAny } = contacts;
   const { length } = store.listKontak;
 
@@ -93,13 +85,16 @@ const List = observer(function List({
     else await next();
   });
   const words = add ? listWords : formWords;
+  const saving = { label: t('submit_button'), action: () => void save() };
+  const { label, action } = way ?? saving;
   return (
     <FormScreen
       {...page}
       line={length < least ? { text: t('contacts_missing', { count: least - length }) } : line}
       ready={length >= least}
-      second={second}
-      onSubmit={() => void save()}
+      second={way && saving}
+      submitLabel={{ text: label }}
+      onSubmit={() => action?.()}
     >
       {top}
       {length === 0 && <Text textLabel={t('contacts_why')} kind="body" />}

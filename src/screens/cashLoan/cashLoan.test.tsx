@@ -129,14 +129,13 @@ test('the server decides what is missing, not the list of steps; after its refus
   const responseMessage = 'Foto belum kami terima';
   await answer(Endpoints.UPL_SUBMIT, { responseStatus: 'FAILED', responseMessage });
   render(<UplDataContacts />);
-  await screen.findByText('Setelah ini: Data Foto');
+  await screen.findByText('Masih kosong: Data Foto.');
   await press('SIMPAN');
   await waitFor(() => expect(modalStore.confirmationText).toBe(responseMessage));
-  await waitFor(() => {
-    const [, way] = screen.getAllByRole('button', { name: 'Data Foto' });
-    if (!way) throw new Error('only the step itself is there');
-    fireEvent.press(way);
-  });
+  // The last one is filled.
+  const filled = () => screen.getAllByRole('button').slice(-1);
+  await waitFor(() => expect(filled()[0]).toHaveTextContent('Data Foto'));
+  for (const way of filled()) fireEvent.press(way);
   await led('UPL_DATA_PHOTOS');
   await press('SIMPAN');
   await waitFor(() => expect(opened).toHaveBeenCalledWith('NOTIFICATION_SUCCESS', expect.anything()));

@@ -25,32 +25,42 @@ const showResult = ({ message }: RealAnswer) =>
 
 /**
  * Hands the application in after a step. The server alone decides whether it is complete; once it has refused, the page
- * offers the way to the step that its list still misses.
+ * leads to the step that its list still misses, until `given`, what the page has saved, is changed.
  */
-function useLastStep(here: StepCode, settings?: Parameters<typeof useCashLoanFiling>[0]) {
+function useLastStep(here: StepCode, given?: unknown, settings?: Parameters<typeof useCashLoanFiling>[0]) {
   const { handIn, unknownOutcome } = useCashLoanFiling(settings);
-  const [wasTried, setWasTried] = useState(false);
+  const [refused, setRefused] = useState<{ given: unknown }>();
   const missing = missingBeside(here);
+  const [next] = missing;
   return {
     unknownOutcome,
     async file() {
       if (await handIn()) return;
       await loadSteps();
-      setWasTried(true);
+      setRefused({ given });
     },
     foot: {
-      line: missing ? { text: t('next_step', { step: missing.list }) } : 'next_data_filed',
-      second: wasTried && missing ? { label: missing.list, action: () => openStep(missing.code) } : undefined,
-    } satisfies Pick<ComponentProps<typeof ContactsPage>, 'line' | 'second'>,
+      line: next
+        ? { text: t('steps_empty', { steps: missing.map(({ list }) => list).join(', ') }) }
+        : 'next_data_filed',
+      way:
+        next && refused && refused.given === given
+          ? { label: next.list, action: () => openStep(next.code) }
+          : undefined,
+    } satisfies Pick<ComponentProps<typeof ContactsPage>, 'line' | 'way'>,
   };
 }
 
 /** The contacts; with them saved the application goes out. */
 export const UplDataContacts = observer(function UplDataContacts() {
-  const { file, foot, unknownOutcome } = useLastStep('PERSONAL_FAMILY_CONTACT_DATA_TITLE', {
-    onFiled: showResult,
-    tracks: status => netcoreTrackStatus('on application submitted', status),
-  });
+  const { file, foot, unknownOutcome } = useLastStep(
+    'PERSONAL_FAMILY_CONTACT_DATA_TITLE',
+    contactsStep.store.listKontak,
+    {
+      onFiled: showResult,
+      tracks: status => netcoreTrackStatus('on application submitted', status),
+    },
+  );
   return (
     <>
       <ContactsPage

@@ -35,4 +35,4 @@ export function openStep(code: string): void {
 
 /** What the server still misses, apart from one step. */
 export const missingBeside = (here: StepCode) =>
-  stepStore.steps.find(({ code, mandatory, valid }) => mandatory && !valid && code !== here);
+  stepStore.steps.filter(({ code, mandatory, valid }) => mandatory && !valid && code !== here);

@@ -23,7 +23,7 @@ interface Props {
   /** A favourite that was just chosen. */
   nomor?: string;
   openings?: number;
-  /** Stands below the fields; may choose a number. */
+  /** Stands below the fields; may choose a number, which the page then shows. */
   below?: (take: (number: string) => void) => ReactNode;
 }
 
@@ -115,7 +115,10 @@ export const PurchasePage = observer(function PurchasePage({ purchase, nomor, op
       {showsTerms && (
         <TermCondition agreeLabel={t('prepaid_pruchase_agreement')} termLabel={t('terms_and_conditions')} />
       )}
-      {below?.(take)}
+      {below?.(chosen => {
+        take(chosen);
+        form.pointAt('number');
+      })}
       {questions}
       {signInPrompt}
       <BalanceTooSmall

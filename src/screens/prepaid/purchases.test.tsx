@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { loginStore } from '../../core/stores/loginStore';
@@ -6,6 +7,7 @@ import { modalStore } from '../../core/stores/modalStore';
 import type { PinGateParams } from '../../features/credentials/PinGateParams';
 import { Endpoints } from '../../network/endpoints';
 import { backend, begin, choose, fault, opened, press, reset, type } from '../../testApp';
+import { PurchasePrepaidEmoney } from './emoney/PurchasePrepaidEmoney';
 import { ListFavorite } from './favourites/screens';
 import { PurchasePrepaidPLN, PurchasePrepaidPulsa } from './screens';
 
@@ -135,6 +137,18 @@ test('a favourite fills the field once; what is typed later stays', async () => 
   type('Nomor Meter / ID Pelanggan', '14022761099');
   rerender(<PurchasePrepaidPLN openings={1} nomor="14022761034" />);
   expect(screen.getByLabelText('Nomor Meter / ID Pelanggan').props.value).toBe('14022761099');
+});
+
+test('a card that was topped up last fills the field above, and leads there', async () => {
+  const last = { provider: 'TAPCASH', msisdn: '6032980000000015', transactionCode: 'T1' };
+  const found = { responseStatus: 'SUCCESS', data: { transactionHistories: [last] } };
+  await fault(Endpoints.PURCHASE_HISTORY, 'answer', found);
+  render(<PurchasePrepaidEmoney />);
+  const row = await screen.findByText(/6032/);
+  const lead = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockClear();
+  fireEvent.press(row);
+  expect(screen.getByLabelText('Nomor Kartu').props.value).toBe('6032 9800 0000 0015');
+  expect(lead).toHaveBeenCalledTimes(1);
 });
 
 const data = 'Anda Harus melengkapi data terlebih dahulu';

@@ -25,13 +25,14 @@ interface Props {
   submitLabel?: TextKey;
   /** What comes next, once no document is missing. */
   line?: Wording;
-  second?: RowButton;
+  /** Where the button leads no further: the filled one; the other is the second choice then. */
+  way?: RowButton;
   /** The server has every document. */
   onComplete: () => void;
 }
 
 /** The documents that the server asks of the borrower, in its groups. The server alone judges whether one is missing. */
-export function DocumentsPage({ documents, back, showHomeButton, top, submitLabel, line, second, onComplete }: Props) {
+export function DocumentsPage({ documents, back, showHomeButton, top, submitLabel, line, way, onComplete }: Props) {
   const [groups, setGroups] = useState<DocumentGroup[]>();
   const place = usePlaceCheck();
   const { hasFailed, refusal, ask } = useNewest(async () => {
@@ -69,7 +70,7 @@ export function DocumentsPage({ documents, back, showHomeButton, top, submitLabe
       title={t('UPL_DATA_DATA_PHOTOS_2')}
       back={back}
       showHomeButton={showHomeButton}
-      foot={<Foot line={groups && next} button={button} second={second} />}
+      foot={<Foot line={groups && next} button={way ?? button} second={way && button} />}
     >
       {top}
       <PlaceNotice {...place} />
