@@ -25,4 +25,6 @@ module.exports = {
   projects: [phone(getAndroidPreset(), '{ts,tsx}'), phone(getIOSPreset(), 'tsx')],
   // A busy machine is no fault of the app.
   testTimeout: 30_000,
+  // A worker keeps something of each file that it has run.
+  workerIdleMemoryLimit: '900MB',
 };
