@@ -15,13 +15,14 @@ export function accepted<Value>(
 export function accepted(answer?: Answer, accepts?: (status: string) => boolean): RealAnswer | undefined {
   if (answer?.kind !== 'answer') return undefined;
   if (accepts ? accepts(answer.status) : isSuccess(answer)) return answer;
-  tellRefusal(answer);
+  tellOf(answer);
   return undefined;
 }
 
-/** Tells the server's words, and never to whoever stands before the PIN lock. */
-export function tellRefusal({ message, tell: whenSeen = say => say() }: RealAnswer): void {
-  whenSeen(() => tell(message));
+/** Says what there is to say of an answer, its message if not given: to whoever has asked, where it concerns him. */
+export function tellOf(answer: RealAnswer, say = () => tell(answer.message)): void {
+  if (answer.tell) answer.tell(say);
+  else say();
 }
 
 /** A page without an answer says so under its own name. After the session's end the lock has the word. */

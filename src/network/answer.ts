@@ -19,7 +19,7 @@ export interface RealAnswer<Value = unknown> {
   data: unknown;
   /** What the call's `reads` made of the answer; a success always has it. */
   value?: Value;
-  /** Only when it came behind the PIN lock: says after the PIN what there is to say of it. */
+  /** Only when he has left the page meanwhile, or the PIN lock lies over it: see `tellOf`. */
   tell?: Moment['tell'];
 }
 

@@ -45,7 +45,9 @@ async function ask<Value>(client: Client, endpoint: string, call: Submission<Val
   }
   // What belongs to an account that has signed out meanwhile must not reach the stores of the next one.
   if (!isOurs()) return none('withheld');
-  if (outcome.kind === 'answer' && began.isCovered()) return { ...outcome, tell: began.tell };
+  // Whether a page could be filled concerns that page; what became of a deed concerns him wherever he is.
+  const tell = kind === 'load' || kind === 'apart' ? began.tellHere : began.tell;
+  if (outcome.kind === 'answer' && (began.isCovered() || began.isElsewhere())) return { ...outcome, tell };
   if (outcome.kind !== 'failure') return outcome;
 
   const isOpen = kind === 'submit' && outcome.sent && outcome.reason !== 'offline';
@@ -54,7 +56,7 @@ async function ask<Value>(client: Client, endpoint: string, call: Submission<Val
   }
   const reason = isOpen ? 'outcomeUnknown' : outcome.reason;
   const isTold = !client.quiet && !(call.tellsUnknown && reason === 'outcomeUnknown');
-  if (isTold) began.tell(() => tellFailure(reason, kind === 'attempt'));
+  if (isTold) tell(() => tellFailure(reason, kind === 'attempt'));
   return none(reason);
 }
 

@@ -1,6 +1,7 @@
 import { act, render, waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../backend/signInToTestBackend';
 import { closeConfirmation, tell } from '../core/dialogs';
+import { NavigationService } from '../core/navigation/navigationService';
 import { modalStore } from '../core/stores/modalStore';
 import { netInfoStore } from '../core/stores/netInfoStore';
 import { deviceBound, deviceConfirmed, pinAccepted } from '../core/stores/statusUserStore';
@@ -12,8 +13,10 @@ import { signOut } from '../features/session/signOut';
 import { isHeldHere } from '../features/session/singleLogin';
 import { Endpoints as E, type Endpoint } from '../network/endpoints';
 import { clearDialogs, shownDialogs } from '../platform/dialogs/nativeDialog.sim';
-import { answer, backend, fault, moves, press, requests, type } from '../testApp';
+import { answer, backend, begin, fault, moves, press, requests, type } from '../testApp';
 import { ChangePin } from './account/ChangePin';
+import { CreateLoan as FarmingLoan } from './farming/loan';
+import { LoanActiveList } from './repayment/LoanActiveList';
 
 /*
  * What the borrower waits for when the app locks, or somebody else signs in: nothing of it lies over the PIN keys, and
@@ -21,10 +24,10 @@ import { ChangePin } from './account/ChangePin';
  */
 
 const PIN = '123456';
-const CITRA = '081200000003';
+const CITRA = '03';
 beforeEach(async () => {
   netInfoStore.isOnline = true;
-  await signInToTestBackend(CITRA);
+  await begin(CITRA, 14, 'AGRICULTURE_FORM');
 });
 
 const pause = (time: number) => act(() => new Promise(resolve => setTimeout(resolve, time)));
@@ -47,38 +50,38 @@ const told = () => [modalStore.confirmationModal && modalStore.confirmationText,
 
 interface Case {
   path: Endpoint;
-  begin: () => unknown;
+  start: () => unknown;
   refuse?: () => Promise<unknown>;
   says: string;
 }
 
 const cases: Record<string, Case> = {
-  'a changed PIN': { path: E.CHANGE_PIN_ENCRYPT3, begin: changePin, says: 'PIN Anda berhasil diubah' },
+  'a changed PIN': { path: E.CHANGE_PIN_ENCRYPT3, start: changePin, says: 'PIN Anda berhasil diubah' },
   'a refused product': {
     path: E.APPLY_AGRICULTURAL_DATA_CHECKING,
-    begin: () => openProduct(card, menuIsOpen),
+    start: () => openProduct(card, menuIsOpen),
     refuse: () => answer(E.APPLY_AGRICULTURAL_DATA_CHECKING, refused),
     says: 'Belum bisa',
   },
   'a refused load': {
     path: E.BORROWER_SALDO_VA,
-    begin: () => saldoVA(),
+    start: () => saldoVA(),
     refuse: () => answer(E.BORROWER_SALDO_VA, refused),
     says: 'Belum bisa',
   },
   'a dead line': {
     path: E.CHANGE_PIN_ENCRYPT3,
-    begin: changePin,
+    start: changePin,
     refuse: () => fault(E.CHANGE_PIN_ENCRYPT3, 'body'),
     says: 'Periksa riwayat',
   },
 };
 
-describe.each(Object.entries(cases))('%s', (_name, { path, begin, refuse, says }) => {
+describe.each(Object.entries(cases))('%s', (_name, { path, start, refuse, says }) => {
   beforeEach(async () => {
     await refuse?.();
     await fault(path, 'delay', 300);
-    void begin();
+    void start();
     await arrived(path);
     act(goToPIN);
     expect(modalStore.loadingScreen).toBe(false);
@@ -103,6 +106,25 @@ describe.each(Object.entries(cases))('%s', (_name, { path, begin, refuse, says }
     await pause(20);
     expect(told()).toEqual([false]);
   });
+});
+
+test.each([
+  [
+    'a note about the employer',
+    E.CHECK_USER_COMPANY,
+    { responseStatus: 'SUCCESS', data: { flag: 'True', notes: 'Ya' } },
+  ],
+  ['a refused list', E.BORROWER_ACTIVE_LOAN_LIST, refused],
+])('%s is not told over the page that came after', async (_name, path, value) => {
+  const page = jest.spyOn(NavigationService, 'getScenewithIndex').mockReturnValue({ key: 'first', name: '' });
+  await answer(path, value);
+  await fault(path, 'delay', 200);
+  render(path === E.CHECK_USER_COMPANY ? <FarmingLoan /> : <LoanActiveList />);
+  await arrived(path);
+  page.mockReturnValue({ key: 'second', name: '' });
+  await pause(300);
+  expect(told()).toEqual([false]);
+  page.mockRestore();
 });
 
 test('nothing is sent behind the lock', async () => {

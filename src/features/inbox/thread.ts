@@ -1,6 +1,6 @@
 import { observable } from 'mobx';
 import { onForget } from '../../core/personalData';
-import { refusalOf, tellRefusal } from '../../network/accepted';
+import { refusalOf, tellOf } from '../../network/accepted';
 import { isSuccess } from '../../network/answer';
 import { postAPIEncrypt, postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
@@ -84,7 +84,7 @@ export async function sendReply({ messageBoardId, subject }: MessageBoard): Prom
     if (isSuccess(answer)) clearSent(thread);
     else if (answer.kind === 'answer') {
       thread.sent = null;
-      tellRefusal(answer);
+      tellOf(answer);
     }
     void refreshThread(messageBoardId);
     return isSuccess(answer);

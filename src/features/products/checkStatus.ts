@@ -1,7 +1,7 @@
 import { askNatively, tellNatively } from '../../core/dialogs';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { beginProduct, type ProductKey, productInProgress } from '../../core/productInProgress';
-import { accepted } from '../../network/accepted';
+import { accepted, tellOf } from '../../network/accepted';
 import { isSuccess } from '../../network/answer';
 import { postAPIEncrypt, postAPIEncryptBackground, send } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
@@ -37,7 +37,9 @@ const employerQuestion = ({ id }: ProductKey) => ({ data: { productId: id }, rea
 export async function tellEmployer(): Promise<void> {
   const question = employerQuestion(productInProgress());
   const answer = accepted(await postAPIEncryptBackground(Endpoints.CHECK_USER_COMPANY, question));
-  if (answer?.value.flag === 'True') void tellNatively('Informasi', JSON.stringify(answer.value.notes));
+  if (answer?.value.flag !== 'True') return;
+  const { notes } = answer.value;
+  tellOf(answer, () => void tellNatively('Informasi', JSON.stringify(notes)));
 }
 
 /** What there is to say about the borrower's employer must be accepted before going on. */
