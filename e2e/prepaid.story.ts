@@ -60,7 +60,7 @@ story('prepaid: a favourite, another number typed, two taps: one purchase, its t
   await page.getByText(/^PIN salah/).waitFor();
   await closeDialog(page, 'Ok');
   await typePin(page, borrower.pin);
-  await page.getByText('Token muncul di Riwayat Prabayar').waitFor();
+  await page.getByText('Token muncul di Riwayat Pembelian').waitFor();
   await press(page, 'TUTUP');
   // The newest comes first.
   await page.getByText('14022761099', { exact: true }).waitFor();

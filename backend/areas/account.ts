@@ -3,25 +3,38 @@ import { asText } from '../../src/network/readAnswer';
 import { type Account, createAccount } from '../accounts';
 import { type Area, type Handler, signedIn } from '../area';
 import { readSecret, refusePassword } from '../credentials';
+import { banks } from '../lookups';
 import { fileOf } from '../pictures';
 import { idCardNumberOf } from '../registration/people';
+import { recordOf } from '../registration/records';
+import { sections } from '../registration/sections';
 import { refusal, reply } from '../reply';
 import { endSessions } from '../sessions';
 import { accountWithEmail, isEmail, isGoodPassword, isPhoneNumber, PASSWORD_RULE } from '../validity';
+import type { World } from '../world';
 import { savingsOf } from './home';
 import { unreadOf } from './inbox';
 import { isProven, spendProof } from './otp';
 
 const WRONG_SIGN_IN = 'Nomor handphone atau kata sandi salah.';
 
-const describe = (account: Account) => ({
+/** The account that loans are paid out to; the partner bank's until another is saved. */
+function bankOf(account: Account, world: World) {
+  const saved = recordOf(sections.bank, { account, world });
+  const bank = banks.find(({ bankId }) => bankId === saved?.bankId);
+  return {
+    bankName: bank?.bankName ?? 'BANK PRAVENKO',
+    accountNumber: saved?.nomorRekening ?? `10${account.telephone.slice(-8)}`,
+  };
+}
+
+const describe = (account: Account, world: World) => ({
   availableCash: savingsOf(account).saldo,
   prepaidReseller: account.state === 'new' || account.state === 'noPin' ? 'FALSE' : 'TRUE',
   flag: 'OK',
   telephone: account.telephone,
-  bankName: 'Bank Pravenko',
   type: 'BORROWER',
-  accountNumber: `10${account.telephone.slice(-8)}`,
+  ...bankOf(account, world),
   responseStatus: 'SUCCESS',
   isValidEmail: account.emailVerified ? 'TRUE' : 'FALSE',
   codeBank: '451',
@@ -43,7 +56,7 @@ const login: Handler = ({ data, world }) => {
   // Another phone takes the account over: the earlier one has to sign in again.
   if (account.device?.udid !== udid) endSessions(world, account);
   account.device = { token, udid, bound: account.device?.udid === udid && account.device.bound };
-  return reply({ data: describe(account) });
+  return reply({ data: describe(account, world) });
 };
 
 const checkPhone: Handler = ({ request, world }) => {
@@ -96,10 +109,10 @@ const texts = {
 export const account: Area = {
   [E.BORROWER_LOGIN_ENCRYPT]: login,
 
-  [E.USERINFO3]: signedIn(({ account }) =>
+  [E.USERINFO3]: signedIn(({ account, world }) =>
     reply({
       data: {
-        ...describe(account),
+        ...describe(account, world),
         notificationStatus: 'TRUE',
         profilPhotoId: account.photoId,
         totalUnreadMessage: unreadOf(account),

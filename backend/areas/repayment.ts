@@ -36,12 +36,14 @@ const activeLoan = (loan: Loan) => {
   };
 };
 
+const LATE = '#EE4442';
+
 /** What the filter calls a loan, what its card says, and the colour of the dot. */
 const statuses = {
   active: { key: 'ACTIVED', name: 'Aktif', color: '#8BBD85' },
   waiting: { key: 'ON_PROCESS', name: 'Dalam Proses', color: '#fdfc6d' },
   paid: { key: 'CLOSED', name: 'Lunas', color: '#608cd9' },
-  rejected: { key: 'REJECTED', name: 'Ditolak', color: '#EE4442' },
+  rejected: { key: 'REJECTED', name: 'Ditolak', color: LATE },
 } as const;
 
 const standingOf = (loan: Loan) => {
@@ -55,7 +57,8 @@ const pastLoan = (loan: Loan) => {
   return {
     loanId: loan.loanId,
     productName: loan.product.name,
-    color: statuses[status].color,
+    // The same red as in the list of running loans.
+    color: isLate(loan) ? LATE : statuses[status].color,
     loanHistoryStatus: statuses[status].name,
     loanStatus: statuses[status].key,
     loanAmount: loan.amount,

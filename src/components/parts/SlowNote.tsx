@@ -4,7 +4,7 @@ import { Text } from '../Text';
 
 const SLOW = 5000;
 
-/** Says after a while that the wait is the network's doing. */
+/** Says after a while that the wait goes on; whether the line or the server is slow, nobody knows. */
 export function SlowNote() {
   const [isSlow, setIsSlow] = useState(false);
   useEffect(() => {

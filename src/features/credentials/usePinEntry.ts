@@ -37,7 +37,7 @@ export function usePinEntry(submit: (pin: string) => Promise<void>) {
     insertPIN(digit: string) {
       if (isChecking.current || typed.current.length >= PIN_LENGTH) return;
       change(typed.current + digit);
-      if (typed.current.length === PIN_LENGTH) void whileLoading(check(typed.current));
+      if (typed.current.length === PIN_LENGTH) void whileLoading(check(typed.current), 'loading_pin');
     },
     deleteDigit() {
       if (!isChecking.current) change(typed.current.slice(0, -1));

@@ -62,6 +62,7 @@ test('what is doubtful is open for a correction, which the server hears of befor
   screen.getByRole('button', { name: 'RT, 003, tidak dapat diubah' });
   press('SELANJUTNYA');
   await screen.findByText('1 isian lagi');
+  await waitFor(() => expect(modalStore.confirmationText).toBe('Terdapat data yang belum lengkap'));
 
   fireEvent.changeText(screen.getByLabelText('NIK'), citra.nik);
   fireEvent.changeText(screen.getByLabelText('RW'), '008');

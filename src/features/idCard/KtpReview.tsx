@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useState } from 'react';
 import { type Form, FormScreen, useForm } from '../../components/form';
+import { tell } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { whileLoading } from '../../core/overlays/whileLoading';
@@ -61,6 +62,12 @@ export const KtpReview = observer(function KtpReview({ review, jobs, next, panel
     RouterDirector(next);
   }
 
+  async function submit() {
+    await submitForm(form, save, () => void goOn());
+    // The panel says so, too, but gives way to the line of the card that belongs to the first mistake.
+    if (form.mistakes) tell(t('LABEL_OCR_NOT_COMPLETE'));
+  }
+
   const edit = { label: t('LABEL_GLOBAL_EDIT'), action: () => void open() };
   const done = {
     label: t('LABEL_GLOBAL_DONE'),
@@ -74,7 +81,7 @@ export const KtpReview = observer(function KtpReview({ review, jobs, next, panel
       panel={panel(form)}
       submitLabel="next_button"
       second={review.isOpen ? done : edit}
-      onSubmit={() => submitForm(form, save, () => void goOn())}
+      onSubmit={submit}
     >
       <KtpFields form={form} review={review} jobs={jobs} />
     </FormScreen>

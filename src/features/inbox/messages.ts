@@ -83,5 +83,5 @@ export const countBoards = (groups: MessageDateGroup[]): number =>
 
 export const isOwn = ({ fromUser }: { fromUser: string }): boolean => fromUser === loginStore.telephone;
 
-/** Hours and minutes of "2026-12-25T14:05:00". */
-export const timeOf = (dateTime: string): string => dateTime.split('T')[1]?.slice(0, 5) ?? '';
+/** "14:05:00" of "2026-12-25T14:05:00". */
+export const timeOf = (dateTime: string): string => dateTime.split('T')[1] ?? '';

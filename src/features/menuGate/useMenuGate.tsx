@@ -19,7 +19,7 @@ async function ask(menu: TransactionIdentity, cached: boolean): Promise<MenuStat
     tell(t('INFO_GLOBAL_OFFLINE'));
     return { kind: 'noAnswer' };
   }
-  return whileLoading(cached ? checkUpdate(menu) : checkUpdateV2(menu, menu.type));
+  return whileLoading(cached ? checkUpdate(menu) : checkUpdateV2(menu, menu.type), 'loading_menu');
 }
 
 /**

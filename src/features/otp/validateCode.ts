@@ -13,7 +13,8 @@ type CodeOutcome = 'accepted' | 'wrong' | 'refused';
 /** Lets the server judge a code. The last wrong one begins a lock-out, which counts from now. */
 export async function validateCode(entry: OTPSessionEntry, phone: string, code: string): Promise<CodeOutcome> {
   const isByEmail = entry.type === OtpTypes.FORGOT_OTP_RESET_CONST;
-  const answer = await whileLoading(isByEmail ? apiOTPValid(code, entry.reffNumber) : apiOTPValidNew(code, phone));
+  const judged = isByEmail ? apiOTPValid(code, entry.reffNumber) : apiOTPValidNew(code, phone);
+  const answer = await whileLoading(judged, 'loading_code');
   if (answer.kind === 'none') return 'refused';
   entry.otpTried = asNumber(answer.callback.otpTried) ?? entry.otpTried;
   const isWrong = answer.status === 'INVALID_OTP';

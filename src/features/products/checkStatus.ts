@@ -11,7 +11,8 @@ import type { StatusCheck } from './statusCheck';
 
 /** Asks the server how far the borrower has come with a product, and goes where the answer leads. */
 export async function checkStatus(check: StatusCheck, product: ProductKey): Promise<void> {
-  const answer = await whileLoading(send(check.asks, { data: check.payload?.(product) ?? { productId: product.id } }));
+  const question = { data: check.payload?.(product) ?? { productId: product.id } };
+  const answer = await whileLoading(send(check.asks, question), 'loading_menu');
   if (answer.kind === 'none') return;
   beginProduct(product);
   const data = asRecord(answer.data);

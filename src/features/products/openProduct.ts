@@ -46,7 +46,7 @@ const LIST_TIME = 8000;
 
 /** Of two taps in one moment the first counts. */
 const startOnce = joinUnderway(async (item: ProductMenuItem, product: Product, menuIsOpen: MenuIsOpen) => {
-  if (await whileLoading(mayBegin(product, menuIsOpen))) await begin(product, keyOf(item));
+  if (await whileLoading(mayBegin(product, menuIsOpen), 'loading_menu')) await begin(product, keyOf(item));
 });
 
 /** Starts a product for the signed-in borrower. */

@@ -15,6 +15,7 @@ export const home = {
 
   home_penalty: 'Termasuk denda {{amount}}',
   home_due_on: 'Jatuh tempo',
+  home_first_due_on: 'Jatuh tempo pertama',
   home_loading: 'Memuat data pinjaman Anda',
   home_failed: 'Data pinjaman belum dapat dimuat',
   home_offline: 'Data pinjaman Anda tampil setelah terhubung ke internet',

@@ -57,6 +57,7 @@ export const identity = {
   document_page: 'Foto {{number}}',
   document_card_number: 'Nomor 16 angka di bagian atas kartu',
   document_missing: 'Masih {{count}} foto wajib',
+  documents_missing: 'Masih {{count}} dokumen wajib',
   document_tax_number: 'Periksa kembali no NPWP anda',
   document_pdf_failed: 'Dokumen belum bisa dibuat. Mohon ambil ulang fotonya.',
   document_not_shown: 'Dokumen belum bisa ditampilkan.',

@@ -22,7 +22,7 @@ export const prepaid = {
   prepaid_price_wait: 'Harga masih dimuat, mohon tunggu sebentar',
   prepaid_checking: 'Memeriksa pesanan Anda',
   prepaid_order: '{{product}} untuk {{number}}, {{price}}',
-  prepaid_token_where: 'Token muncul di Riwayat Prabayar',
+  prepaid_token_where: 'Token muncul di Riwayat Pembelian',
 
   // Phone number
   empty_phone_number: 'Nomor handphone tidak boleh kosong',

@@ -69,8 +69,8 @@ export const HelpSupport = observer(function HelpSupport() {
           title={t('HS_LOCATION')}
           action={() => handOver(openMap({ ...settings.officePosition, label: 'Kelvora' }))}
         />
-        <TermConditionAndVersion />
       </ScrollView>
+      <TermConditionAndVersion />
       <FooterDashboard />
     </PageContainer>
   );

@@ -7,6 +7,7 @@ import { Colors } from '../../components/theme/colors';
 import { deleteBoards, refreshInbox } from '../../features/inbox/inbox';
 import type { BoardId } from '../../features/inbox/messages';
 import { t } from '../../i18n/t';
+import { goHome } from './InboxHeader';
 
 interface Props {
   ticked: ReadonlySet<BoardId>;
@@ -29,7 +30,8 @@ export function InboxEditHeader({ ticked, close }: Props) {
       <HeaderPlain
         look="white"
         textLabel={t('EDIT_CHAT')}
-        action={close}
+        // Of the back key, which leads home from here, too.
+        action={goHome}
         left={<GlyphButton name="close" color={Colors.BLACK} label={t('kit_close')} action={close} />}
         right={
           <GlyphButton

@@ -8,7 +8,7 @@ import { Colors } from '../../components/theme/colors';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { t } from '../../i18n/t';
 
-const goHome = () => RouterDirector('DASHBOARD_BORROWER');
+export const goHome = () => RouterDirector('DASHBOARD_BORROWER');
 
 /** The inbox's header, with the way to its edit mode in a drop-down. */
 export function InboxHeader({ edit }: { edit: () => void }) {

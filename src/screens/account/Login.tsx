@@ -36,6 +36,7 @@ function LoginForm() {
       form,
       ({ phone, password }) => signIn(phone, password),
       () => {},
+      { text: 'loading_account' },
     );
   const submit = async () => {
     if (form.check() && (await menuIsOpen(TransactionIdentities.LOGIN))) await send();

@@ -75,6 +75,7 @@ function track(application: SliderApplication, { status }: RealAnswer) {
 const cashLoan: SliderLoan = {
   title: 'APPLY_LOAN_PULSA',
   look: 'white',
+  showHomeButton: false,
   async ranges() {
     const amounts = await loadAmounts();
     if (!amounts || amounts instanceof Refusal) return amounts;

@@ -58,6 +58,7 @@ const ChosenBill = observer(function ChosenBill() {
   if (!bill) return null;
   return (
     <Panel>
+      <Text textLabel={bill.productName} kind="title" textColor={Colors.WHITE} />
       <PanelRow>
         <Figure large label={t('LABEL_GLOBAL_BILL')} value={rupiah(bill.totalTagihan)} />
         <Figure label={t('home_due_on')} value={bill.dueDate || '-'} />

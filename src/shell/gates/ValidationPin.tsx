@@ -68,7 +68,7 @@ export function ValidationPin({ data, approves, action, blockAction, removeBack 
           length={PIN_LENGTH}
           value={pin}
           onChange={setPin}
-          onFilled={entered => void whileLoading(checkPin(entered))}
+          onFilled={entered => void whileLoading(checkPin(entered), 'loading_pin')}
           label="PIN"
           secret
           hidden

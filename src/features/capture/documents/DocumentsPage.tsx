@@ -61,7 +61,7 @@ export function DocumentsPage({ documents, back, showHomeButton, top, submitLabe
   const missing = (groups ?? [])
     .flatMap(({ data }) => data)
     .filter(({ isMandatory, isValid }) => isMandatory && !isValid).length;
-  const next = missing ? t('document_missing', { count: missing }) : line && word(line);
+  const next = missing ? t('documents_missing', { count: missing }) : line && word(line);
   const button = groups
     ? { label: t(submitLabel ?? 'document_submit'), action: () => void submit(), ready: !missing }
     : { label: t('kit_load_again'), action: () => void load(), ready: hasFailed };

@@ -16,16 +16,20 @@ const sum = (bills: LoanBillItem[]) =>
   );
 
 /** The bills after the most urgent one; a tap lists them all. */
-export const OtherBills = ({ bills }: { bills: LoanBillItem[] }) => (
-  <Button action={() => RouterDirector('HOW_TO_PAY_LIST_LOAN')} buttonStyle={styles.row}>
-    <View style={styles.words}>
-      <Text textLabel={t('home_other_bills', { count: bills.length })} kind="small" />
-      <Text textLabel={unbroken(rupiah(sum(bills)))} kind="title" />
-      {bills[0]?.dueDate ? <Text textLabel={`${t('home_due_on')} ${unbroken(bills[0].dueDate)}`} kind="small" /> : null}
-    </View>
-    <Chevron />
-  </Button>
-);
+export function OtherBills({ bills }: { bills: LoanBillItem[] }) {
+  const day = bills[0]?.dueDate;
+  const due = t(bills.every(({ dueDate }) => dueDate === day) ? 'home_due_on' : 'home_first_due_on');
+  return (
+    <Button action={() => RouterDirector('HOW_TO_PAY_LIST_LOAN')} buttonStyle={styles.row}>
+      <View style={styles.words}>
+        <Text textLabel={t('home_other_bills', { count: bills.length })} kind="small" />
+        <Text textLabel={unbroken(rupiah(sum(bills)))} kind="title" />
+        {day ? <Text textLabel={`${due} ${unbroken(day)}`} kind="small" /> : null}
+      </View>
+      <Chevron />
+    </Button>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { gap: 12, paddingHorizontal: 16, paddingVertical: 12 },

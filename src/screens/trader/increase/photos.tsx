@@ -6,7 +6,7 @@ import { hasPhotoId } from '../../../core/stores/onBoardingBorrowerStore';
 import { photoOf } from '../../../features/capture/Photo';
 import { idIn, type PhotoSlot } from '../../../features/capture/PhotoSlot';
 import { PhotoUploader } from '../../../features/capture/PhotoUploader';
-import { PlaceNotice } from '../../../features/capture/PlaceNotice';
+import { PlacePage } from '../../../features/capture/PlaceNotice';
 import { usePlaceCheck } from '../../../features/capture/usePlaceCheck';
 import { t } from '../../../i18n/t';
 import type { TextKey } from '../../../i18n/texts';
@@ -55,19 +55,21 @@ function next() {
   else RouterDirector('BORROWER_PAGU_PINJAMAN_DATA_1');
 }
 
+const title = 'paguPinjamanHeaderPenambahan';
+
 /** The papers for a higher limit. */
 export const PaguUploadFoto = observer(function PaguUploadFoto() {
   const place = usePlaceCheck();
   const missing = photos.filter(({ slot }) => !hasPhotoId(slot.id.value)).length;
+  if (place.isRefused && missing) return <PlacePage title={t(title)} look="navy" allow={place.allow} />;
   return (
     <FormScreen
-      title="paguPinjamanHeaderPenambahan"
+      title={title}
       submitLabel="next_button"
       line={missing ? { text: t('document_missing', { count: missing }) } : 'next_bank_address'}
       ready={!missing}
       onSubmit={next}
     >
-      <PlaceNotice {...place} />
       {photos.map(({ slot }) => (
         <PhotoUploader key={slot.name} photo={slot} field={slot.id} />
       ))}
