@@ -6,6 +6,7 @@ import type { Submission } from '../../network/client';
 import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { checkLoanProcess } from '../standing/checkLoanProcess';
+import { knowApplication } from '../standing/lastStanding';
 import { loadStanding } from '../standing/loadStanding';
 import { standingStore } from '../standing/standingStore';
 
@@ -20,6 +21,9 @@ export const fileCashLoan = joinUnderway(async (options?: Pick<Submission, 'tell
   const data = { loanProductId: productInProgress().id };
   const answer = await postAPIEncryptV2(Endpoints.UPL_SUBMIT, { ...options, data, wasMade: isInProcess });
   if (answer.kind === 'answer') appsFlyerTrackStatus('ksv_load_registration_form_submit', answer.status);
-  if (isSuccess(answer)) void loadStanding();
+  if (isSuccess(answer)) {
+    knowApplication(answer.message);
+    void loadStanding();
+  }
   return answer;
 });

@@ -62,7 +62,7 @@ export function useApplication<Application>(ending: Ending<Application>) {
         if (isSuccess(sent) || (sent.kind === 'none' && sent.reason === 'outcomeUnknown')) spends?.();
         return sent;
       },
-      { quoted, amount: data.loanAmount },
+      { quoted },
     );
     if (!answer) return;
     onBoardingBorrowerStore.createLoanResult = after.tells?.(answer) ?? answer.message;

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Dialog } from '../../components/Dialog';
 import { Notice } from '../../components/Notice';
 import { tell } from '../../core/dialogs';
+import { isSignedIn } from '../../core/isSignedIn';
 import { openHome } from '../../core/navigation/openHome';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { useOnTop } from '../../core/navigation/useOnTop';
@@ -9,17 +10,15 @@ import { whileLoading } from '../../core/overlays/whileLoading';
 import { t } from '../../i18n/t';
 import type { TextKey } from '../../i18n/texts';
 import type { Answer, RealAnswer } from '../../network/answer';
-import { beginDoubt, doubtAbout, type Filed } from '../standing/doubts';
+import { beginDoubt, doubtAbout, type Filed, learnLoans } from '../standing/doubts';
 import { rememberLoan } from '../standing/lastLoan';
-import { doubtProcess } from '../standing/lastStanding';
+import { doubtStanding, knowApplication } from '../standing/lastStanding';
 
 interface Options {
   /** The statuses that lead on; "SUCCESS" alone if not given. */
   accepts?: (status: string) => boolean;
   /** The words of a refusal stand in quotes. */
   quoted?: boolean;
-  /** Of a loan: the list of loans shows it by that. */
-  amount?: unknown;
 }
 
 const home = { button: 'loan_look_home', open: openHome } as const;
@@ -42,6 +41,7 @@ const places: Record<Filed, { sign: TextKey; button: TextKey; open: () => void }
  * he can see it, and says that he applies again. The page draws `unknownOutcome`.
  */
 export function useFiling(filed: Filed) {
+  const isLoan = filed === 'loan' || filed === 'cashLoan';
   const isFiling = useRef(false);
   const isLost = useRef(false);
   const [told, setTold] = useState<{ mayRepeat: boolean; decide: (again: boolean) => void }>();
@@ -57,6 +57,7 @@ export function useFiling(filed: Filed) {
     });
 
   useOnTop(() => {
+    if (isLoan && isSignedIn()) void learnLoans();
     void doubtAbout(filed).then(doubt => {
       if (isFiling.current) return;
       // Before he fills the page in.
@@ -69,17 +70,18 @@ export function useFiling(filed: Filed) {
   /** `send` is called with what leaves the telling of an unknown outcome to this page. Gives the answer of a success. */
   async function file(
     send: (options: { tellsUnknown: true }) => Promise<Answer>,
-    { accepts = status => status === 'SUCCESS', quoted = false, amount }: Options = {},
+    { accepts = status => status === 'SUCCESS', quoted = false }: Options = {},
   ): Promise<RealAnswer | undefined> {
     if (isFiling.current) return undefined;
     isFiling.current = true;
     try {
       const doubt = await whileLoading(doubtAbout(filed));
       if (doubt !== 'none' && !(await tellUnknown(doubt === 'looked'))) return undefined;
-      const answer = await whileLoading(sendOnce(send, amount), 'loading_application');
+      const answer = await whileLoading(sendOnce(send), 'loading_application');
       if (!answer) return undefined;
       if (accepts(answer.status)) {
-        if (filed === 'loan' || filed === 'cashLoan') void rememberLoan();
+        if (isLoan) void rememberLoan();
+        if (filed === 'cashLoan') knowApplication(answer.message);
         return answer;
       }
       tell(quoted ? JSON.stringify(answer.message) : answer.message);
@@ -89,14 +91,15 @@ export function useFiling(filed: Filed) {
     }
   }
 
-  async function sendOnce(send: (options: { tellsUnknown: true }) => Promise<Answer>, amount: unknown) {
-    const endDoubt = await beginDoubt(filed, amount);
+  async function sendOnce(send: (options: { tellsUnknown: true }) => Promise<Answer>) {
+    const settleDoubt = await beginDoubt(filed);
     const answer = await send({ tellsUnknown: true });
     isLost.current = answer.kind === 'none' && answer.reason === 'outcomeUnknown';
+    settleDoubt(isLost.current);
     if (isLost.current) {
-      doubtProcess();
+      doubtStanding();
       void tellUnknown(false);
-    } else endDoubt();
+    }
     return answer.kind === 'answer' ? answer : undefined;
   }
 

@@ -9,12 +9,11 @@ test('the list from home is that of the loan in doubt until he has looked, then 
   loginStore.telephone = '0811';
   Object.assign(borrowerGlobalStore, { loanProductIdHolvira: 11, loanProductIdPedagangPulsa: 12 });
   beginProduct({ codeName: 'PREPAID_RESELLER_FORM', id: 12, providerId: 0 });
-  await beginDoubt('loan', 1_000_000);
+  await beginDoubt('loan');
   for (const id of [12, 11]) {
     leaveProduct();
     await lookForLoans();
     expect(productInProgress().id).toBe(id);
-    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
     await sawLoans([]);
   }
   beginProduct({ codeName: 'KELVORA_PAYLATER_FORM', id: 13, providerId: 0 });

@@ -1,4 +1,6 @@
+import { joinUnderway } from '../../core/joinUnderway';
 import type { ServerId } from '../../core/received';
+import { sentCount } from '../../core/sentCount';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { accepted } from '../../network/accepted';
 import { isEmpty } from '../../network/answer';
@@ -8,12 +10,17 @@ import { recordOf } from '../../network/readAnswer';
 import { readBills } from './readBills';
 import { learn, standingStore } from './standingStore';
 
+/** Counts the questions: what an older one comes to no longer counts. */
+let newest = 0;
+
 /** Loads what is to be paid. */
-export async function checkEarlyLoan(loanProductId: ServerId): Promise<void> {
+export const checkEarlyLoan = joinUnderway(async (loanProductId: ServerId): Promise<void> => {
+  const turn = ++newest;
   const answer = await postAPIEncryptBackground(Endpoints.BORROWER_HOW_TO_PAY_LIST_DASHBOARD, {
     data: { loanProductId, pageNumber: 1 },
     reads: recordOf({ data: readBills }),
   });
+  if (turn !== newest) return;
   const bills = isEmpty(answer) ? [] : accepted(answer)?.value.data;
   // A bill without an amount is none.
   const unpaid = bills?.filter(({ totalTagihan }) => totalTagihan !== 0);
@@ -23,4 +30,4 @@ export async function checkEarlyLoan(loanProductId: ServerId): Promise<void> {
   }
   learn(standingStore.bills, unpaid);
   borrowerGlobalStore.loan_amount = unpaid[0]?.totalTagihan ?? null;
-}
+}, sentCount);

@@ -1,4 +1,6 @@
+import { joinUnderway } from '../../core/joinUnderway';
 import type { ServerId } from '../../core/received';
+import { sentCount } from '../../core/sentCount';
 import { isEmpty, isSuccess } from '../../network/answer';
 import { postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
@@ -20,13 +22,18 @@ function readProcess(sent: unknown): LoanInProcess | null | undefined {
   return { title: loan.stastusActiveLoanDesc1, lines, note: loan.stastusActiveLoanDesc4 };
 }
 
+/** Counts the questions: what an older one comes to no longer counts. */
+let newest = 0;
+
 /** Loads whether a cash-loan application waits for its decision. Any other refusal than "EMPTY" says nothing about that. */
-export async function checkLoanProcess(productId: ServerId): Promise<void> {
+export const checkLoanProcess = joinUnderway(async (productId: ServerId): Promise<void> => {
+  const turn = ++newest;
   const answer = await postAPIEncryptBackground(Endpoints.DASHBOARD_CHECK_LOAN_PROCESS, {
     data: { productId },
     reads: readProcess,
   });
+  if (turn !== newest) return;
   if (isEmpty(answer)) learn(standingStore.inProcess, null);
   else if (isSuccess(answer)) learn(standingStore.inProcess, answer.value);
   else standingStore.inProcess.failed = true;
-}
+}, sentCount);

@@ -1,44 +1,68 @@
-import { forgetInMemory, forgetPerson } from '../../core/personalData';
-import { beginProduct } from '../../core/productInProgress';
-import { loginStore } from '../../core/stores/loginStore';
-import { beginDoubt, doubtAbout, type Filed, saw, sawLoans } from './doubts';
+import { forgetInMemory } from '../../core/personalData';
+import { Endpoints } from '../../network/endpoints';
+import { answer, begin, fault } from '../../testApp';
+import { beginDoubt, doubtAbout, type Filed, learnLoans, saw, sawLoans } from './doubts';
 
-const DAY = 24 * 60 * 60_000;
-
-function arrive(telephone = '0811') {
-  loginStore.telephone = telephone;
-  beginProduct({ codeName: 'PREPAID_RESELLER_FORM', id: 12, providerId: 0 });
+const LOANS = Endpoints.BORROWER_ACTIVE_LOAN_LIST;
+const listed = (...ids: number[]) => ids.map(loanId => ({ loanId }));
+/** The server has such loans before the next one is filed. */
+async function hadLoans(...ids: number[]) {
+  await answer(LOANS, { responseStatus: 'SUCCESS', data: { data: listed(...ids), totalData: ids.length } });
+  await learnLoans();
 }
-beforeEach(async () => {
-  await forgetPerson();
-  arrive();
-  jest.spyOn(Date, 'now').mockReturnValue(Date.UTC(2026, 7, 5, 3));
-});
-const later = () => jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
-const loan = (amount: number, daysAgo = 0) => ({ amount, loanDate: String(Date.now() - daysAgo * DAY) });
+const file = async (filed: Filed) => (await beginDoubt(filed))(true);
+
+const arrive = (account = '03') => begin(account, 12);
+beforeEach(() => arrive());
 
 test.each<[what: string, filed: Filed, look: () => unknown, doubt: string]>([
   ['nothing was looked at', 'loan', () => {}, 'open'],
-  ['the list shows the loan', 'loan', () => sawLoans([loan(500_000, 40), loan(1_000_000)]), 'none'],
-  ['the list shows an older loan', 'loan', () => sawLoans([loan(1_000_000, 3)]), 'looked'],
-  ['the list shows another amount', 'cashLoan', () => sawLoans([loan(500_000)]), 'looked'],
+  ['the list shows another loan than before', 'loan', () => sawLoans(listed(7, 8)), 'none'],
+  ['the list shows the loans of before', 'loan', () => sawLoans(listed(7)), 'looked'],
+  ['the one of before is paid', 'cashLoan', () => sawLoans([]), 'looked'],
   ['the server knows the limit', 'limit', () => saw('limit', true), 'none'],
   ['the server knows that of another product', 'limit', () => saw('limit', true, 11), 'open'],
 ])('in doubt when %s', async (_what, filed, look, doubt) => {
-  await beginDoubt(filed, '1000000');
-  later();
+  await hadLoans(7);
+  await file(filed);
   await look();
   expect(await doubtAbout(filed)).toBe(doubt);
 });
 
-test('the doubt outlives a restart, but is nobody else’s', async () => {
-  const endDoubt = await beginDoubt('loan', 1);
+test.each<[what: string, list: () => Promise<void>]>([
+  ['didn’t come', () => fault(LOANS, 'drop', undefined, 2)],
+  ['has more pages', () => answer(LOANS, { responseStatus: 'SUCCESS', data: { data: listed(7), totalData: 2 } })],
+])('no loan counts as new when the list of those before %s', async (_what, list) => {
+  await list();
+  await learnLoans();
+  await file('loan');
+  await sawLoans(listed(7, 8));
+  expect(await doubtAbout('loan')).toBe('looked');
+});
+
+test('what was seen before it was filed, or on the way, is no look', async () => {
+  saw('limit', false);
+  const settle = await beginDoubt('limit');
+  saw('limit', false);
+  settle(true);
+  expect(await doubtAbout('limit')).toBe('open');
+});
+
+test('the doubt outlives a restart with all that it knows, whatever the clock says, but is nobody else’s', async () => {
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1e10);
+  await hadLoans(7);
+  const settle = await beginDoubt('loan');
+  now.mockRestore();
   forgetInMemory();
-  arrive('0812');
+  await arrive('04');
   expect(await doubtAbout('loan')).toBe('none');
-  arrive();
+  await arrive();
   expect(await doubtAbout('loan')).toBe('open');
   // The answer to who was here before the restart.
-  endDoubt();
+  settle(false);
   expect(await doubtAbout('loan')).toBe('open');
+  await sawLoans(listed(7));
+  expect(await doubtAbout('loan')).toBe('looked');
+  await sawLoans(listed(7, 8));
+  expect(await doubtAbout('loan')).toBe('none');
 });

@@ -1,11 +1,13 @@
-import { millisToSentDate } from '../../core/dateHelpers';
 import { dropDraft, keepDraft, keptDraft } from '../../core/drafts';
 import { onForget } from '../../core/personalData';
 import { productInProgress } from '../../core/productInProgress';
 import type { ServerId } from '../../core/received';
+import { loginStore } from '../../core/stores/loginStore';
 import { rememberVisit } from '../../core/visit';
-import { asAmount, asNumber, type Reader, recordOf } from '../../network/readAnswer';
-import { standingStore } from './standingStore';
+import { isEmpty, isSuccess } from '../../network/answer';
+import { postAPIEncryptBackground } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+import { asAmount, asFilled, listOf, type Reader, recordOf } from '../../network/readAnswer';
 
 /*
  * What went out for a product and got no answer: the server may have it. The phone keeps the doubt, over restarts,
@@ -16,22 +18,27 @@ import { standingStore } from './standingStore';
 export type Filed = 'loan' | 'cashLoan' | 'registration' | 'upgrade' | 'limit' | 'increase' | 'account';
 
 interface Doubt {
-  since: number;
-  amount: number | null;
+  /** The loans that there were before, by their ids; null when nobody knows. Another one is the one in doubt. */
+  loans: string[] | null;
 }
-const readDoubt: Reader<Doubt> = recordOf({ since: asNumber, amount: asAmount });
+const readIds = listOf(asFilled);
+const readDoubt: Reader<Doubt> = recordOf({ loans: kept => readIds(kept) ?? null });
 
 const inProgress = () => productInProgress().id;
-const keyOf = (filed: Filed, product: ServerId) => `${product} ${filed}`;
+/** The account at the bank belongs to no product. */
+const keyOf = (filed: Filed, product: ServerId) => (filed === 'account' ? filed : `${product} ${filed}`);
 const nameOf = (filed: Filed) => `filed-${filed}`;
 
 /** Also here, as the phone's storage may be full. */
 const doubts = new Map<string, Doubt>();
-/** When the server last showed the borrower that it doesn't have it. */
-const looks = new Map<string, number>();
+/** What the server has shown that it doesn't have, since it was filed. */
+const looks = new Set<string>();
+/** The running loans of a product, as the server has last listed them. */
+const loansOf = new Map<ServerId, string[]>();
 onForget(() => {
   doubts.clear();
   looks.clear();
+  loansOf.clear();
 });
 
 const doubtOf = async (filed: Filed, product: ServerId) =>
@@ -45,38 +52,56 @@ function endDoubt(filed: Filed, product: ServerId): void {
 /** The server has just shown the borrower whether it has such a thing of this product. */
 export function saw(filed: Filed, isThere: boolean, product = inProgress()): void {
   if (isThere) endDoubt(filed, product);
-  else looks.set(keyOf(filed, product), Date.now());
+  else looks.add(keyOf(filed, product));
 }
 
 /** Whether it is in doubt, and whether the borrower has looked for it since. */
 export async function doubtAbout(filed: Filed, product = inProgress()): Promise<'none' | 'open' | 'looked'> {
-  const doubt = await doubtOf(filed, product);
-  if (!doubt) return 'none';
-  // No page shows an account at the bank: he has been home, and knows.
-  const lookedAt = filed === 'account' ? standingStore.inProcess.knownAt : looks.get(keyOf(filed, product));
-  return (lookedAt ?? 0) > doubt.since ? 'looked' : 'open';
+  if (!(await doubtOf(filed, product))) return 'none';
+  return looks.has(keyOf(filed, product)) ? 'looked' : 'open';
 }
 
-/** Call it before something is filed: the app may be closed on the way. Gives what ends the doubt. */
-export async function beginDoubt(filed: Filed, amount: unknown): Promise<() => void> {
+/**
+ * Call it before something is filed: the app may be closed on the way. The function that it gives takes whether the
+ * answer got lost, and ends the doubt if not.
+ */
+export async function beginDoubt(filed: Filed): Promise<(isLost: boolean) => void> {
   const isOurs = rememberVisit();
   const product = inProgress();
-  const doubt = { since: Date.now(), amount: asAmount(amount) };
+  const doubt = { loans: loansOf.get(product) ?? null };
   doubts.set(keyOf(filed, product), doubt);
   await keepDraft(String(product), nameOf(filed), doubt);
-  return () => {
-    if (isOurs()) endDoubt(filed, product);
+  return isLost => {
+    if (!isOurs()) return;
+    // What was seen on the way says nothing.
+    if (isLost) looks.delete(keyOf(filed, product));
+    else endDoubt(filed, product);
   };
 }
 
+const readLoans = recordOf({ data: listOf(recordOf({ loanId: asFilled })), totalData: asAmount });
+
+/** For a form of the product in progress: learns which loans there are, before it files another. */
+export async function learnLoans(): Promise<void> {
+  const isOurs = rememberVisit();
+  const product = inProgress();
+  loansOf.delete(product);
+  const answer = await postAPIEncryptBackground(Endpoints.BORROWER_ACTIVE_LOAN_LIST, {
+    data: { username: loginStore.telephone, loanProductId: product, pageNumber: 1 },
+    reads: readLoans,
+  });
+  const { data = undefined, totalData = 0 } = isSuccess(answer) ? answer.value : isEmpty(answer) ? { data: [] } : {};
+  const loans = data?.map(({ loanId }) => loanId);
+  // With some of them unknown, an old one would look new.
+  if (isOurs() && loans && loans.length >= Number(totalData)) loansOf.set(product, loans);
+}
+
 /** The list of loans of the product in progress has come. */
-export async function sawLoans(loans: readonly { amount: number | null; loanDate: string }[]): Promise<void> {
+export async function sawLoans(loans: readonly { loanId: ServerId }[]): Promise<void> {
   const product = inProgress();
   for (const filed of ['loan', 'cashLoan'] as const) {
-    const doubt = await doubtOf(filed, product);
-    const day = millisToSentDate(doubt?.since);
-    const isIt = ({ amount, loanDate }: (typeof loans)[number]) =>
-      amount === doubt?.amount && millisToSentDate(loanDate) >= day;
-    saw(filed, doubt !== undefined && loans.some(isIt), product);
+    const known = (await doubtOf(filed, product))?.loans;
+    const isNew = ({ loanId }: { loanId: ServerId }) => known?.includes(String(loanId)) === false;
+    saw(filed, loans.some(isNew), product);
   }
 }

@@ -3,15 +3,7 @@ import { GetCurrentScene, RouterDirector } from '../../core/navigation/RouterDir
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { t } from '../../i18n/t';
 import { loadStanding } from './loadStanding';
-import { standing, standingStore } from './standingStore';
-
-/** An older answer isn't good enough to lend on. */
-const FRESH = 60_000;
-
-const isFresh = () =>
-  [standingStore.bills, standingStore.inProcess].every(
-    ({ failed, knownAt }) => !failed && Math.abs(Date.now() - knownAt) < FRESH,
-  );
+import { isUpToDate, standing, standingStore } from './standingStore';
 
 /** Whether a loan in process or an unpaid bill is known. Then the home opens, which shows it, or says so. */
 export function tellDebt(): boolean {
@@ -22,10 +14,10 @@ export function tellDebt(): boolean {
   return true;
 }
 
-/** True only when the server has just said that nothing is owed or in process; asks it if need be. */
+/** True only when the server has said, since anything was sent, that nothing is owed or in process. */
 export async function isDebtFree(): Promise<boolean> {
-  if (!isFresh()) await whileLoading(loadStanding());
+  if (!isUpToDate()) await whileLoading(loadStanding());
   if (tellDebt()) return false;
-  if (!isFresh()) tell(t('home_failed'));
-  return isFresh();
+  if (!isUpToDate()) tell(t('home_failed'));
+  return isUpToDate();
 }

@@ -1,9 +1,11 @@
 import { loadFromOffline, OfflineStoreKeys, saveToOffline } from '../../core/offlineStore';
+import { sentCount } from '../../core/sentCount';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { loginStore } from '../../core/stores/loginStore';
-import { asId, asNumber, asText, listOf, type Reader, recordOf } from '../../network/readAnswer';
+import { t } from '../../i18n/t';
+import { asFilled, asId, asNumber, asText, listOf, type Reader, recordOf } from '../../network/readAnswer';
 import { readBill } from './readBills';
-import { type Fact, type LoanInProcess, standingStore } from './standingStore';
+import { type Fact, type LoanInProcess, learn, standingStore } from './standingStore';
 
 const readCodes = recordOf({
   codeNamePedagangPulsa: asText,
@@ -17,7 +19,7 @@ const readCodes = recordOf({
 });
 
 const factOf = <Value>(value: Reader<Value>): Reader<Fact<Value>> =>
-  recordOf({ value, knownAt: asNumber, failed: () => false });
+  recordOf({ value, knownAt: asNumber, count: () => null, failed: () => false });
 
 const readProcess = recordOf<LoanInProcess>({ title: asText, lines: listOf(asText), note: asText });
 
@@ -36,9 +38,18 @@ export function keepStanding(): void {
   void saveToOffline(OfflineStoreKeys.ALL_PRODUCT_CODE_CONST, { telephone, codes, bills, inProcess });
 }
 
-/** An application went out whose answer got lost: until the server says what is in process, nobody is offered a loan. */
-export function doubtProcess(): void {
-  Object.assign(standingStore.inProcess, { knownAt: 0, failed: false });
+/** What went out may have changed where the borrower stands: nothing is known until the server has said so anew. */
+export function doubtStanding(): void {
+  const unknown = { knownAt: 0, count: sentCount(), failed: false };
+  Object.assign(standingStore.bills, { value: [], ...unknown });
+  Object.assign(standingStore.inProcess, { value: null, ...unknown });
+  keepStanding();
+}
+
+/** The server has taken an application for the cash loan, with these words: nobody needs to ask what is in process. */
+export function knowApplication(note: string): void {
+  const product = asFilled(borrowerGlobalStore.nameHolvira);
+  learn(standingStore.inProcess, { title: t('home_filed'), lines: product ? [product] : [], note });
   keepStanding();
 }
 
@@ -47,6 +58,6 @@ export async function restoreStanding(): Promise<void> {
   const kept = readKept(await loadFromOffline(OfflineStoreKeys.ALL_PRODUCT_CODE_CONST));
   if (!kept) return;
   if (borrowerGlobalStore.loanProductIdHolvira === null) Object.assign(borrowerGlobalStore, kept.codes);
-  if (standingStore.bills.knownAt === 0) standingStore.bills = kept.bills;
-  if (standingStore.inProcess.knownAt === 0) standingStore.inProcess = kept.inProcess;
+  if (standingStore.bills.count === null) standingStore.bills = kept.bills;
+  if (standingStore.inProcess.count === null) standingStore.inProcess = kept.inProcess;
 }

@@ -11,10 +11,13 @@ export async function loadStanding(): Promise<void> {
   const codes = populateOwnProductCode();
   if (borrowerGlobalStore.loanProductIdHolvira === null) await codes;
   const id = borrowerGlobalStore.loanProductIdHolvira;
-  await Promise.all([checkEarlyLoan(id), checkLoanProcess(id), codes]);
+  await Promise.all([checkEarlyLoan(id), checkLoanProcess(id)]);
   keepStanding();
+  void codes.then(keepStanding);
   if (standingStore.bills.failed || standingStore.inProcess.failed) return;
   const stands = standing();
   saw('cashLoan', stands !== 'offer', id);
   saw('registration', stands === 'inProcess', id);
+  // No page shows an account at the bank: who has been home knows.
+  saw('account', false);
 }

@@ -1,11 +1,14 @@
 import { createPersonalStore } from '../../core/createStore';
+import { sentCount } from '../../core/sentCount';
 import type { LoanBillItem } from '../../core/stores/dataPenghasilanStore';
 
 /** What the server last said about one thing. */
 export interface Fact<Value> {
   value: Value;
-  /** When it said so, in epoch milliseconds; 0 before the first answer. */
+  /** When it said so, in epoch milliseconds, for the borrower to read; 0 when nothing is known. */
   knownAt: number;
+  /** The `sentCount` of that; null for what an earlier run of the app has kept. */
+  count: number | null;
   /** The last question got no answer. */
   failed: boolean;
 }
@@ -20,15 +23,19 @@ export interface LoanInProcess {
 /** Where the borrower stands. It outlives the screens, so that a later home draws it at once. */
 export const standingStore = createPersonalStore(() => ({
   /** Unpaid, the one that is due first on top. */
-  bills: { value: [], knownAt: 0, failed: false } as Fact<LoanBillItem[]>,
-  inProcess: { value: null, knownAt: 0, failed: false } as Fact<LoanInProcess | null>,
+  bills: { value: [], knownAt: 0, count: null, failed: false } as Fact<LoanBillItem[]>,
+  inProcess: { value: null, knownAt: 0, count: null, failed: false } as Fact<LoanInProcess | null>,
   /** The server offers a higher limit of the cash loan. */
   offersUpgrade: false,
 }));
 
 export function learn<Value>(fact: Fact<Value>, value: Value): void {
-  Object.assign(fact, { value, knownAt: Date.now(), failed: false });
+  Object.assign(fact, { value, knownAt: Date.now(), count: sentCount(), failed: false });
 }
+
+/** Whether all of it is known since something was last sent. Nothing older is good enough to lend on. */
+export const isUpToDate = ({ bills, inProcess } = standingStore): boolean =>
+  [bills, inProcess].every(({ failed, knownAt, count }) => !failed && knownAt > 0 && count === sentCount());
 
 type Standing = 'inProcess' | 'billDue' | 'offer' | 'loading' | 'failed';
 

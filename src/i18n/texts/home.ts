@@ -19,6 +19,7 @@ export const home = {
   home_loading: 'Memuat data pinjaman Anda',
   home_failed: 'Data pinjaman belum dapat dimuat',
   home_offline: 'Data pinjaman Anda tampil setelah terhubung ke internet',
+  home_filed: 'Pengajuan Anda sedang diproses',
   home_known_at: 'Data per {{time}}',
   home_upgrade: 'Naikkan limit Anda',
   home_other_bills: '{{count}} tagihan lainnya',

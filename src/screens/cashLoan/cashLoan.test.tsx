@@ -1,5 +1,6 @@
 import { configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
+import { forgetInMemory } from '../../core/personalData';
 import { dformDataEmployeeStore } from '../../core/stores/dformDataEmployeeStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
@@ -7,12 +8,14 @@ import { photoOf } from '../../features/capture/Photo';
 import { registrationPhotosUploadStore } from '../../features/capture/registrationPhotosUploadStore';
 import { cashLoanPersonal } from '../../features/cashLoan/personal';
 import { type JobDraft, officePhone, payDay, typedPayDay } from '../../features/registration/fields';
+import { restoreStanding } from '../../features/standing/lastStanding';
 import { loadStanding } from '../../features/standing/loadStanding';
 import { standing } from '../../features/standing/standingStore';
 import { Endpoints } from '../../network/endpoints';
-import { answer, backend, begin, fault, opened, press, requests } from '../../testApp';
+import { answer, backend, begin, choose, fault, opened, press, requests } from '../../testApp';
 import { DataPersonalUPL2, DataPersonalUPL3, DataPersonalUplZipCode } from './kept/older';
 import { UplDataContacts, UplDataPhotos } from './lastSteps';
+import { CreateLoanUPLREAL } from './loan';
 import { UplDataJob, UplDataPersonalInformation } from './screens';
 import { bank } from './sections';
 import { UplDataPersonal } from './UplDataPersonal';
@@ -181,6 +184,28 @@ test('while nobody knows what became of an application, no step sends it again, 
   expect(opened).not.toHaveBeenCalled();
   expect(await backend.control(`requests?path=${Endpoints.UPL_SUBMIT}`)).toHaveLength(1);
   expect(standing()).toBe('loading');
+});
+
+test('a loan that the server has taken is in process at home, before anybody has asked and after a restart', async () => {
+  await begin('03', 11);
+  await loadStanding();
+  expect(standing()).toBe('offer');
+  const isAsked = () => backend.control(`requests?path=${Endpoints.DASHBOARD_CHECK_LOAN_PROCESS}`);
+  render(<CreateLoanUPLREAL />);
+  await press('Tambah: Nilai Pinjaman');
+  await choose(/^pinjaman untuk/i, 'Biaya Pendidikan');
+  await choose(/^sumber dana/i, 'Gaji');
+  fireEvent.press(screen.getByRole('checkbox'));
+  await screen.findAllByText(/^Rp\./);
+  for (const button of ['Ajukan Pinjaman', 'Ya']) await press(button);
+  await led('CREATE_LOAN_RESULT');
+  expect(standing()).toBe('inProcess');
+  forgetInMemory();
+  await begin('03', 11);
+  expect(standing()).toBe('loading');
+  await restoreStanding();
+  expect(standing()).toBe('inProcess');
+  expect(await isAsked()).toHaveLength(1);
 });
 
 test.each([

@@ -1,4 +1,8 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import type { ContextType } from 'react';
+import { Image } from 'react-native';
+import { lookups } from '../../../backend/lookups';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { forgetPerson } from '../../core/personalData';
@@ -13,10 +17,12 @@ import { locked, pinAccepted } from '../../core/stores/statusUserStore';
 import { removeSessionFile } from '../../features/session/sessionFile';
 import { stopSessionTimer } from '../../features/session/sessionTimer';
 import { startSession } from '../../features/session/startSession';
+import { standingStore } from '../../features/standing/standingStore';
 import { Endpoints } from '../../network/endpoints';
 import { secureSubmit } from '../../network/secureSubmit';
 import { device } from '../../platform/device/device';
 import { backend, moves } from '../../testApp';
+import { LoanCard } from './card/LoanCard';
 import { DashboardBorrower } from './DashboardBorrower';
 import { loadHome, reloadHome } from './loads/startHome';
 
@@ -43,6 +49,7 @@ beforeEach(async () => {
   await leave();
   await removeSessionFile();
   netInfoStore.isOnline = true;
+  jest.spyOn(Image, 'prefetch').mockResolvedValue(true);
   scene.mockReturnValue('DashboardBorrower');
 });
 
@@ -138,6 +145,28 @@ test('forgets a paid bill, and leaves the later screens their bill', async () =>
   screen.getByText('Pinjaman Tunai');
 });
 
+test('the borrower comes back from paying part of a bill: it is asked for anew', async () => {
+  const listeners: Record<string, () => void> = {};
+  const addListener = (event: string, listener: () => void) => {
+    listeners[event] = listener;
+    return () => {};
+  };
+  const navigation: object = { isFocused: () => true, addListener };
+  await enter('081200000014');
+  render(
+    <NavigationContext value={navigation as ContextType<typeof NavigationContext>}>
+      <LoanCard menuIsOpen={async () => true} />
+    </NavigationContext>,
+  );
+  await loaded();
+  const due = () => standingStore.bills.value.reduce((sum, { totalTagihan }) => sum + Number(totalTagihan), 0);
+  const before = due();
+  act(() => listeners.blur?.());
+  await secureSubmit('BORROWER_WITHDRAW_LOAN_PAYMENT2', { amount: 350_000, loanId: [7001, 7002, 7003] });
+  act(() => listeners.focus?.());
+  await waitFor(() => expect(due()).toBe(before - 350_000));
+});
+
 const BILLS = Endpoints.BORROWER_HOW_TO_PAY_LIST_DASHBOARD;
 const PROCESS = Endpoints.DASHBOARD_CHECK_LOAN_PROCESS;
 const success = (data?: unknown) => ({ responseStatus: 'SUCCESS', data });
@@ -184,13 +213,37 @@ test('one failed load keeps no other back, and can be asked again', async () => 
   await enter('081200000004');
   const path = Endpoints.BORROWER_HOW_TO_PAY_LIST_DASHBOARD;
   await backend.control('faults', { path, kind: 'status', value: 500, times: 2 });
+  await backend.control('faults', { path: PROCESS, kind: 'delay', value: 3000 });
   render(<DashboardBorrower />);
   await screen.findByText('Data pinjaman belum dapat dimuat');
   expect(createLoanNavigatorStore.listMenuKelvoraWithProvider).toHaveLength(9);
   press('Muat ulang');
-  await screen.findByText('Rp 2.180.000');
+  await screen.findByText('Rp 2.180.000', {}, { timeout: 2000 });
   await loaded();
 });
+
+test.each([
+  ['the balance', Endpoints.BORROWER_SALDO_VA],
+  ['whether one is in process', PROCESS],
+])(
+  'a loan that was filed while an earlier home still asks for %s is in sight at once, and stays',
+  async (_what, path) => {
+    await enter('081200000003');
+    await backend.control('faults', { path, kind: 'delay', value: 3000 });
+    render(<DashboardBorrower />);
+    const earlier = loadHome();
+    await waitFor(async () => expect(await asked(path)).toHaveLength(1));
+    const [purposeLoanId, sourcePaymentId] = [lookups.purpose[0]?.lookupId, lookups.source[0]?.lookupId];
+    const reasons = { purposeLoanId, sourcePaymentId };
+    const loan = { amount: '2500000', loanAmount: 2_500_000, tenor: 4, productId: 11, promoCode: '', ...reasons };
+    expect(await secureSubmit('BORROWER_APPLY_LOAN_UPL2', loan)).toMatchObject({ status: 'SUCCESS' });
+    screen.unmount();
+    render(<DashboardBorrower />);
+    await screen.findByText('Pinjaman Anda sedang diproses', {}, { timeout: 2500 });
+    await act(() => earlier);
+    screen.getByText('Pinjaman Anda sedang diproses');
+  },
+);
 
 test('money never goes out before the check that the home has begun', async () => {
   jest.replaceProperty(settings.firstSingleLoginWait as { android: number }, 'android', 500);

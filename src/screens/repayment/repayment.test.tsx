@@ -2,6 +2,8 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { modalStore } from '../../core/stores/modalStore';
 import { saldoVA } from '../../features/serverData/balances';
+import { loadStanding } from '../../features/standing/loadStanding';
+import { standing } from '../../features/standing/standingStore';
 import { Endpoints } from '../../network/endpoints';
 import { answer, begin, fault, opened, press } from '../../testApp';
 import { BorrowerWithdrawVa1, BorrowerWithdrawVa2, BorrowerWithdrawVa3 } from './balance/spending';
@@ -57,6 +59,18 @@ describe('the balance of the virtual account', () => {
     await press('SETUJU');
     await told('Saldo VA Anda belum dapat dimuat. Silakan coba lagi sebentar lagi.');
     expect(screen.queryByRole('button', { name: 'Ya' })).toBeNull();
+  });
+
+  test('has paid what the home has asked for: no old bill is left there, also when the answer got lost', async () => {
+    await loadStanding();
+    expect(standing()).toBe('billDue');
+    await fault(Endpoints.BORROWER_WITHDRAW_LOAN_PAYMENT2, 'lost');
+    render(<BorrowerWithdrawVa2 />);
+    await screen.findAllByText('Rp 350.000');
+    await screen.findByText('Kasviro');
+    await press('SETUJU');
+    await press('Ya');
+    await waitFor(() => expect(standing()).toBe('loading'));
   });
 
   test('goes to the own account only with "BERHASIL"', async () => {

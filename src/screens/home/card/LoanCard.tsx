@@ -1,8 +1,10 @@
 import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
+import { useOnTop } from '../../../core/navigation/useOnTop';
 import { loginStore } from '../../../core/stores/loginStore';
 import { netInfoStore } from '../../../core/stores/netInfoStore';
 import { loadStanding } from '../../../features/standing/loadStanding';
-import { standing, standingStore } from '../../../features/standing/standingStore';
+import { isUpToDate, standing, standingStore } from '../../../features/standing/standingStore';
 import { reloadHome } from '../loads/startHome';
 import { BillCard } from './BillCard';
 import { CashLoanOffer } from './CashLoanOffer';
@@ -21,6 +23,12 @@ const retry = () => {
 
 /** The answer to why the app was opened: what is in process, what is owed, or what may be had. */
 export const LoanCard = observer(function LoanCard({ menuIsOpen }: Props) {
+  const isNew = useRef(true);
+  useOnTop(() => {
+    // The borrower comes back from where he has sent something; a new home loads all by itself.
+    if (!isNew.current && !isUpToDate()) void loadStanding();
+    isNew.current = false;
+  });
   const { bills, inProcess } = standingStore;
   const [bill, ...others] = bills.value;
   const shown = standing();

@@ -2,6 +2,7 @@ import { cleanPhotoStore } from '../../../core/cleanPhotoStore';
 import { tellNatively } from '../../../core/dialogs';
 import { joinUnderway } from '../../../core/joinUnderway';
 import { gates } from '../../../core/navigation/gates';
+import { sentCount } from '../../../core/sentCount';
 import { read } from '../../../core/storage';
 import { informationStoreBorrower } from '../../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../../core/stores/loginStore';
@@ -63,19 +64,15 @@ async function load(): Promise<void> {
   await functionDashboardAPI();
 }
 
-const joinLoad = joinUnderway(load);
-let last: Promise<void> | undefined;
+let joinLoad = joinUnderway(load, sentCount);
 
-/** Opens the session where needed and loads the home; once for all who ask at the same time. */
-export function loadHome(): Promise<void> {
-  last = joinLoad();
-  return last;
-}
+/** Opens the session where needed and loads the home; once for all who ask while nothing else is sent. */
+export const loadHome = () => joinLoad();
 
-/** After a lost connection or session: whatever still waits for it must end before it can be asked anew. */
-export async function reloadHome(): Promise<void> {
-  await last;
-  await loadHome();
+/** After a lost connection or session: what still waits for it is no answer for this one. */
+export function reloadHome(): Promise<void> {
+  joinLoad = joinUnderway(load, sentCount);
+  return joinLoad();
 }
 
 async function readFirstOpen(): Promise<void> {

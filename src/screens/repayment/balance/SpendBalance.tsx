@@ -9,6 +9,7 @@ import { tell } from '../../../core/dialogs';
 import { rupiah } from '../../../core/formatters';
 import { onBoardingBorrowerStore } from '../../../core/stores/onBoardingBorrowerStore';
 import { getWallet, saldoVA } from '../../../features/serverData/balances';
+import { doubtStanding } from '../../../features/standing/lastStanding';
 import { t } from '../../../i18n/t';
 import { secureSubmit } from '../../../network/secureSubmit';
 import type { SecureSubmitName } from '../../../network/secureSubmits';
@@ -27,8 +28,9 @@ interface Props {
   children?: ReactNode;
 }
 
-/** Asked anew, as nobody knows what a lost answer has changed; until then there is no balance to spend. */
+/** Asked anew, as nobody knows what a lost answer has changed; until then there is no balance to spend, and no bill. */
 function renewBalances(): void {
+  doubtStanding();
   onBoardingBorrowerStore.saldoVA = '';
   void saldoVA({ quiet: true });
   void getWallet({ quiet: true });
