@@ -35,6 +35,11 @@ export interface FormOptions<Draft> {
 export class Form<Draft extends object> {
   readonly draft: Draft;
   sending = false;
+  /**
+   * What counts in place of typed values, such as an address that is taken over. It becomes them once nothing is wrong;
+   * until then the borrower may think better of it.
+   */
+  instead?: () => Partial<Draft>;
   private checks: readonly Check<Draft>[] = [];
   private options: FormOptions<Draft> = {};
   private readonly errors = observable.map<string, string>();
@@ -105,6 +110,7 @@ export class Form<Draft extends object> {
         first ??= check.field;
       }
       if (first) this.pointAt(first);
+      else for (const [key, value] of Object.entries(this.instead?.() ?? {})) this.edit(key, value);
     });
     if (first && this.options.alerts) tell(this.errors.get(first));
     if (this.options.alerts === 'only') runInAction(() => this.errors.clear());
@@ -188,7 +194,8 @@ export class Form<Draft extends object> {
   private holds(check: Check<Draft>) {
     // Each check was typed for its own field; the union has forgotten which.
     const passes = check.passes as (value: unknown, draft: Draft) => boolean;
-    return passes(this.draft[check.field], this.draft);
+    const values = this.instead ? { ...this.draft, ...this.instead() } : this.draft;
+    return passes(values[check.field], values);
   }
 
   private bound<K extends Key<Draft>>(key: K, name?: Key<Draft>): FormField<Draft[K]> {
@@ -205,5 +212,5 @@ export class Form<Draft extends object> {
 /** The form as a group of fields sees it. A form of more fields serves too. */
 export type FormPart<Draft extends object> = Pick<
   Form<Draft>,
-  'draft' | 'field' | 'choice' | 'fill' | 'clear' | 'refuse' | 'waitFor'
+  'draft' | 'instead' | 'field' | 'choice' | 'fill' | 'clear' | 'refuse' | 'waitFor'
 >;

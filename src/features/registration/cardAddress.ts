@@ -1,9 +1,9 @@
-import { runInAction } from 'mobx';
-import { whileLoading } from '../../core/overlays/whileLoading';
+import { emptyAddress } from '../../core/stores/emptyAddress';
 import { isSuccess } from '../../network/answer';
 import { type ClientCall, send } from '../../network/clients';
-import { withProduct } from './createSection';
+import { draftOwner, keptFor, withProduct } from './createSection';
 import type { AddressDraft } from './fields';
+import { personalData } from './personalData';
 import { translate } from './sectionRows';
 
 const rows = translate<AddressDraft>({
@@ -17,22 +17,13 @@ const rows = translate<AddressDraft>({
   zipCode: 'kodePos',
 });
 
-let ask = async () => true;
-let answered = Promise.resolve(true);
-
-/** Loads the ID card's address into a draft. Nobody waits for it, and a failure says nothing. */
-export function fetchCardAddress(call: ClientCall, draft: AddressDraft): void {
-  ask = async () => {
-    const answer = await send(call, { data: withProduct(), reads: rows.reads });
-    if (isSuccess(answer)) runInAction(() => Object.assign(draft, rows.fromServer(answer.value)));
-    return answer.kind === 'answer';
-  };
-  answered = ask();
-}
-
-/** For whoever wants it now: waits for it, and asks once more if no answer came. */
-export async function cardAddressIsHere(): Promise<boolean> {
-  if (await whileLoading(answered, 'kit_loading_data')) return true;
-  answered = ask();
-  return whileLoading(answered, 'kit_loading_data');
-}
+/** Loads the ID card's address for a page that may take it over. A failure says nothing. */
+export const cardAddress = (call: ClientCall) => async (): Promise<AddressDraft | undefined> => {
+  const product = draftOwner();
+  const answer = await send(call, { data: withProduct(), reads: rows.reads });
+  if (answer.kind === 'none') return undefined;
+  const stored = isSuccess(answer) ? rows.fromServer(answer.value) : {};
+  // The card may have been read a moment ago, and not be saved yet.
+  const { typed } = await keptFor(product, personalData.name, stored);
+  return { ...emptyAddress(), ...stored, ...typed };
+};

@@ -45,16 +45,21 @@ export interface SectionSettings<Draft extends object> {
 
 export interface Section<Draft extends object> {
   draft: Draft;
-  /** What the borrower has changed since the section was loaded. */
+  /** What the borrower has typed or confirmed and not sent. */
   edited: Edited;
   isLocked: (field: string) => boolean;
   /**
-   * Fills the draft from the server, then with what was typed and not saved. Gives nothing when no answer came; `heard`
-   * runs when the server had a record.
+   * Fills the draft from the server, then with what was typed and not sent. Gives nothing when no answer came, or when
+   * another section was opened since; `heard` runs when the server had a record.
    */
   load: (heard?: () => void) => Promise<true | undefined>;
-  /** Takes values that the borrower has confirmed on another page, as those of his ID card; never into a closed field. */
-  take: (values: Partial<Draft>) => void;
+  /**
+   * Takes the values of the ID card that the borrower has confirmed; never into a closed field. Those that it took
+   * before are no news: what was typed or saved since counts.
+   */
+  take: (card: Partial<Draft>) => void;
+  /** Takes values that the server has, as they were saved on another page. */
+  learn: (saved: Partial<Draft>) => void;
   save: () => Promise<Answer>;
 }
 
@@ -63,28 +68,58 @@ export const draftOwner = () => String(productInProgress().id);
 export const withProduct = () => ({ productId: productInProgress().id });
 export const withUsername = () => ({ username: loginStore.telephone });
 
+type Values = Record<string, unknown>;
+
 const isEmpty = (value: unknown) => value === '' || value === null || value === undefined;
+
+/**
+ * What the borrower typed for a record and hasn't sent, and the card that he confirmed. It counts as long as the server
+ * says what it said then: once a newer record was saved, on whichever page or phone, that one does.
+ */
+export async function keptFor(product: string, name: string, record: Values): Promise<{ typed: Values; card: Values }> {
+  const { typed, over, card } = asRecord(await keptDraft(product, name));
+  const isOld = Object.entries(asRecord(over)).some(([field, was]) => field in record && record[field] !== was);
+  return { typed: isOld ? {} : asRecord(typed), card: asRecord(card) };
+}
+
+const newestLoad = new WeakMap<object, symbol>();
+
+/**
+ * Call it when a load into a store goes out. What it gives tells, once the answer is there, whether anybody still waits:
+ * with a newer load, the page that asked was left.
+ */
+export function beginLoad(store: object): () => boolean {
+  const mine = Symbol();
+  newestLoad.set(store, mine);
+  return () => newestLoad.get(store) === mine;
+}
 
 export function createSection<Draft extends object>(settings: SectionSettings<Draft>): Section<Draft> {
   const { name, locks = [], opensAt = ['TRUE'], closed = [], photo, load, save, sends } = settings;
-  const draft = settings.draft as Draft & Record<string, unknown>;
+  const draft = settings.draft as Draft & Values;
   const rows = translate(settings.rows);
   const edited: Edited = observable.map<string, unknown>();
   const locked = observable.set<string>();
   /** The product for which the section was loaded. */
   let owner: string | undefined;
-  /** What came through `take` and isn't saved yet. What was typed since counts more. */
-  let taken: Record<string, unknown> = {};
-  const keep = async () => {
-    const typed = Object.fromEntries(edited);
-    if (Object.keys({ ...taken, ...typed }).length > 0) await keepDraft(owner ?? draftOwner(), name, { taken, typed });
-  };
+  /** The server's values, as far as they are known. */
+  let stored: Values = {};
+  /** The ID card's, as they were taken last. */
+  let card: Values = {};
+
+  async function keep() {
+    if (owner === undefined) return;
+    const over = Object.fromEntries([...edited.keys()].map(field => [field, stored[field]]));
+    if (edited.size > 0) await keepDraft(owner, name, { typed: Object.fromEntries(edited), over, card });
+    else await dropDraft(owner, name);
+  }
 
   onForget(() => {
-    taken = {};
+    owner = undefined;
+    stored = {};
+    card = {};
     edited.clear();
     locked.clear();
-    owner = undefined;
   });
   reaction(
     () => Object.fromEntries(edited),
@@ -92,24 +127,19 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
     { delay: 300 },
   );
 
-  function fill(record: Record<string, unknown>) {
-    const values = rows.fromServer(record);
-    const isOpen = opensAt.includes(String(record.isEditable));
+  function fill(values: Values, isOpen: boolean) {
     const settled = locks.filter(field => !isEmpty(values[field]) && (!isOpen || closed.includes(field)));
-    edited.clear();
     // The name and the id of a choice are closed together.
     locked.replace(settled.flatMap(field => [field, rows.idOf(field) ?? field]));
     if ('idFotoKtp' in values) editableFlagStore.idFotoKtp = !locked.has('idFotoKtp');
     Object.assign(draft, values);
   }
 
-  /** Never into a field that the server has closed. Gives what went in. */
-  function put(values: object) {
-    const open = Object.entries(values).filter(
-      ([field, value]) => field in draft && !locked.has(field) && asReceived(value) !== null,
-    );
+  /** Never into a field that the server has closed. */
+  function edit(values: [field: string, value: unknown][]) {
+    const open = values.filter(([field, value]) => field in draft && !locked.has(field) && asReceived(value) !== null);
     Object.assign(draft, Object.fromEntries(open));
-    return open;
+    edited.merge(open);
   }
 
   return {
@@ -118,32 +148,42 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
     isLocked: field => locked.has(field),
     take: values =>
       runInAction(() => {
-        // What was taken over before doesn't undo what was typed since.
-        const news = Object.entries(values).filter(([field, value]) => value !== taken[field]);
-        const open = put(Object.fromEntries(news));
-        for (const [field] of open) edited.delete(field);
-        taken = { ...taken, ...Object.fromEntries(open) };
-        void keep();
+        edit(Object.entries(values).filter(([field, value]) => value !== card[field]));
+        card = { ...card, ...values };
+      }),
+    learn: values =>
+      runInAction(() => {
+        Object.assign(draft, values);
+        for (const field of Object.keys(values)) {
+          edited.delete(field);
+          delete stored[field];
+        }
       }),
     async load(heard) {
       if (!load) return true;
-      await keep();
+      if (edited.size > 0) await keep();
+      const product = draftOwner();
+      const isAwaited = beginLoad(draft);
       const answer = await send(load, { data: withProduct(), reads: rows.reads });
       if (answer.kind === 'none') return undefined;
       // A new borrower's section may have no record yet. The server says so, and he fills it in.
-      const found = accepted(answer);
-      const record = asRecord(found?.data);
-      const kept = asRecord(await keptDraft(draftOwner(), name));
+      const record = asRecord(isSuccess(answer) ? answer.data : undefined);
+      const values = rows.fromServer(record);
+      const known = isSuccess(answer) ? values : {};
+      const kept = await keptFor(product, name, known);
       const newPhoto = photo && (await waitingId(photo));
+      if (!isAwaited()) return undefined;
       runInAction(() => {
-        owner = draftOwner();
-        fill(record);
-        taken = Object.fromEntries(put(asRecord(kept.taken)));
-        edited.merge(put(asRecord(kept.typed)));
+        card = { ...(owner === product && card), ...kept.card };
+        owner = product;
+        stored = known;
+        edited.clear();
+        fill(values, opensAt.includes(String(record.isEditable)));
+        edit(Object.entries(kept.typed));
         // Sent before, but not saved yet.
         if (newPhoto && !hasPhotoId(photo.id.value)) photo.id.change(newPhoto);
       });
-      if (found) heard?.();
+      if (accepted(answer)) heard?.();
       return true;
     },
     async save() {
@@ -155,8 +195,9 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
       if (answer.kind === 'answer') settings.tracks?.(answer.status);
       if (!isSuccess(answer)) return answer;
       edited.clear();
-      taken = {};
-      await dropDraft(draftOwner(), name);
+      // The next load tells what the server has made of it.
+      stored = {};
+      await keep();
       if (photo) await photoSaved(photo);
       await settings.onSaved?.();
       return answer;

@@ -1,5 +1,3 @@
-import type { ClientCall } from '../../network/clients';
-import { fetchCardAddress } from './cardAddress';
 import { id } from './conversions';
 import { createSection, type Section, type SectionSettings, withUsername } from './createSection';
 import type { DomicileDraft } from './fields';
@@ -20,15 +18,13 @@ const address = {
 const askedAnew = Object.fromEntries(Object.entries(address).map(([field, save]) => [field, { save }]));
 
 export interface DomicileSettings extends Omit<SectionSettings<DomicileDraft>, 'name' | 'rows'> {
-  /** Loads the personal data beside the page, as the domicile may be the ID card's address. A quiet client. */
-  card: ClientCall;
   /** The address is asked for anew; only the household comes back as it was. */
   opensEmpty?: true;
 }
 
 /** Where the borrower lives, and his household. */
-export function domicileSection({ card, opensEmpty, ...settings }: DomicileSettings): Section<DomicileDraft> {
-  const domicile = createSection({
+export const domicileSection = ({ opensEmpty, ...settings }: DomicileSettings): Section<DomicileDraft> =>
+  createSection({
     name: 'domicile',
     rows: {
       ...(opensEmpty ? askedAnew : address),
@@ -42,11 +38,3 @@ export function domicileSection({ card, opensEmpty, ...settings }: DomicileSetti
     sends: withUsername,
     ...settings,
   });
-  return {
-    ...domicile,
-    load: () => {
-      fetchCardAddress(card, settings.draft);
-      return domicile.load();
-    },
-  };
-}

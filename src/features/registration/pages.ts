@@ -53,10 +53,10 @@ export const restOfCard: Content<fields.PersonalDraft> = {
   filled: 'card_filled',
 };
 
-export const domicile: Content<fields.DomicileDraft> = {
-  fields: [fields.heading('form_domicile'), fields.domicileAddress(), ...fields.household],
+export const domicile = (card: fields.CardAddress): Content<fields.DomicileDraft> => ({
+  fields: [fields.heading('form_domicile'), fields.domicileAddress(card), ...fields.household],
   saves: true,
-};
+});
 
 const job = { title: 'LABEL_GLOBAL_COMPLETE_YOUR_DATA' } as const;
 

@@ -6,6 +6,7 @@ import { postAPIBackgroundByToken, postAPIEncrypt, postAPIEncryptV2 } from '../.
 import { Endpoints } from '../../network/endpoints';
 import { registrationPhotosUploadStore } from '../capture/registrationPhotosUploadStore';
 import { businessData } from './businessData';
+import { cardAddress } from './cardAddress';
 import { number } from './conversions';
 import { createSection } from './createSection';
 import { type DomicileSettings, domicileSection } from './domicileSection';
@@ -17,9 +18,11 @@ import { openSection } from './openSection';
 export const domicileCalls = {
   load: [postAPIEncryptV2, Endpoints.BORROWER_UPL_SHOW_DOMISILI],
   save: [postAPIEncryptV2, Endpoints.BORROWER_UPL_SAVE_DOMISILI],
-  card: [postAPIBackgroundByToken, Endpoints.BORROWER_SHOW_PERSONAL_DATA],
   tracks: status => appsFlyerTrackStatus('ksv_reg_personal_information', status),
 } satisfies Partial<DomicileSettings>;
+
+/** The ID card's address, which the domicile may be. */
+export const personalAddress = cardAddress([postAPIBackgroundByToken, Endpoints.BORROWER_SHOW_PERSONAL_DATA]);
 
 export const domicile = domicileSection({ ...domicileCalls, draft: onBoardingBorrowerStore, opensEmpty: true });
 

@@ -50,7 +50,7 @@ const PersonalForm = () => (
       fields.optionalCardValidity,
       fields.referralCode('NumericAlphabetic'),
       fields.heading('form_domicile'),
-      fields.domicileAddress({ staysEditable: true }),
+      fields.domicileAddress(cashLoanPersonal.draft),
       ...fields.household,
     ]}
     alerts

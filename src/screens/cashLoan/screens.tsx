@@ -1,4 +1,4 @@
-import { BankPage, SectionPage } from '../../features/registration';
+import { BankPage, personalAddress, SectionPage } from '../../features/registration';
 import * as fields from '../../features/registration/fields';
 import { HeaderUPL, nextStep, steps } from './HeaderUPL';
 import { bankStep, domicile, jobStep } from './sections';
@@ -9,7 +9,7 @@ export const UplDataPersonalInformation = () => (
     look="white"
     showHomeButton={false}
     section={domicile}
-    fields={[steps('PERSONAL_INFORMATION_DATA_TITLE'), fields.domicileAddress(), ...fields.household]}
+    fields={[steps('PERSONAL_INFORMATION_DATA_TITLE'), fields.domicileAddress(personalAddress), ...fields.household]}
     loads
     saves
     line={nextStep('UPL_DATA_DATA_JOB_2')}

@@ -1,26 +1,21 @@
 import { createPersonalStore } from '../../core/createStore';
 import { dataKerabatStore } from '../../core/stores/dataKerabatStore';
-import { emptyAddress, emptyDomicile } from '../../core/stores/emptyAddress';
+import { emptyDomicile } from '../../core/stores/emptyAddress';
 import { cashLoanPersonal } from '../../features/cashLoan/personal';
 import { bankSection, createContacts, domicileCalls, domicileSection, employment } from '../../features/registration';
-import type { DomicileDraft } from '../../features/registration/fields';
 import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
 import { netcoreTrackStatus } from '../../network/analytics/netcoreEvents';
 import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 
 /** Apart from the first step, which has the same fields and may hold what isn't saved yet. */
-const draft = createPersonalStore(() => ({ ...emptyAddress(), ...emptyDomicile() }));
+const draft = createPersonalStore(emptyDomicile);
 
-/** The domicile, with the ID card's address that it may take over. */
 export const domicile = domicileSection({
   ...domicileCalls,
   draft,
   // The first step would otherwise send what it knew before.
-  onSaved: () =>
-    cashLoanPersonal.take(
-      Object.fromEntries(Object.keys(emptyDomicile()).map(field => [field, draft[field as keyof DomicileDraft]])),
-    ),
+  onSaved: () => cashLoanPersonal.learn({ ...draft }),
 });
 
 const account = bankSection({

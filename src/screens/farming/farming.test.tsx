@@ -1,7 +1,6 @@
 import { render, screen, waitFor } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { lookups } from '../../../backend/lookups';
-import { keptDraft } from '../../core/drafts';
 import { productInProgress } from '../../core/productInProgress';
 import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
@@ -10,10 +9,10 @@ import type { ProductCode } from '../../features/products/catalogue';
 import { postAPIEncrypt } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
-import { answer, backend, begin, choose, opened, press, requests, reset } from '../../testApp';
+import { answer, begin, choose, opened, press, requests, reset } from '../../testApp';
 import { CreateLoan, CreateLoanNoLogin } from './loan';
 import { withLoanProduct } from './products';
-import { Checklist, contacts, DataPersonal2, personal } from './registration';
+import { Checklist, DataPersonal2, personal } from './registration';
 
 const products = { AGRICULTURE_FORM: 14, AGRICULTURE_INTEREST_PAYLATER_FORM: 16 } satisfies {
   [Code in ProductCode]?: number;
@@ -61,20 +60,6 @@ test('the family of a livestock farmer goes along with the save, and comes back'
   runInAction(() => Object.assign(store, { namaPasangan: '', jumlahTanggungan: '' }));
   await personal.load();
   expect(store).toMatchObject(family);
-});
-
-test('a contact that was removed stays away, though the server has closed it and nothing was saved yet', async () => {
-  await beginWith('AGRICULTURE_FORM');
-  const people = ['Sri Wahyuni', 'Rahmat Hidayat'].map((name, index) => ({ name, contactNo: `08131111000${index}` }));
-  const value = { responseStatus: 'SUCCESS', data: { contacts: people, isEditable: 'FALSE' } };
-  await backend.control('faults', { path: Endpoints.SHOW_FAMILY_AGRICULTURE_DATA, times: 2, kind: 'answer', value });
-  await contacts.fill();
-  const [first, ...others] = contacts.store.listKontak;
-  if (first) contacts.remove(first);
-  await waitFor(async () => expect(await keptDraft('14', 'contacts')).toBeDefined());
-  await contacts.fill();
-  expect(contacts.store.listKontak).toEqual(others);
-  expect(others).toMatchObject([{ name: 'Rahmat Hidayat', isEditable: false }]);
 });
 
 test('a refused limit is told, and leads home; an accepted one opens the loan of the same product', async () => {

@@ -39,6 +39,8 @@ test('a name stays as it is known, but one that no form accepts can be typed', a
   render(<DataPersonal1 />);
   type('Nama', 'Li Wei');
   expect(paylaterStore.name).toBe('Li Wei');
+  act(() => personal.take({ name: 'LI WEI' }));
+  screen.getByRole('button', { name: 'Nama, LI WEI, tidak dapat diubah' });
 });
 
 test('the address that was saved is there to be changed, and comes back when the switch goes off again', async () => {

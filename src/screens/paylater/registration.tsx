@@ -17,6 +17,7 @@ import {
   bankSection,
   ChecklistPage,
   ContactsPage,
+  cardAddress,
   checkAge,
   createContacts,
   createSection,
@@ -55,13 +56,19 @@ const card = createSection({
 });
 
 /** A name that is known stays, whether the server or the ID card told it. */
-export const personal = { ...card, isLocked: (field: string) => field === 'name' || card.isLocked(field) };
+export const personal: typeof card = {
+  ...card,
+  isLocked: field => field === 'name' || card.isLocked(field),
+  take: ({ name = '', ...rest }) => {
+    card.take(rest);
+    card.learn({ name });
+  },
+};
 
 const domicile = domicileSection({
   draft: paylaterStore,
   load: [postAPIEncrypt, Endpoints.SHOW_RESIDENCE_DATA_PAYLATER],
   save: [postAPIEncrypt, Endpoints.SAVE_RESIDENCE_DATA_PAYLATER],
-  card: [postAPIEncryptBackground, Endpoints.SHOW_PERSONAL_DATA_PAYLATER],
 });
 
 const employment = employmentSection({
@@ -108,7 +115,9 @@ export const DataPersonal2 = () => (
 
 export const DataPersonal3 = () => <SectionPage {...pages.restOfCard} section={personal} next={CHECKLIST} />;
 
-export const DataDomicile = () => <SectionPage {...pages.domicile} section={domicile} loads next={CHECKLIST} />;
+const home = pages.domicile(cardAddress([postAPIEncryptBackground, Endpoints.SHOW_PERSONAL_DATA_PAYLATER]));
+
+export const DataDomicile = () => <SectionPage {...home} section={domicile} loads next={CHECKLIST} />;
 
 export const DataEmployee1 = () => (
   <SectionPage {...pages.company} section={employment} next="PAYLATER_DATA_EMPLOYEE_2" />

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { keepDraft, keptDraft } from '../../core/drafts';
 import { NavigationService } from '../../core/navigation/navigationService';
@@ -56,14 +56,18 @@ test('the domicile can be taken over from the ID card, and what was typed before
   type('Alamat Domisili', 'Jalan Kenanga 3');
   const toggle = () => fireEvent.press(screen.getByRole('switch'));
   toggle();
-  expect(onBoardingBorrowerStore).toMatchObject({ streetName2: 'Jalan Melati Nomor 8', village2: 'Tebet Barat' });
+  await screen.findByText(
+    'Jalan Melati Nomor 8, RT 003, RW 007, Tebet Barat, Tebet, Jakarta Selatan, DKI Jakarta 12810',
+  );
   toggle();
-  expect(onBoardingBorrowerStore).toMatchObject({ streetName2: 'Jalan Kenanga 3', village2: '' });
+  expect(screen.getByLabelText('Alamat Domisili').props.value).toBe('Jalan Kenanga 3');
   toggle();
   type('Nama Ibu Kandung', 'Sri Wahyuni');
   await waitFor(() => expect(screen.queryByRole('button', { name: /Memuat daftar/ })).toBeNull());
   await press('SIMPAN');
   await waitFor(() => expect(opened).toHaveBeenCalledWith('REGISTRATION_BORROWER_NAVIGATOR', undefined));
+  const address = { alamat: 'Jalan Melati Nomor 8', kelurahan: 'Tebet Barat', kodePos: '12810' };
+  expect(await requests(Endpoints.BORROWER_UPL_SAVE_DOMISILI)).toEqual([expect.objectContaining(address)]);
 });
 
 test('the domicile waits for the ID card only once it is wanted; what the card lacks is not saved', async () => {
@@ -101,26 +105,31 @@ test('a contact that is half typed when the app ends is there again; one that wa
   await waitFor(async () => expect(await keptDraft(String(PRODUCT), 'newContact')).toBeUndefined());
 });
 
+/** The list stays below the page that adds to it. */
+const Contacts = ({ adds }: { adds?: string }) => (
+  <>
+    <DataFamily />
+    {adds && <DataAddFamily key={adds} />}
+  </>
+);
+
 test('contacts are added here and saved as a whole; the one that was tapped goes', async () => {
   await begin('01', PRODUCT);
-  render(<DataFamily />);
+  render(<Contacts />);
   await press('SIMPAN');
   expect(modalStore.confirmationText).toBe('Data kerabat minimal 1');
   for (const [name, number] of [
     ['Ani', '+62 812-0000-1111'],
     ['Budi', '081200002222'],
   ] as const) {
-    screen.unmount();
-    render(<DataAddFamily />);
+    screen.rerender(<Contacts adds={name} />);
     type('Nama Kontak', name);
     type('Nomor Kontak', number);
     await choose(/^Hubungan/, 'Teman');
-    await press('TAMBAH KONTAK');
+    fireEvent.press(screen.getAllByRole('button', { name: 'TAMBAH KONTAK' }).at(-1) as never);
   }
-  await act(() => new Promise(resolve => setTimeout(resolve, 50)));
-  expect(back).toHaveBeenCalled();
-  screen.unmount();
-  render(<DataFamily />);
+  expect(back).toHaveBeenCalledTimes(2);
+  screen.rerender(<Contacts />);
   await press('Hapus Kontak, Ani');
   await press('SIMPAN');
   await waitFor(() => expect(opened).toHaveBeenCalledWith('REGISTRATION_BORROWER_NAVIGATOR', undefined));

@@ -14,6 +14,7 @@ import {
   createContacts,
   createSection,
   domicile,
+  personalAddress,
   personalData,
   SectionPage,
   sharedSteps,
@@ -80,9 +81,9 @@ export const DataBusiness1 = () => (
   />
 );
 
-export const OnBoardingBorrowerDataAlamat = () => (
-  <SectionPage {...pages.domicile} section={domicile} next={CHECKLIST} />
-);
+const home = pages.domicile(personalAddress);
+
+export const OnBoardingBorrowerDataAlamat = () => <SectionPage {...home} section={domicile} next={CHECKLIST} />;
 
 export const DataBank = () => <BankPage section={bank} next={CHECKLIST} />;
 

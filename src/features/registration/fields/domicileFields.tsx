@@ -1,15 +1,23 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FieldPlace, FieldRow, type FormPart, LockedField, needed, TextField } from '../../../components/form';
+import {
+  FieldPlace,
+  FieldRow,
+  type FormPart,
+  LockedField,
+  needed,
+  TextField,
+  useNewest,
+} from '../../../components/form';
 import { Switch } from '../../../components/Switch';
 import { Text } from '../../../components/Text';
 import { tell } from '../../../core/dialogs';
+import { whileLoading } from '../../../core/overlays/whileLoading';
 import { t } from '../../../i18n/t';
 import { domicile, PostalCodeFields, postalCodeChecks } from '../../lookups';
-import { cardAddressIsHere } from '../cardAddress';
 import type { PageField } from '../SectionPage';
-import type { DomicileDraft } from './drafts';
+import type { AddressDraft, DomicileDraft } from './drafts';
 import { listed } from './makers';
 import { education, motherName } from './personFields';
 
@@ -17,16 +25,13 @@ type Field = PageField<DomicileDraft>;
 
 const parts = ['streetName', 'rt', 'rw', 'zipCode', 'province', 'city', 'subDistrict', 'village'] as const;
 const twin = (part: (typeof parts)[number]) => `${part}2` as const;
-type Address = string[];
 
-interface Options {
-  /** An address taken over from the ID card can still be changed. */
-  staysEditable?: boolean;
-}
+/** The ID card's address: that of the same form, or how to load it; nothing when no answer came. */
+export type CardAddress = AddressDraft | (() => Promise<AddressDraft | undefined>);
 
 /** Where the borrower lives, typed or as on the ID card. */
-export const domicileAddress = ({ staysEditable = false }: Options = {}): Field => ({
-  draw: form => <Domicile form={form} staysEditable={staysEditable} />,
+export const domicileAddress = (card: CardAddress): Field => ({
+  draw: form => <Domicile form={form} card={card} />,
   checks: [
     needed('streetName2', 'LABEL_STREET_ERROR'),
     needed('rt2', 'LABEL_RT_ERROR'),
@@ -35,30 +40,36 @@ export const domicileAddress = ({ staysEditable = false }: Options = {}): Field 
   ],
 });
 
-const Domicile = observer(function Domicile({ form, staysEditable }: { form: FormPart<DomicileDraft> } & Options) {
-  const ofCard = () => parts.map(part => form.draft[part]);
-  const typed = () => parts.map(part => form.draft[twin(part)]);
-  const put = (address: Address) => {
-    for (const [index, part] of parts.entries()) form.field(twin(part)).field.change(address[index] ?? '');
-  };
+/** The address as soon as it is known. Nobody waits for it before he wants it; `get` asks once more if it didn't come. */
+function useCardAddress(card: CardAddress) {
+  const isApart = typeof card === 'function';
+  const { value, ask } = useNewest(async () => (isApart ? card() : card));
+  const asked = useRef<ReturnType<typeof ask>>(undefined);
+  useEffect(() => {
+    asked.current = ask();
+  }, [ask]);
+  return { isApart, address: isApart ? value : card, get: async () => (await asked.current) ?? ask() };
+}
+
+const Domicile = observer(function Domicile({ form, card }: { form: FormPart<DomicileDraft>; card: CardAddress }) {
+  const { isApart, address, get } = useCardAddress(card);
   const [isSame, setIsSame] = useState(
-    () => staysEditable === true && ofCard().every((text, index) => text !== '' && text === typed()[index]),
+    () =>
+      address !== undefined && parts.every(part => address[part] !== '' && address[part] === form.draft[twin(part)]),
   );
-  /** What returns when the switch goes off. */
-  const [before, setBefore] = useState<Address>([]);
+  useEffect(() => {
+    const copy = () => Object.fromEntries(parts.map(part => [twin(part), address?.[part]]));
+    form.instead = isSame && address ? copy : undefined;
+  }, [form, isSame, address]);
 
   async function toggle() {
-    if (isSame) put(before);
-    else {
-      if (ofCard().includes('') && !(await cardAddressIsHere())) return tell(t('kit_load_failed'));
-      const card = ofCard();
-      const isEmpty = card.every(text => text === '');
-      if (card.includes('')) tell(t(isEmpty ? 'LABEL_KTP_EMPTY' : 'LABEL_KTP_NOT_COMPLETE'));
-      if (isEmpty || (staysEditable && card.includes(''))) return;
-      setBefore(staysEditable ? [] : typed());
-      put(card);
-    }
-    setIsSame(!isSame);
+    if (isSame) return setIsSame(false);
+    const known = address ?? (await whileLoading(get(), 'kit_loading_data'));
+    if (!known) return tell(t('kit_load_failed'));
+    const missing = parts.filter(part => known[part] === '').length;
+    if (missing > 0) tell(t(missing === parts.length ? 'LABEL_KTP_EMPTY' : 'LABEL_KTP_NOT_COMPLETE'));
+    // What the same form lacks is typed above.
+    setIsSame(missing < (isApart ? parts.length : 1));
   }
   return (
     <>
@@ -66,7 +77,7 @@ const Domicile = observer(function Domicile({ form, staysEditable }: { form: For
         <Text textLabel={t('LABEL_SAME_AS_KTP')} kind="body" textStyle={styles.label} />
         <Switch label={t('LABEL_SAME_AS_KTP')} toggleValue={isSame} action={() => void toggle()} />
       </View>
-      {isSame && !staysEditable ? <AsOnCard form={form} /> : <Typed form={form} key={String(isSame)} />}
+      {isSame && address ? <AsOnCard form={form} address={address} /> : <Typed form={form} />}
     </>
   );
 });
@@ -88,15 +99,21 @@ const Typed = ({ form }: { form: FormPart<DomicileDraft> }) => (
 );
 
 /** On one line, and what is missing from it. */
-const AsOnCard = observer(function AsOnCard({ form }: { form: FormPart<DomicileDraft> }) {
-  const { streetName2, rt2, rw2, village2, subDistrict2, city2, province2, zipCode2 } = form.draft;
-  const known = [streetName2, rt2 && `RT ${rt2}`, rw2 && `RW ${rw2}`, village2, subDistrict2, city2, province2];
+const AsOnCard = observer(function AsOnCard({
+  form,
+  address,
+}: {
+  form: FormPart<DomicileDraft>;
+  address: AddressDraft;
+}) {
+  const { streetName, rt, rw, village, subDistrict, city, province, zipCode } = address;
+  const known = [streetName, rt && `RT ${rt}`, rw && `RW ${rw}`, village, subDistrict, city, province];
   const fields = parts.map(part => form.field(twin(part)).field);
   return (
     <FieldPlace field={{ calls: fields.reduce((sum, field) => sum + field.calls, 0) }}>
       <LockedField
         label="LABEL_DOMISILI"
-        value={`${known.filter(Boolean).join(', ')} ${zipCode2}`}
+        value={`${known.filter(Boolean).join(', ')} ${zipCode}`}
         error={fields.find(field => field.error)?.error}
       />
     </FieldPlace>

@@ -31,13 +31,12 @@ export type SpouseDraft = Pick<
 >;
 
 /** Where the borrower lives, and his household. */
-export type DomicileDraft = AddressDraft &
-  Pick<
-    Onboarding,
-    | ('streetName2' | 'rt2' | 'rw2' | 'province2' | 'city2' | 'subDistrict2' | 'village2' | 'zipCode2')
-    | ('statusTempatTinggal' | 'statusTempatTinggalVal' | 'lamaTinggal' | 'lamaTinggalVal')
-    | ('education' | 'educationVal' | 'motherName')
-  >;
+export type DomicileDraft = Pick<
+  Onboarding,
+  | ('streetName2' | 'rt2' | 'rw2' | 'province2' | 'city2' | 'subDistrict2' | 'village2' | 'zipCode2')
+  | ('statusTempatTinggal' | 'statusTempatTinggalVal' | 'lamaTinggal' | 'lamaTinggalVal')
+  | ('education' | 'educationVal' | 'motherName')
+>;
 
 export type BusinessDraft = AddressDraft &
   Pick<

@@ -1,0 +1,210 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
+import { beginProduct } from '../../core/productInProgress';
+import { dataKerabatStore } from '../../core/stores/dataKerabatStore';
+import { emptyAddress } from '../../core/stores/emptyAddress';
+import { modalStore } from '../../core/stores/modalStore';
+import { onBoardingBorrowerStore as store } from '../../core/stores/onBoardingBorrowerStore';
+import { Endpoints } from '../../network/endpoints';
+import { KTPOCRRegistrationV2 } from '../../screens/cashLoan/KTPOCRRegistrationV2';
+import { UplDataPersonalInformation } from '../../screens/cashLoan/screens';
+import { domicile as cashLoanDomicile } from '../../screens/cashLoan/sections';
+import { UplDataPersonal } from '../../screens/cashLoan/UplDataPersonal';
+import {
+  DataBank,
+  DataFamily,
+  DataPersonal2,
+  OnBoardingBorrowerDataAlamat,
+  personal,
+} from '../../screens/trader/registration';
+import { answer, begin, fault, forgetMoves, opened, press, requests, type } from '../../testApp';
+import { photoOf } from '../capture/Photo';
+import { registrationPhotosUploadStore } from '../capture/registrationPhotosUploadStore';
+import { cashLoanPersonal } from '../cashLoan/personal';
+import type { KtpData } from '../idCard/KtpData';
+import { domicile } from '.';
+
+/*
+ * Server, phone and ID card fill the same fields. What the borrower typed or confirmed last and hasn't sent counts; once
+ * it is saved, the server's record does.
+ */
+
+const [NEW, COMPLETE] = ['01', '13'];
+const CASH_LOAN = 11;
+const TRADER = 12;
+
+const wait = (time: number) => act(() => new Promise(resolve => setTimeout(resolve, time)));
+/** Typed text is kept a moment later. */
+const settle = () => wait(400);
+const switchAddress = () => fireEvent.press(screen.getByRole('switch', { name: 'Domisili sesuai KTP' }));
+const street = async () => (await screen.findByLabelText('Alamat Domisili')).props.value;
+
+const card = {
+  ...emptyAddress(),
+  streetName: 'JL. MELATI NO. 12',
+  rt: '003',
+  rw: '007',
+  province: 'Jawa Barat',
+  city: 'Kota Bandung',
+  subDistrict: 'Coblong',
+  village: 'Dago',
+  zipCode: '40135',
+};
+
+const ktpData: KtpData = {
+  ...{ provinsi: 'JAWA BARAT', kota: 'KOTA BANDUNG', kecamatan: 'COBLONG', kelurahan: 'DAGO' },
+  ...{ nik: '3273024503900002', nama: 'CITRA MAHARANI', jenisKelamin: 'PEREMPUAN', golDarah: 'O' },
+  ...{ alamatTglLahir: 'BANDUNG', tglLahir: new Date(1990, 2, 5).getTime() },
+  ...{ alamat: card.streetName, rt: card.rt, rw: card.rw },
+  ...{ agama: 'ISLAM', statusPerkawinan: 'KAWIN', pekerjaan: 'WIRASWASTA' },
+  ...{ kewarganegaraan: 'WNI', berlakuHingga: 'SEUMUR HIDUP' },
+};
+
+/** The domicile as another product or phone has saved it. */
+async function saveDomicile(streetName2: string) {
+  await domicile.load();
+  const { streetName, rt, rw, province, city, subDistrict, village, zipCode } = {
+    ...card,
+    streetName: streetName2,
+  };
+  runInAction(() =>
+    Object.assign(store, {
+      ...{ streetName2: streetName, rt2: rt, rw2: rw, province2: province, city2: city },
+      ...{ subDistrict2: subDistrict, village2: village, zipCode2: zipCode, motherName: 'Kartini' },
+    }),
+  );
+  expect(await domicile.save()).toMatchObject({ status: 'SUCCESS' });
+}
+
+test("an ID card's address that comes late leaves a form alone that is being filled in", async () => {
+  await begin(COMPLETE, TRADER);
+  await personal.load();
+  await fault(Endpoints.BORROWER_SHOW_PERSONAL_DATA, 'delay', 500);
+  await domicile.load();
+  render(<OnBoardingBorrowerDataAlamat />);
+  screen.unmount();
+  render(<DataPersonal2 />);
+  type('Alamat Lengkap (Sesuai KTP)', 'Jalan Baru 1');
+  await wait(700);
+  expect(store.streetName).toBe('Jalan Baru 1');
+});
+
+test("the address of a card that was just read is there, though the server's record is still empty", async () => {
+  await begin(NEW, TRADER);
+  await personal.load();
+  personal.take(card);
+  await settle();
+  await domicile.load();
+  render(<OnBoardingBorrowerDataAlamat />);
+  await wait(200);
+  switchAddress();
+  await screen.findByText(/JL\. MELATI NO\. 12/);
+  expect(modalStore.confirmationText).toBe('');
+});
+
+test.each([
+  ['on its own page', UplDataPersonalInformation],
+  ['in the first step', UplDataPersonal],
+])('the address of the ID card, looked at and left, does not take the place of the saved one: %s', async (_, Page) => {
+  await begin(COMPLETE, CASH_LOAN);
+  await saveDomicile('Jalan Kenanga 3');
+  await cashLoanPersonal.load();
+  render(<Page />);
+  expect(await street()).toBe('Jalan Kenanga 3');
+  switchAddress();
+
+  await waitFor(() => expect(screen.getByRole('switch')).toBeChecked());
+  await settle();
+  screen.unmount();
+  await cashLoanPersonal.load();
+  render(<Page />);
+  expect(await street()).toBe('Jalan Kenanga 3');
+  // Nor is anything emptied by it.
+  switchAddress();
+  await waitFor(() => expect(screen.getByRole('switch')).toBeChecked());
+  switchAddress();
+  expect(await street()).toBe('Jalan Kenanga 3');
+});
+
+test('a domicile that was saved elsewhere since is the one that the first step shows', async () => {
+  await begin(COMPLETE, CASH_LOAN);
+  await cashLoanPersonal.load();
+  await cashLoanDomicile.load();
+  await cashLoanDomicile.save();
+  await settle();
+  await saveDomicile('Jalan Kenanga 3');
+  await cashLoanPersonal.load();
+  expect(store.streetName2).toBe('Jalan Kenanga 3');
+});
+
+test('what was typed before the same record was saved elsewhere does not come back over it', async () => {
+  await begin(COMPLETE, CASH_LOAN);
+  render(<UplDataPersonalInformation />);
+  fireEvent.changeText(await screen.findByLabelText('Alamat Domisili'), 'Jalan Lama 1');
+  await settle();
+  screen.unmount();
+  beginProduct({ codeName: '', id: TRADER, providerId: 0 });
+  await saveDomicile('Jalan Kenanga 3');
+  beginProduct({ codeName: '', id: CASH_LOAN, providerId: 0 });
+  render(<UplDataPersonalInformation />);
+  expect(await street()).toBe('Jalan Kenanga 3');
+});
+
+test('a saved correction is not undone by going back over the review of the ID card', async () => {
+  await begin(NEW, CASH_LOAN);
+  await cashLoanPersonal.load();
+  await photoOf(registrationPhotosUploadStore.ktp).take({ uri: 'file:///card.jpg', width: 600, height: 400 });
+  render(<KTPOCRRegistrationV2 codeName="KASVIRO_FORM" action={{ ktpData, unclear: [], places: {} }} />);
+  const goOn = async () => {
+    forgetMoves();
+    await press('SELANJUTNYA');
+    await waitFor(() => expect(opened).toHaveBeenCalledWith('UPL_DATA_PERSONAL', undefined));
+  };
+  await press('Gunakan');
+  await goOn();
+  expect(store.streetName).toBe(card.streetName);
+
+  // The review stays below the form that follows.
+  store.streetName = 'Jalan Baru 1';
+  await answer(Endpoints.SAVE_PERSONAL_DATA_UPL, { responseStatus: 'SUCCESS' });
+  await cashLoanPersonal.save();
+  await goOn();
+  expect(store.streetName).toBe('Jalan Baru 1');
+});
+
+test('a slow first opening of the bank form takes nothing from the second', async () => {
+  await begin(NEW, TRADER);
+  await fault(Endpoints.BORROWER_UPL_SHOW_DATA_BANK, 'delay', 800);
+  render(<DataBank />);
+  await waitFor(async () => expect(await requests(Endpoints.BORROWER_UPL_SHOW_DATA_BANK)).toHaveLength(1));
+  screen.unmount();
+  render(<DataBank />);
+  await screen.findByRole('button', { name: /^Nama Bank, BANK PRAVENKO/ });
+  fireEvent.changeText(screen.getByLabelText('Nomor Rekening'), '0012345678');
+  await wait(900);
+  screen.getByRole('button', { name: /^Nama Bank, BANK PRAVENKO/ });
+  expect(store).toMatchObject({ bankNameVal: expect.any(Number), accountNumber: '0012345678' });
+});
+
+test('a slow first opening of the contacts leaves the list of the second alone', async () => {
+  await begin(COMPLETE, TRADER);
+  await fault(Endpoints.BORROWER_SHOW_KERABAT, 'delay', 500);
+  render(<DataFamily />);
+  await waitFor(async () => expect(await requests(Endpoints.BORROWER_SHOW_KERABAT)).toHaveLength(1));
+  screen.unmount();
+  render(<DataFamily />);
+  await press(/^Hapus Kontak, Sri Wahyuni/);
+  await wait(600);
+  expect(dataKerabatStore.listKontak).toHaveLength(2);
+});
+
+test('a contact that was removed and not saved is there again at the next opening', async () => {
+  await begin(COMPLETE, TRADER);
+  render(<DataFamily />);
+  await press(/^Hapus Kontak, Sri Wahyuni/);
+  expect(dataKerabatStore.listKontak).toHaveLength(2);
+  await settle();
+  screen.unmount();
+  render(<DataFamily />);
+  await screen.findByRole('button', { name: /^Hapus Kontak, Sri Wahyuni/ });
+});
