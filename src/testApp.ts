@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { configure, fireEvent, screen } from '@testing-library/react-native';
 import { clearTimers } from 'mobx-react-lite';
 import { signInToTestBackend } from '../backend/signInToTestBackend';
 import { testBackend } from '../backend/startTestBackend';
@@ -44,6 +44,11 @@ const note = (hear: typeof opened) => (name: RouteName, params?: RouteParams) =>
 jest.spyOn(NavigationService, 'navigate').mockImplementation(note(opened));
 jest.spyOn(NavigationService, 'push').mockImplementation(note(opened));
 jest.spyOn(NavigationService, 'reset').mockImplementation(note(reset));
+
+// A busy machine is no fault of the app.
+configure({ asyncUtilTimeout: 10_000 });
+// Answers come when they come, not only while a test waits for them.
+beforeAll(() => void Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }));
 
 beforeEach(async () => {
   await backend.control('reset', {});

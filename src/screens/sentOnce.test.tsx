@@ -1,4 +1,4 @@
-import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { forgetInMemory } from '../core/personalData';
 import { isDraft } from '../core/personalKeys';
@@ -54,9 +54,6 @@ import { CreateLoan as TraderLoan } from './trader/loan';
  * Whatever moves money or files an application happens at most once, whatever becomes of its answer, and the borrower
  * learns what it came to or where he can see it. The next one is a row here: a test below misses it.
  */
-
-// A busy machine is no fault of the app.
-configure({ asyncUtilTimeout: 10_000 });
 
 /** The last digits of the demo accounts. */
 const [complete, offer, upgradeOffer, borrower, buyer] = ['13', '03', '07', '14', '15'] as const;

@@ -70,8 +70,8 @@ test('the loading screen lies over the whole app and a tap on it does nothing; a
   expect(screen.queryByRole('progressbar')).toBeNull();
 });
 
-test('one press of the back key closes the picture and the icon alert', () => {
-  act(() => {
+test('one press of the back key closes the picture and the icon alert', async () => {
+  await act(async () => {
     toggleImage(true, { uri: 'https://example.com/ktp.jpg' });
     toggleIconAlert(true, null, 'Berhasil', 'Limit Anda naik', 'Mengerti');
   });

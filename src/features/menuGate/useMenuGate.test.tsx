@@ -6,6 +6,7 @@ import { addNetInfoListener, removeNetInfoListener } from '../../network/connect
 import { Endpoints } from '../../network/endpoints';
 import { TransactionIdentities, type TransactionIdentity } from '../../network/transactionIdentities';
 import { setConnection } from '../../platform/connection/connectivity.sim';
+import { appPlatform } from '../../platform/device/appPlatform';
 import { outside } from '../../platform/links/links.sim';
 import { backend } from '../../testApp';
 import { useMenuGate } from './useMenuGate';
@@ -37,7 +38,7 @@ const ask = (menu: TransactionIdentity = HOLVIRA, options?: { cached: boolean })
 test('a menu is open when it may run; two taps ask and go once', async () => {
   expect(await act(() => Promise.all([gate.menuIsOpen(HOLVIRA), gate.menuIsOpen(HOLVIRA)]))).toEqual([true, false]);
   expect((await requests()).map(({ request }: { request: object }) => request)).toEqual([
-    expect.objectContaining({ menuName: 'KASVIRO', userType: 'BORROWER_NEW', deviceType: 'ANDROID' }),
+    expect.objectContaining({ menuName: 'KASVIRO', userType: 'BORROWER_NEW', deviceType: appPlatform().toUpperCase() }),
   ]);
   expect(modalStore.loadingScreen).toBe(false);
 });
@@ -47,7 +48,7 @@ test('asks for an update, and opens the page of the store', async () => {
   expect(await ask()).toBe(false);
   screen.getByText('Perbarui aplikasi ke terbaru untuk penggunaan lebih lanjut');
   fireEvent.press(screen.getByRole('button', { name: 'Perbaharui' }));
-  await waitFor(() => expect(outside.opened).toEqual([settings.storePages.android]));
+  await waitFor(() => expect(outside.opened).toEqual([settings.storePages[appPlatform()]]));
   expect(screen.queryByText('Perbaharui')).toBeNull();
 });
 

@@ -3,6 +3,7 @@ import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { Endpoints } from '../../network/endpoints';
+import { appPlatform } from '../../platform/device/appPlatform';
 import { pushService } from '../../platform/push/push.sim';
 import { backend, moves } from '../../testApp';
 import { Profile } from './Profile';
@@ -38,12 +39,13 @@ test('a borrower without a PIN is offered one, and told how to get it', async ()
 
 test('the message switch keeps its position and follows the topic of this platform', async () => {
   await open('081200000003');
+  const topic = `MESSAGE_${appPlatform().toUpperCase()}`;
   const messages = () => screen.getByRole('switch', { name: 'Notifikasi Pesan' });
   fireEvent.press(messages());
   fireEvent.press(messages());
-  expect(pushService.topics).toContain('MESSAGE_ANDROID');
+  expect(pushService.topics).toContain(topic);
   fireEvent.press(messages());
-  expect(pushService.topics).not.toContain('MESSAGE_ANDROID');
+  expect(pushService.topics).not.toContain(topic);
   screen.unmount();
   render(<Profile />);
   await waitFor(() => expect(messages()).not.toBeChecked());

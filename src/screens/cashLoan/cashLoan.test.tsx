@@ -1,4 +1,4 @@
-import { configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { forgetInMemory } from '../../core/personalData';
 import { dformDataEmployeeStore } from '../../core/stores/dformDataEmployeeStore';
@@ -19,9 +19,6 @@ import { CreateLoanUPLREAL } from './loan';
 import { UplDataJob, UplDataPersonalInformation } from './screens';
 import { bank } from './sections';
 import { UplDataPersonal } from './UplDataPersonal';
-
-// A busy machine is no fault of the app.
-configure({ asyncUtilTimeout: 10_000 });
 
 /** With all data given, or half of them. */
 const [complete, halfway] = ['13', '12'];

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ContextType } from 'react';
 import { Image } from 'react-native';
 import { lookups } from '../../../backend/lookups';
@@ -25,10 +25,6 @@ import { backend, moves } from '../../testApp';
 import { LoanCard } from './card/LoanCard';
 import { DashboardBorrower } from './DashboardBorrower';
 import { loadHome, reloadHome } from './loads/startHome';
-
-// The back end draws its banners at the first home.
-configure({ asyncUtilTimeout: 10_000 });
-jest.setTimeout(30_000);
 
 beforeAll(startSession);
 

@@ -1,4 +1,4 @@
-import { configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { resetStore } from '../../core/createStore';
 import { forget } from '../../core/storage';
 import { createLoanNavigatorStore } from '../../core/stores/createLoanNavigatorStore';
@@ -9,10 +9,6 @@ import { Endpoints } from '../../network/endpoints';
 import { backend, moves } from '../../testApp';
 import { DashboardBorrowerNoLogin } from './DashboardBorrowerNoLogin';
 import { startGuestHome } from './loads/startGuestHome';
-
-// The back end draws its banners at the first home.
-configure({ asyncUtilTimeout: 10_000 });
-jest.setTimeout(30_000);
 
 beforeEach(async () => {
   resetStore(modalStore);

@@ -1,3 +1,0 @@
-import type { AppPlatform } from '../abilities';
-
-export const appPlatform = (): AppPlatform => 'android';
