@@ -15,19 +15,22 @@ export function accepted<Value>(
 export function accepted(answer?: Answer, accepts?: (status: string) => boolean): RealAnswer | undefined {
   if (answer?.kind !== 'answer') return undefined;
   if (accepts ? accepts(answer.status) : isSuccess(answer)) return answer;
-  tellOf(answer);
+  tellOf(answer, answer.message);
   return undefined;
 }
 
-/** Says what there is to say of an answer, its message if not given: to whoever has asked, where it concerns him. */
-export function tellOf(answer: RealAnswer, say = () => tell(answer.message)): void {
+/** Tells, or does, what follows from an answer: only for whoever has asked, and on the page that it concerns. */
+export function tellOf(answer: Answer, words: string | (() => void)): void {
+  const say = typeof words === 'string' ? () => tell(words) : words;
   if (answer.tell) answer.tell(say);
   else say();
 }
 
 /** A page without an answer says so under its own name. After the session's end the lock has the word. */
 export function tellMissing(answer: Answer, word: string): void {
-  if (answer.kind === 'none' && answer.reason !== 'sessionEnded') tell(t('INFO_GLOBAL_ERROR_OCCURED', { word }));
+  if (answer.kind === 'none' && answer.reason !== 'sessionEnded') {
+    tellOf(answer, t('INFO_GLOBAL_ERROR_OCCURED', { word }));
+  }
 }
 
 /** Stands for a list that was refused, so that its page doesn't blame the line. */

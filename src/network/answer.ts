@@ -19,12 +19,13 @@ export interface RealAnswer<Value = unknown> {
   data: unknown;
   /** What the call's `reads` made of the answer; a success always has it. */
   value?: Value;
-  /** Only when he has left the page meanwhile, or the PIN lock lies over it: see `tellOf`. */
-  tell?: Moment['tell'];
 }
 
 /** What every request ends in; clients never reject. */
-export type Answer<Value = unknown> = RealAnswer<Value> | { kind: 'none'; reason: NoAnswerReason };
+export type Answer<Value = unknown> = (RealAnswer<Value> | { kind: 'none'; reason: NoAnswerReason }) & {
+  /** Only when whoever asked has left the page meanwhile, or the PIN lock lies over it: see `tellOf`. */
+  tell?: Moment['tell'];
+};
 
 export const none = (reason: NoAnswerReason) => ({ kind: 'none', reason }) as const;
 

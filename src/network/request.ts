@@ -47,8 +47,8 @@ async function ask<Value>(client: Client, endpoint: string, call: Submission<Val
   if (!isOurs()) return none('withheld');
   // Whether a page could be filled concerns that page; what became of a deed concerns him wherever he is.
   const tell = kind === 'load' || kind === 'apart' ? began.tellHere : began.tell;
-  if (outcome.kind === 'answer' && (began.isCovered() || began.isElsewhere())) return { ...outcome, tell };
-  if (outcome.kind !== 'failure') return outcome;
+  const isLeft = began.isCovered() || began.isElsewhere();
+  if (outcome.kind !== 'failure') return isLeft ? { ...outcome, tell } : outcome;
 
   const isOpen = kind === 'submit' && outcome.sent && outcome.reason !== 'offline';
   if (isOpen && (await call.wasMade?.())) {
@@ -57,7 +57,7 @@ async function ask<Value>(client: Client, endpoint: string, call: Submission<Val
   const reason = isOpen ? 'outcomeUnknown' : outcome.reason;
   const isTold = !client.quiet && !(call.tellsUnknown && reason === 'outcomeUnknown');
   if (isTold) tell(() => tellFailure(reason, kind === 'attempt'));
-  return none(reason);
+  return isLeft ? { ...none(reason), tell } : none(reason);
 }
 
 async function attempt<Value>(

@@ -84,7 +84,7 @@ export async function sendReply({ messageBoardId, subject }: MessageBoard): Prom
     if (isSuccess(answer)) clearSent(thread);
     else if (answer.kind === 'answer') {
       thread.sent = null;
-      tellOf(answer);
+      tellOf(answer, answer.message);
     }
     void refreshThread(messageBoardId);
     return isSuccess(answer);

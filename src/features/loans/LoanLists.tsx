@@ -13,7 +13,9 @@ import {
   word,
 } from '../../components/form';
 import { tell } from '../../core/dialogs';
+import type { Refusal } from '../../core/Refusal';
 import type { ServerId } from '../../core/received';
+import { rememberMoment } from '../../core/visit';
 import { t } from '../../i18n/t';
 import { tellEmployer } from '../products/checkStatus';
 import { type PageField, PageFields } from '../registration';
@@ -24,6 +26,8 @@ import { type Ending, useApplication } from './useApplication';
 export interface Tenor {
   tenor: number;
   unit: string;
+  /** Who lends, where that must be asked. */
+  providerId?: ServerId;
 }
 
 /** An amount belongs to its tenor; the id names both. */
@@ -48,9 +52,9 @@ interface Chosen {
 export interface ListLoan<More extends object = object> extends FormPageProps {
   labels?: { tenor: Wording; amount?: Wording };
   /** Gives nothing when it failed, as the next two do. */
-  tenors: () => Promise<Tenor[] | undefined>;
+  tenors: () => Promise<Tenor[] | Refusal | undefined>;
   /** Without it the amount is one of the fields. */
-  amounts?: (tenor: Tenor) => Promise<Amount[] | undefined>;
+  amounts?: (tenor: Tenor) => Promise<Amount[] | Refusal | undefined>;
   /** Without it the form shows none. */
   costs?: (choice: ListChoice) => Promise<Quote | undefined>;
   /** What the card says beside what the borrower gets, which stands at the button. */
@@ -140,8 +144,9 @@ export const LoanLists = observer(function LoanLists<More extends object>({ loan
     if (!tenor || !chosen || !loadCosts) return;
     // Whoever picks the same amount again wants another answer.
     costs.forget();
+    const { tellHere } = rememberMoment();
     const quote = await costs.ask({ ...tenor, ...chosen });
-    if (quote && 'refusal' in quote) tell(quote.refusal);
+    if (quote && 'refusal' in quote) tellHere(() => tell(quote.refusal));
   };
 
   // Only what is filed needs its costs.

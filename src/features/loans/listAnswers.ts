@@ -1,4 +1,5 @@
-import { accepted } from '../../network/accepted';
+import type { Refusal } from '../../core/Refusal';
+import { accepted, refusalOf } from '../../network/accepted';
 import { postAPIEncryptBackground } from '../../network/clients';
 import type { Endpoint } from '../../network/endpoints';
 import { asFilled, asId, asNumber, listOf, recordOf } from '../../network/readAnswer';
@@ -11,15 +12,17 @@ type Data = Record<string, unknown>;
 
 const readTenors = recordOf({ data: listOf(recordOf({ tenor: asNumber, unit: asFilled })) });
 
-export async function askTenors(endpoint: Endpoint<'long'>, data: Data): Promise<Tenor[] | undefined> {
-  return accepted(await postAPIEncryptBackground(endpoint, { data, reads: readTenors }))?.value?.data;
+export async function askTenors(endpoint: Endpoint<'long'>, data: Data): Promise<Tenor[] | Refusal | undefined> {
+  const answer = await postAPIEncryptBackground(endpoint, { data, reads: readTenors });
+  return accepted(answer)?.value.data ?? refusalOf(answer);
 }
 
 const readAmounts = recordOf({ data: listOf(recordOf({ amount: asNumber, loanProductDetailId: asId })) });
 
-export async function askAmounts(endpoint: Endpoint<'long'>, data: Data): Promise<Amount[] | undefined> {
-  const answer = accepted(await postAPIEncryptBackground(endpoint, { data, reads: readAmounts }));
-  return answer?.value?.data.map(({ amount, loanProductDetailId: id }) => ({ amount, id }));
+export async function askAmounts(endpoint: Endpoint<'long'>, data: Data): Promise<Amount[] | Refusal | undefined> {
+  const answer = await postAPIEncryptBackground(endpoint, { data, reads: readAmounts });
+  const amounts = accepted(answer)?.value.data;
+  return amounts?.map(({ amount, loanProductDetailId: id }) => ({ amount, id })) ?? refusalOf(answer);
 }
 
 export const askCosts = async (endpoint: Endpoint<'long'>, data: Data): Promise<Quote | undefined> =>

@@ -6,7 +6,7 @@ import { informationStoreBorrower } from '../../core/stores/informationStoreBorr
 import { loginStore } from '../../core/stores/loginStore';
 import { LoanSliders, quoteOf, type SliderApplication, type SliderLoan } from '../../features/loans';
 import { requestInAppReview } from '../../features/registration';
-import { accepted, refusalOf } from '../../network/accepted';
+import { accepted, refusalOf, tellOf } from '../../network/accepted';
 import { appsFlyerTrackEvent } from '../../network/analytics/appsFlyerEvents';
 import { netcoreTrackEventLoan } from '../../network/analytics/netcoreEvents';
 import { isSuccess, type RealAnswer } from '../../network/answer';
@@ -34,7 +34,7 @@ async function loadAmounts() {
   const answer = await askAmounts();
   const amounts = accepted(answer)?.value;
   if (amounts !== 'nothing') return amounts ?? refusalOf(answer);
-  leave('Amount Null');
+  tellOf(answer, () => leave('Amount Null'));
   return undefined;
 }
 
@@ -43,7 +43,7 @@ async function loadTenors(amount: number) {
   const answer = await postAPIEncryptBackgroundV2(Endpoints.BORROWER_TENOR_SLIDER, { data, reads: readTenors });
   const tenors = accepted(answer)?.value;
   if (tenors !== 'nothing') return tenors;
-  leave('Tenor Kosong');
+  tellOf(answer, () => leave('Tenor Kosong'));
   return undefined;
 }
 

@@ -1,5 +1,5 @@
 import { TermCondition } from '../../components/terms/TermCondition';
-import { askNatively, tell } from '../../core/dialogs';
+import { askNatively } from '../../core/dialogs';
 import { rupiah } from '../../core/formatters';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { keep } from '../../core/storage';
@@ -8,7 +8,7 @@ import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerSto
 import { showDataPersonalDataFirstCallUPL } from '../../features/cashLoan/showDataPersonalDataFirstCallUPL';
 import { LoanSliders, quoteOf, ResultPage, type SliderLoan } from '../../features/loans';
 import { t } from '../../i18n/t';
-import { accepted, refusalOf } from '../../network/accepted';
+import { accepted, refusalOf, tellOf } from '../../network/accepted';
 import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
 import { postAPIEncryptBackground, postAPIEncryptBackgroundV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
@@ -33,7 +33,7 @@ const simulation: SliderLoan = {
     const answer = await postAPIEncryptBackground(Endpoints.BORROWER_TENOR_SLIDER_NO_LOGIN, { reads: readTenors });
     const tenors = accepted(answer)?.value;
     if (tenors !== 'nothing') return tenors ? { amounts, tenors } : refusalOf(answer);
-    tell('Tenor Kosong');
+    tellOf(answer, 'Tenor Kosong');
     return undefined;
   },
   costs: async ({ amount, tenor, promoCode }) =>

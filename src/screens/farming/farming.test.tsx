@@ -1,7 +1,6 @@
-import { render, screen, waitFor } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { lookups } from '../../../backend/lookups';
-import { productInProgress } from '../../core/productInProgress';
 import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { onBoardingBorrowerStore as store } from '../../core/stores/onBoardingBorrowerStore';
@@ -9,7 +8,7 @@ import type { ProductCode } from '../../features/products/catalogue';
 import { postAPIEncrypt } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
-import { answer, begin, choose, opened, press, requests, reset } from '../../testApp';
+import { answer, begin, choose, fault, opened, press, requests, reset } from '../../testApp';
 import { CreateLoan, CreateLoanNoLogin } from './loan';
 import { withLoanProduct } from './products';
 import { Checklist, DataPersonal2, personal } from './registration';
@@ -82,9 +81,8 @@ test('without a lender there are no tenors, and the borrower learns why, beside 
   await answer(Endpoints.CHECK_USER_COMPANY, value);
   await refuse(Endpoints.CHECK_PROVIDER, 'Belum ada pemberi pinjaman');
   render(<CreateLoan />);
-  await waitFor(() => expect(modalStore.confirmationText).toBe('Belum ada pemberi pinjaman'));
+  await screen.findByText('Belum ada pemberi pinjaman');
   await waitFor(() => expect(shownDialogs().at(-1)?.message).toBe('"Dipotong dari gaji"'));
-  expect(productInProgress().providerId).toBe(0);
   await press(/^Tenor, Ketuk untuk muat ulang/);
   await choose(/^Tenor, PILIH/, '3 Bulan');
 });
@@ -104,6 +102,23 @@ test('one tap files the loan, so what it pays out and when it is due stand at th
   await press('Ajukan Pinjaman');
   await waitFor(() => expect(opened).toHaveBeenCalledWith('PETERNAK_CREATE_LOAN_RESULT', undefined));
   expect(store.createLoanResult).toMatch(/: \d{16}$/);
+});
+
+test('the lender of the checklist, which comes late or not at all, is nothing to the loan that is being filled in', async () => {
+  await beginWith('AGRICULTURE_INTEREST_PAYLATER_FORM');
+  await postAPIEncrypt(Endpoints.SUBMIT_LOAN_CEILING_AGRICULTURE, { data: withLoanProduct() });
+  await refuse(Endpoints.CHECK_PROVIDER, 'Server sibuk');
+  await fault(Endpoints.CHECK_PROVIDER, 'delay', 600);
+  const checklist = render(<Checklist />);
+  await waitFor(async () => expect(await requests(Endpoints.CHECK_PROVIDER)).toHaveLength(1));
+  checklist.unmount();
+  render(<CreateLoan />);
+  await choose(/^Tenor, PILIH/, '3 Bulan');
+  await act(() => new Promise(resolve => setTimeout(resolve, 700)));
+  await choose(/^Jumlah Pinjaman, PILIH/, 'Rp. 5.000.000');
+  await screen.findByText(/^Rp\..4\./);
+  await press('Ajukan Pinjaman');
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('PETERNAK_CREATE_LOAN_RESULT', undefined));
 });
 
 test('a guest sees one example, and is asked to sign in whatever was chosen', async () => {

@@ -1,33 +1,40 @@
 import { millisToDate } from '../../core/dateHelpers';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { productInProgress } from '../../core/productInProgress';
-import { askAmounts, askCosts, askTenors, type ListLoan, LoanLists, money } from '../../features/loans';
+import { Refusal } from '../../core/Refusal';
+import { askAmounts, askCosts, askTenors, type ListLoan, LoanLists, money, type Tenor } from '../../features/loans';
 import { t } from '../../i18n/t';
-import { accepted } from '../../network/accepted';
 import { Endpoints } from '../../network/endpoints';
 import { asRecord, asText } from '../../network/readAnswer';
 import { checkProvider, farming, withLoanProduct } from './products';
 
 const page = { title: 'APPLY_LOAN_AGRICULTURE', showHomeButton: false } as const;
-const withProvider = () => ({ ...withLoanProduct(), providerId: productInProgress().providerId });
+
+/** Each keeps the lender for whom it was asked: a later answer about another one changes nothing here. */
+async function loadTenors(): Promise<Tenor[] | Refusal | undefined> {
+  const providerId = await checkProvider();
+  if (providerId === undefined || providerId instanceof Refusal) return providerId;
+  const tenors = await askTenors(Endpoints.TENOR_LIST_AGRICULTURE, { ...withLoanProduct(), providerId });
+  return tenors instanceof Refusal ? tenors : tenors?.map(tenor => ({ ...tenor, providerId }));
+}
 
 const loanOf = ({ area, submit }: ReturnType<typeof farming>): ListLoan => ({
   ...page,
   tellsEmployer: true,
-  tenors: async () => accepted(await checkProvider()) && askTenors(Endpoints.TENOR_LIST_AGRICULTURE, withProvider()),
-  amounts: tenor => askAmounts(Endpoints.VALUE_OF_LOAN_AGRICULTURE_LIST, { ...withProvider(), ...tenor }),
-  costs: ({ id: loanProductDetailId, amount, ...tenor }) =>
-    askCosts(Endpoints.NET_VALUE_AGRICULTURAL, { amount: String(amount), loanProductDetailId, ...tenor }),
+  tenors: loadTenors,
+  amounts: tenor => askAmounts(Endpoints.VALUE_OF_LOAN_AGRICULTURE_LIST, { ...withLoanProduct(), ...tenor }),
+  costs: ({ id: loanProductDetailId, amount, tenor, unit }) =>
+    askCosts(Endpoints.NET_VALUE_AGRICULTURAL, { amount: String(amount), loanProductDetailId, tenor, unit }),
   agreed: ['billingDay'],
   ending: {
     files: {
       submit,
-      payload: ({ tenor, unit, amount }) => ({
+      payload: ({ tenor, unit, amount, providerId }) => ({
         tenor,
         unit,
         productId: productInProgress().id,
         loanAmount: amount,
-        prepaidProviderId: productInProgress().providerId,
+        prepaidProviderId: providerId,
       }),
       atOnce: true,
       // The message ends where the number belongs.

@@ -1,6 +1,9 @@
 import { productInProgress } from '../../core/productInProgress';
+import type { Refusal } from '../../core/Refusal';
+import type { ServerId } from '../../core/received';
 import { withUsername } from '../../features/registration';
 import { family, maritalStatus } from '../../features/registration/fields';
+import { refusalOf } from '../../network/accepted';
 import { isSuccess } from '../../network/answer';
 import { postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
@@ -33,13 +36,11 @@ export const withLoanProduct = () => ({
 
 const readProviders = recordOf({ data: listOf(recordOf({ providerId: asId })) });
 
-/** Learns who lends to this borrower; 0 stands for nobody in particular. */
-export async function checkProvider() {
+/** Who lends to this borrower; 0 stands for nobody in particular. */
+export async function checkProvider(): Promise<ServerId | Refusal | undefined> {
   const answer = await postAPIEncryptBackground(Endpoints.CHECK_PROVIDER, {
     data: withLoanProduct(),
     reads: readProviders,
   });
-  const [provider] = isSuccess(answer) ? answer.value.data : [];
-  productInProgress().providerId = provider?.providerId ?? 0;
-  return answer;
+  return isSuccess(answer) ? (answer.value.data[0]?.providerId ?? 0) : refusalOf(answer);
 }

@@ -168,6 +168,7 @@ export const DataAddFamily = () => <AddContactPage contacts={contacts} />;
 export function Checklist() {
   const { area, codeName } = farming();
   const { file, unknownOutcome } = useFiling('limit');
+  // Belongs to the protocol; the form of the loan asks for itself.
   useOnTop(() => void checkProvider());
   useEffect(() => {
     onBoardingBorrowerStore.createLoanResult = '';

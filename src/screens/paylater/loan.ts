@@ -42,28 +42,26 @@ async function loadInvoice(): Promise<ServerId> {
     data: { productId: productId(), invoicePicId: '' },
     reads: recordOf({ invoicePicId: asId }),
   });
-  return isSuccess(kept) ? (kept.value.invoicePicId ?? '') : '';
+  const id = isSuccess(kept) ? kept.value.invoicePicId : null;
+  return id === null || isSpent(id) ? '' : id;
 }
 
 /** A new application doesn't begin with the invoice of one that was filed, or may have been. */
 export function dropSpentInvoice() {
   if (isSpent()) dataCreditCardStore.idFotoInvoice = '';
-  dataCreditCardStore.spentInvoice = '';
 }
 
-const isSpent = () =>
-  hasPhotoId(dataCreditCardStore.spentInvoice) &&
-  dataCreditCardStore.spentInvoice === dataCreditCardStore.idFotoInvoice;
+const isSpent = (id = dataCreditCardStore.idFotoInvoice) => hasPhotoId(id) && id === dataCreditCardStore.spentInvoice;
 
 export const invoice: PhotoKind = {
   name: 'INVOICE',
   title: 'paylater_invoice',
   guide: 'paper',
   contentType: 'image/png',
-  isSpent,
+  isSpent: () => isSpent(),
   async keeps({ kind: _, id: uploadFileId, ...stored }) {
-    // The application names the photo itself; this is for the next visit, so nobody waits for it.
-    void postAPIEncryptBackground(Endpoints.INSERT_IMAGE_INVOICE, { data: { uploadFileId, ...stored } });
+    // For the next visit: the application names the photo itself. But coming after that it would be the next one's.
+    await postAPIEncryptBackground(Endpoints.INSERT_IMAGE_INVOICE, { data: { uploadFileId, ...stored } });
     return undefined;
   },
 };

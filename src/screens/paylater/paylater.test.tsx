@@ -1,9 +1,11 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { settings } from '../../core/settings';
 import { dataCreditCardStore } from '../../core/stores/dataCreditCardStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { paylaterStore } from '../../core/stores/paylaterStore';
 import { photoOf } from '../../features/capture/Photo';
 import { idIn } from '../../features/capture/PhotoSlot';
+import { postAPIEncrypt } from '../../network/clients';
 import { Endpoints as E } from '../../network/endpoints';
 import { answer, backend, begin, choose, fault, opened, press, requests, reset, type } from '../../testApp';
 import { CreateLoan } from './CreateLoan';
@@ -165,6 +167,34 @@ describe('the loan', () => {
     await fault(E.SHOW_INVOICE_PHOTO, 'answer', { responseStatus: 'SUCCESS', data: { invoicePicId: null } });
     render(<CreateLoan />);
     await screen.findByLabelText('Nilai Pinjaman');
+    expect(dataCreditCardStore.idFotoInvoice).toBe('');
+  });
+
+  test('waits until the server keeps its invoice, which would else be that of the next one', async () => {
+    await open();
+    type('Nilai Pinjaman', '2000000');
+    await choose(/^Pinjaman Untuk/, 'Biaya Pendidikan');
+    await choose(/^Sumber Dana/, 'Gaji');
+    await screen.findByText(/^Rp\.\s1\.980\.000$/);
+    jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 500);
+    await fault(E.INSERT_IMAGE_INVOICE, 'drop');
+    const taken = photograph();
+    await waitFor(async () => expect(await requests(E.UPLOAD_IMAGE_LAT_LONG)).toHaveLength(1));
+    await press('Ajukan Pinjaman');
+    await taken;
+    await waitFor(() => expect(opened).toHaveBeenCalledWith('CREATE_LOAN_RESULT', undefined), { timeout: 3000 });
+    await act(() => new Promise(resolve => setTimeout(resolve, 600)));
+    const shown = await postAPIEncrypt(E.SHOW_INVOICE_PHOTO, { data: {} });
+    expect(shown).toMatchObject({ data: { invoicePicId: null } });
+  });
+
+  test('takes no invoice from the server that belongs to a filed one', async () => {
+    await begin('03', PAYLATER);
+    await photograph();
+    dataCreditCardStore.spentInvoice = dataCreditCardStore.idFotoInvoice;
+    render(<CreateLoan />);
+    await press('Ajukan Pinjaman');
+    await screen.findByText('Foto tidak boleh kosong');
     expect(dataCreditCardStore.idFotoInvoice).toBe('');
   });
 

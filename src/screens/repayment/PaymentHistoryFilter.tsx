@@ -14,7 +14,7 @@ import { openHome } from '../../core/navigation/openHome';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { t } from '../../i18n/t';
-import { accepted, tellMissing } from '../../network/accepted';
+import { accepted, tellMissing, tellOf } from '../../network/accepted';
 import { postAPIBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { asFilled, listOf, type Reader, recordOf } from '../../network/readAnswer';
@@ -34,7 +34,7 @@ async function loadChoices() {
   const answer = await postAPIBackground(Endpoints.NEW_LOOKUP_HISTORY, { reads: readChoices });
   tellMissing(answer, 'HISTORY');
   const choices = accepted(answer)?.value;
-  if (choices?.loanHistoryStatus.length === 0) void tellNatively('', t('no_data_message'));
+  if (choices?.loanHistoryStatus.length === 0) tellOf(answer, () => void tellNatively('', t('no_data_message')));
   return choices;
 }
 

@@ -15,7 +15,7 @@ import { productInProgress } from '../../core/productInProgress';
 import { money } from '../../features/loans';
 import { saw } from '../../features/standing/doubts';
 import { t } from '../../i18n/t';
-import { accepted } from '../../network/accepted';
+import { accepted, tellOf } from '../../network/accepted';
 import { postAPIEncrypt, postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { asAmount, asId, asText, listOf, recordOf } from '../../network/readAnswer';
@@ -29,7 +29,7 @@ async function loadLimit() {
     await postAPIEncryptBackground(Endpoints.BORROWER_LOAN_NAVIGATOR_LIST, { reads: readLimits }),
   );
   if (!answer?.value) return undefined;
-  if (!answer.value.product.length) tell(answer.message);
+  if (!answer.value.product.length) tellOf(answer, answer.message);
   const { id: ours } = productInProgress();
   const limit = answer.value.product.findLast(({ loanProductId }) => loanProductId === ours);
   return { plafon: limit?.plafon ?? 0, activeLoan: limit?.activeLoan ?? 0 };

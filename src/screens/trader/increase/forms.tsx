@@ -23,7 +23,7 @@ import { type PageField, PageFields } from '../../../features/registration';
 import { businessAge, gender, regions, street, typed } from '../../../features/registration/fields';
 import { t } from '../../../i18n/t';
 import type { TextKey } from '../../../i18n/texts';
-import { accepted } from '../../../network/accepted';
+import { accepted, tellMissing } from '../../../network/accepted';
 import { postAPIEncryptBackground } from '../../../network/clients';
 import { Endpoints } from '../../../network/endpoints';
 import { asNumber, listOf, recordOf } from '../../../network/readAnswer';
@@ -101,7 +101,7 @@ const readLimits = recordOf({ plafonAmount: listOf(recordOf({ amount: asNumber }
 async function loadLimits(): Promise<PickerItem[] | undefined> {
   const data = { idProduct: productInProgress().id };
   const answer = await postAPIEncryptBackground(Endpoints.BORROWER_UPGRADE_PLAFON_DATA, { data, reads: readLimits });
-  if (answer.kind === 'none') tell(t('INFO_GLOBAL_ERROR_OCCURED', { word: 'PLAFON LIST' }));
+  tellMissing(answer, 'PLAFON LIST');
   return accepted(answer)?.value?.plafonAmount.map(({ amount }) => ({
     pickerName: rupiah(amount),
     pickerValue: amount,
