@@ -15,6 +15,7 @@ import { Endpoints as E, type Endpoint } from '../network/endpoints';
 import { clearDialogs, shownDialogs } from '../platform/dialogs/nativeDialog.sim';
 import { answer, backend, begin, fault, moves, press, requests, type } from '../testApp';
 import { ChangePin } from './account/ChangePin';
+import { CreateLoanUPLREAL as CashLoan } from './cashLoan/loan';
 import { CreateLoan as FarmingLoan } from './farming/loan';
 import { LoanActiveList } from './repayment/LoanActiveList';
 
@@ -108,23 +109,21 @@ describe.each(Object.entries(cases))('%s', (_name, { path, start, refuse, says }
   });
 });
 
+const employer = { responseStatus: 'SUCCESS', data: { flag: 'True', notes: 'Dipotong dari gaji' } };
 test.each([
-  [
-    'a note about the employer',
-    E.CHECK_USER_COMPANY,
-    { responseStatus: 'SUCCESS', data: { flag: 'True', notes: 'Ya' } },
-  ],
-  ['a refused list', E.BORROWER_ACTIVE_LOAN_LIST, refused],
-])('%s is not told over the page that came after', async (_name, path, value) => {
-  const page = jest.spyOn(NavigationService, 'getScenewithIndex').mockReturnValue({ key: 'first', name: '' });
+  ['a note about the employer', E.CHECK_USER_COMPANY, employer, <FarmingLoan key="" />],
+  ['a refused list', E.BORROWER_ACTIVE_LOAN_LIST, refused, <LoanActiveList key="" />],
+  ['a loan without amounts', E.BORROWER_AMOUNT_SLIDER, { responseStatus: 'SUCCESS', data: {} }, <CashLoan key="" />],
+])('%s says and does nothing on the page that came after', async (_name, path, value, page) => {
+  const onTop = jest.spyOn(NavigationService, 'getScenewithIndex').mockReturnValue({ key: 'first', name: '' });
   await answer(path, value);
   await fault(path, 'delay', 200);
-  render(path === E.CHECK_USER_COMPANY ? <FarmingLoan /> : <LoanActiveList />);
+  render(page);
   await arrived(path);
-  page.mockReturnValue({ key: 'second', name: '' });
+  onTop.mockReturnValue({ key: 'second', name: '' });
   await pause(300);
-  expect(told()).toEqual([false]);
-  page.mockRestore();
+  expect([...told(), ...moves()]).toEqual([false]);
+  onTop.mockRestore();
 });
 
 test('nothing is sent behind the lock', async () => {
