@@ -17,6 +17,9 @@ export const text: Conversion = { read: asText, write: asIs };
 /** Typed or chosen as text. */
 export const number: Conversion = { read: asText, write: Number };
 
+/** A number that is typed; 0 stands for none. */
+export const count: Conversion = { read: sent => (asNumber(sent) ? asText(sent) : ''), write: asIs };
+
 /** Of a list's item or a photo; it goes back as it came. */
 export const id: Conversion = { read: sent => asId(sent) ?? '', write: asIs };
 

@@ -5,9 +5,9 @@ import { beginProduct } from '../../core/productInProgress';
 import { onBoardingBorrowerStore as store } from '../../core/stores/onBoardingBorrowerStore';
 import { postAPIEncrypt } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
+import { fault } from '../../testApp';
 import { cashLoanPersonal } from '../cashLoan/personal';
 import { createSection } from './createSection';
-import '../../testApp';
 
 const CASH_LOAN = 11;
 const FARMING = 14;
@@ -53,6 +53,11 @@ test('a confirmed card comes back with what was typed since, and counts again wh
   cashLoanPersonal.take({ streetName: 'JL. MELATI', rt: '003' });
   await type(cashLoanPersonal, 'streetName', 'Jalan Baru 1');
   await open(FARMING, farming);
+  await open(CASH_LOAN, cashLoanPersonal);
+  expect(store).toMatchObject({ streetName: 'Jalan Baru 1', rt: '003' });
+  // The server may have taken the card over by itself.
+  const data = { alamat: 'JL. MELATI', rt: '003', isEditable: 'TRUE' };
+  await fault(Endpoints.SHOW_PERSONAL_DATA_UPL, 'answer', { responseStatus: 'SUCCESS', data }, 2);
   await open(CASH_LOAN, cashLoanPersonal);
   expect(store).toMatchObject({ streetName: 'Jalan Baru 1', rt: '003' });
   cashLoanPersonal.take({ streetName: 'JL. ASEM' });

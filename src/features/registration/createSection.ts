@@ -73,13 +73,15 @@ type Values = Record<string, unknown>;
 const isEmpty = (value: unknown) => value === '' || value === null || value === undefined;
 
 /**
- * What the borrower typed for a record and hasn't sent, and the card that he confirmed. It counts as long as the server
- * says what it said then: once a newer record was saved, on whichever page or phone, that one does.
+ * What the borrower typed for a record and hasn't sent, and the card that he confirmed. It counts until the server says
+ * something new: then a newer record was saved, on whichever page or phone.
  */
 export async function keptFor(product: string, name: string, record: Values): Promise<{ typed: Values; card: Values }> {
-  const { typed, over, card } = asRecord(await keptDraft(product, name));
-  const isOld = Object.entries(asRecord(over)).some(([field, was]) => field in record && record[field] !== was);
-  return { typed: isOld ? {} : asRecord(typed), card: asRecord(card) };
+  const kept = asRecord(await keptDraft(product, name));
+  const [typed, over, card] = [kept.typed, kept.over, kept.card].map(asRecord) as [Values, Values, Values];
+  const isNew = (field: string) => ![over, typed, card].some(known => known[field] === record[field]);
+  const isOld = Object.keys(over).some(field => field in record && isNew(field));
+  return { typed: isOld ? {} : typed, card };
 }
 
 const newestLoad = new WeakMap<object, symbol>();

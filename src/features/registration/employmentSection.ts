@@ -1,5 +1,5 @@
 import type { dformDataEmployeeStore } from '../../core/stores/dformDataEmployeeStore';
-import { type Conversion, countBefore, id, rupiah, text } from './conversions';
+import { type Conversion, count, countBefore, id, rupiah } from './conversions';
 import { createSection, type Section, type SectionSettings, withUsername } from './createSection';
 import type { JobDraft } from './fields';
 
@@ -7,7 +7,7 @@ type EmploymentDraft = JobDraft & Pick<typeof dformDataEmployeeStore, 'employeeC
 
 /** Where the borrower works, and the card that proves it. Products differ in their calls. */
 export const employmentSection = ({
-  payDay = text,
+  payDay = count,
   ...settings
 }: Omit<SectionSettings<EmploymentDraft>, 'name' | 'rows'> & { payDay?: Conversion }): Section<EmploymentDraft> =>
   createSection({
