@@ -14,8 +14,8 @@ interface Paper {
   contentType: 'image/png' | 'image/jpg' | 'application/pdf';
   /** As base64 text; read only when it is sent, as it takes much memory. */
   read(): Promise<string>;
-  /** The stored file whose place it takes. */
-  replaces?: ServerId;
+  /** The stored file whose place it takes; undefined isn't sent. */
+  replaces: ServerId | undefined;
   withoutPlace?: boolean;
 }
 
@@ -34,7 +34,7 @@ export interface Progress {
 /** What the server gets; who sends it is added on the way. */
 type PhotoUploadRequest = Partial<Position> & {
   /** The stored file whose place it takes. */
-  uploadFileId: ServerId;
+  uploadFileId?: ServerId;
   fileName: string;
   contentType: Paper['contentType'];
   /** As base64 text. */
@@ -65,7 +65,7 @@ export async function uploadImageWithLocation(
   const place = paper.withoutPlace ? undefined : await ForcedPermission();
   if (place === 'refused') return { kind: 'placeRefused' };
   if (place === 'unknown') return { kind: 'placeUnknown' };
-  const { contentType, replaces = null } = paper;
+  const { contentType, replaces } = paper;
   const photo = await paper.read();
   const fields: PhotoUploadRequest = { uploadFileId: replaces, fileName, contentType, ...place, photo };
   const answer = await postAPIBackground(

@@ -16,7 +16,7 @@ import {
   businessData,
   ChecklistPage,
   ContactsPage,
-  type Conversion,
+  count,
   createContacts,
   createSection,
   day,
@@ -30,13 +30,9 @@ import {
 import * as fields from '../../features/registration/fields';
 import { postAPIEncrypt } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { asNumber, asText } from '../../network/readAnswer';
 import { checkProvider, farming, withLoanProduct } from './products';
 
 // The server keeps the sections of each farming product apart.
-
-/** Sent as a number, in which 0 also stands for none. */
-const count: Conversion = { read: sent => (asNumber(sent) ? asText(sent) : ''), write: (typed: string) => typed };
 
 export const personal = createSection({
   ...personalData,

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { settings } from '../../core/settings';
 import { dataCreditCardStore } from '../../core/stores/dataCreditCardStore';
+import { dformDataEmployeePaylaterStore as employeeStore } from '../../core/stores/dformDataEmployeePaylaterStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { paylaterStore } from '../../core/stores/paylaterStore';
 import { photoOf } from '../../features/capture/Photo';
@@ -29,6 +30,15 @@ test('a registration is handed in once; a refused borrower goes home and reads w
   await press('OK');
   expect(reset).toHaveBeenCalledTimes(2);
   expect(await backend.control('effects')).toEqual([expect.objectContaining({ kind: 'applicationFiled' })]);
+});
+
+test('a pay day of 0 is none', async () => {
+  await begin('13', PAYLATER);
+  await answer(E.SHOW_EMPLOYEE_DATA_PAYLATER, { responseStatus: 'SUCCESS', data: { salaryPaymentDate: 0 } });
+  render(<Checklist />);
+  await press(/^Data Pekerjaan/);
+  await waitFor(() => expect(opened).toHaveBeenCalled());
+  expect(employeeStore.salaryPaymentDate).toBe('');
 });
 
 test('a name stays as it is known, but one that no form accepts can be typed', async () => {

@@ -11,35 +11,34 @@ const pages = {
   DATA_PERSONAL: {
     slot: slots.ktp,
     line: 'photo_then_personal',
-    missing: 'KTP',
     next: 'BORROWER_PAYLATER_DATA_PERSONAL_1',
   },
   DATA_EMPLOYMENT: {
     slot: slots.employeeCard,
     line: 'photo_then_job',
-    missing: 'ID CARD',
     next: 'PAYLATER_DATA_EMPLOYEE_1',
   },
   DATA_USAHA: {
     slot: registrationPhotosUploadStore.business,
     line: 'photo_then_business',
-    missing: undefined,
     next: 'AGRICULTURE_DATA_BUSINESS',
   },
 } as const;
 
 interface Props {
   of: keyof typeof pages;
+  /** What it is called when it isn't there yet. */
+  missing?: string;
   goOn?: () => void;
 }
 
-const Photo = ({ of, goOn }: Props) => {
-  const { slot, line, missing, next } = pages[of];
+const Photo = ({ of, missing, goOn }: Props) => {
+  const { slot, line, next } = pages[of];
   return (
     <PhotoPage
       slot={slot}
       then={line}
-      missing={missing && { text: t('custom_empty_photo_err', { title: missing }) }}
+      missing={missing ? { text: t('custom_empty_photo_err', { title: missing }) } : undefined}
       next={goOn ?? (() => RouterDirector(next))}
       back={() => RouterDirector('PAYLATER_REGISTRATION_NAVIGATOR')}
       showHomeButton={false}
@@ -47,8 +46,8 @@ const Photo = ({ of, goOn }: Props) => {
   );
 };
 
-export const CardPhoto = () => <Photo of="DATA_PERSONAL" />;
-export const EmployeeCardPhoto = () => <Photo of="DATA_EMPLOYMENT" />;
+export const CardPhoto = () => <Photo of="DATA_PERSONAL" missing="KTP" />;
+export const EmployeeCardPhoto = () => <Photo of="DATA_EMPLOYMENT" missing="ID CARD" />;
 
 const tellNoRoute = () => void tellNatively('', t('LABEL_ROUTER_ERROR_NO_PRODUCT_ID'));
 

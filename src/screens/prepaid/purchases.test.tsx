@@ -41,6 +41,10 @@ test('what is bought is what the field shows, however late the answers for an ea
   await screen.findByRole('button', { name: /^Produk, Pilih Produk/ });
   await press('BELI');
   screen.getByText('Pilih produk dahulu sebelum lanjut');
+  // That was about this number alone.
+  type('Nomor HP', '085700000042');
+  expect(screen.queryByText('Pilih produk dahulu sebelum lanjut')).toBeNull();
+  type('Nomor HP', '085700000043');
   await chooseProduct('Data 10 GB');
   await screen.findByText(/^Rp\..71\.500$/);
   await act(() => new Promise(resolve => setTimeout(resolve, 900)));

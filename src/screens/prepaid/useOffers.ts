@@ -17,7 +17,8 @@ export function useOffers({ loadProducts, found: keep, loadPrice, asksFrom = 0 }
 
   const dropProduct = () => {
     price.forget();
-    form.fill({ productCode: '' });
+    // What was said about it belonged to another number.
+    form.clear('productCode');
   };
 
   async function search() {

@@ -21,7 +21,7 @@ export async function createPDF(
     picturesToPdf(title.replaceAll('/', ' '), await Promise.all(photos.map(photo => photo.read())));
   try {
     const contentType = checkContentType(document);
-    const paper = { name: `${title} `, contentType, read: makePdf, replaces: uploadFileId };
+    const paper = { name: `${title} `, contentType, read: makePdf, replaces: uploadFileId ?? undefined };
     const stored = await uploadImageWithLocation(paper, onProgress);
     if (stored.kind !== 'stored') return stored;
     return await saveDocument(documents, { contentType, category: CATEGORY, documentFileId: stored.id, number });

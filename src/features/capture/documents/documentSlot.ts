@@ -16,7 +16,7 @@ export function documentSlot(
     guide: 'paper',
     comesAs: document.categoryType === 'SINGLE' ? 'text' : undefined,
     // The list tells the id; the server keeps it with the document.
-    id: { value: document.uploadFileId, change: () => {} },
+    id: { value: document.uploadFileId ?? undefined, change: () => {} },
     keeps: ({ id }) =>
       saveDocument(documents, {
         contentType: checkContentType(document),

@@ -65,7 +65,8 @@ test('a tax number shows its marks and is saved without them; a new number goes 
   fireEvent.changeText(screen.getByLabelText('NPWP'), '091234567890999');
   await press('SELANJUTNYA');
   await waitFor(() => expect(list).toHaveBeenCalledTimes(2));
-  const [, second] = await requests(Endpoints.UPLOAD_IMAGE_LAT_LONG);
+  const [first, second] = await requests(Endpoints.UPLOAD_IMAGE_LAT_LONG);
+  expect(first.request).not.toHaveProperty('uploadFileId');
   expect(second.request).toMatchObject({ uploadFileId: saved.uploadFileId, photo: btoa('\xff\xd8\xffstored') });
   expect(await find('TAX_NUMBER')).toMatchObject({ number: '091234567890999', uploadFileId: saved.uploadFileId });
 });
