@@ -1,4 +1,5 @@
 import type { Moment } from '../core/visit';
+import { t } from '../i18n/t';
 
 /** Why a call has no answer. */
 export type NoAnswerReason =
@@ -26,6 +27,15 @@ export type Answer<Value = unknown> = (RealAnswer<Value> | { kind: 'none'; reaso
   /** Only when whoever asked has left the page meanwhile, or the PIN lock lies over it: see `tellOf`. */
   tell?: Moment['tell'];
 };
+
+/** The answer that got lost, once the server has shown that it did what was asked. */
+export const madeBefore = (): RealAnswer => ({
+  kind: 'answer',
+  status: 'SUCCESS',
+  message: t('request_done'),
+  callback: {},
+  data: undefined,
+});
 
 export const none = (reason: NoAnswerReason) => ({ kind: 'none', reason }) as const;
 

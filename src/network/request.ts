@@ -6,7 +6,7 @@ import { loginStore } from '../core/stores/loginStore';
 import { statusUserStore } from '../core/stores/statusUserStore';
 import { rememberMoment } from '../core/visit';
 import { t } from '../i18n/t';
-import { type Answer, type NoAnswerReason, none, type RealAnswer } from './answer';
+import { type Answer, madeBefore, type NoAnswerReason, none, type RealAnswer } from './answer';
 import type { Call, Client, Submission } from './client';
 import { errorConnectionMessage, errorConnectionMessage404, outcomeUnknownMessage } from './connectionMessages';
 import { isKnownOffline } from './connectivity';
@@ -51,9 +51,7 @@ async function ask<Value>(client: Client, endpoint: string, call: Submission<Val
   if (outcome.kind !== 'failure') return isLeft ? { ...outcome, tell } : outcome;
 
   const isOpen = kind === 'submit' && outcome.sent && outcome.reason !== 'offline';
-  if (isOpen && (await call.wasMade?.())) {
-    return { kind: 'answer', status: 'SUCCESS', message: t('request_done'), callback: {}, data: undefined };
-  }
+  if (isOpen && (await call.wasMade?.())) return madeBefore() as Answer<Value>;
   const reason = isOpen ? 'outcomeUnknown' : outcome.reason;
   const isTold = !client.quiet && !(call.tellsUnknown && reason === 'outcomeUnknown');
   if (isTold) tell(() => tellFailure(reason, kind === 'attempt'));

@@ -12,7 +12,11 @@ beforeEach(async () => {
 });
 
 const changePin = async (oldPin: string, keep?: () => Promise<void>) =>
-  changeCredential('pin', { pin: await encryptOld('654321'), oldPin: await encryptOld(oldPin) }, { keep });
+  changeCredential(
+    'pin',
+    { pin: await encryptOld('654321'), oldPin: await encryptOld(oldPin) },
+    { keep, wasMade: async () => false },
+  );
 
 test('a change that the server made is told as done, whatever becomes of its notice', async () => {
   const notice = { path: Endpoints.PUSH_NOTIF_CHANGE_PIN, kind: 'answer' };

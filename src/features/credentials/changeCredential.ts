@@ -1,8 +1,10 @@
 import { tell, tellNatively } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { whileLoading } from '../../core/overlays/whileLoading';
+import { onForget } from '../../core/personalData';
 import { newLineValidator } from '../../core/validators';
 import { t } from '../../i18n/t';
-import { type Answer, isSuccess } from '../../network/answer';
+import { type Answer, isSuccess, madeBefore } from '../../network/answer';
 import { postAPIBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { secureSubmit } from '../../network/secureSubmit';
@@ -16,9 +18,13 @@ const changes = {
 interface Steps {
   /** Brings this device up to date before anything else happens. */
   keep?: () => Promise<void>;
-  /** See `Call`. */
-  wasMade?: () => Promise<boolean>;
+  /** Asks the server, without a word to the borrower, whether the account has the new one. */
+  wasMade: () => Promise<boolean>;
 }
+
+/** Whose last answer got lost. The next try asks first: it would send an old PIN, and the server blocks after three. */
+const inDoubt = new Set<keyof typeof changes>();
+onForget(() => inDoubt.clear());
 
 /**
  * Changes a credential on the server. What it has changed is told as done; whether its notice could be sent is
@@ -27,10 +33,14 @@ interface Steps {
 export async function changeCredential(
   kind: keyof typeof changes,
   data: Record<string, unknown>,
-  { keep, wasMade }: Steps = {},
+  { keep, wasMade }: Steps,
 ): Promise<Answer> {
   const { submit, notice } = changes[kind];
-  const answer = await secureSubmit(submit, data, { wasMade });
+  const isMade = inDoubt.has(kind) && (await whileLoading(wasMade(), 'loading_change'));
+  const answer = isMade ? madeBefore() : await secureSubmit(submit, data, { wasMade });
+  if (answer.kind === 'answer') inDoubt.delete(kind);
+  else if (answer.reason === 'outcomeUnknown') inDoubt.add(kind);
+
   if (isSuccess(answer)) {
     await keep?.();
     void postAPIBackground(notice);

@@ -53,6 +53,8 @@ export function usePinCreation(pin: string, emptyPin: () => void) {
     emptyPin();
     if (answer.status !== 'SUCCESS' && answer.status !== 'SUCCESS_CREATE_PIN') {
       tell(answer.message);
+      // He may have made it with an earlier try, whose answer got lost.
+      void leadToLock();
       return;
     }
     pinAccepted();

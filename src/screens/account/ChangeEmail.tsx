@@ -13,8 +13,12 @@ import { changeCredential } from '../../features/credentials/changeCredential';
 import { rewriteSessionFile } from '../../features/session/sessionFile';
 import { submitForm } from '../../features/submitForm';
 import { t } from '../../i18n/t';
-import { postAPI } from '../../network/clients';
+import { type Answer, isSuccess, madeBefore } from '../../network/answer';
+import { postAPI, postAPIEncryptBackgroundV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
+import { operatingSystem } from '../../network/operatingSystem';
+import { asText, recordOf } from '../../network/readAnswer';
+import { TransactionIdentities } from '../../network/transactionIdentities';
 
 /** The home, which comes next, loads the rest of the user's information. */
 async function keepEmail(email: string): Promise<void> {
@@ -25,10 +29,32 @@ async function keepEmail(email: string): Promise<void> {
   await rewriteSessionFile();
 }
 
+/** Whether the server has this address as the borrower's. */
+async function isOwn(email: string): Promise<boolean> {
+  const answer = await postAPIEncryptBackgroundV2(Endpoints.USERINFO3, {
+    data: { operatingSystem: operatingSystem() },
+    identity: TransactionIdentities.INFORMATION_USER_TRANSACTION,
+    reads: recordOf({ email: asText }),
+  });
+  return isSuccess(answer) && answer.value.email.toLowerCase() === email;
+}
+
+/** An address that a change has made his own, though its answer got lost, is free for him. */
+async function checkEmail(email: string): Promise<Answer> {
+  const answer = await postAPI(Endpoints.CHECK_EMAIL, { fields: { email, accountCategory: 'B' } });
+  const isTaken = answer.kind === 'answer' && !isSuccess(answer);
+  return isTaken && email !== informationStoreBorrower.email && (await isOwn(email)) ? madeBefore() : answer;
+}
+
 const confirmWithPin = (email: string) =>
   RouterDirector('VALIDATION_PIN', {
     data: '',
-    action: () => void changeCredential('email', { newEmail: email }, { keep: () => keepEmail(email) }),
+    action: () =>
+      void changeCredential(
+        'email',
+        { newEmail: email },
+        { keep: () => keepEmail(email), wasMade: () => isOwn(email) },
+      ),
   });
 
 /** Where a borrower gives another e-mail address. */
@@ -50,7 +76,7 @@ export function ChangeEmail() {
   const submit = () =>
     submitForm(
       form,
-      () => postAPI(Endpoints.CHECK_EMAIL, { fields: { email: newEmail(), accountCategory: 'B' } }),
+      () => checkEmail(newEmail()),
       () => confirmWithPin(newEmail()),
     );
   return (

@@ -1,6 +1,8 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { modalStore } from '../../core/stores/modalStore';
+import { Endpoints } from '../../network/endpoints';
+import { pressDialogButton, shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
 import { backend } from '../../testApp';
 import { ChangePin } from './ChangePin';
 
@@ -45,4 +47,34 @@ test('a whole PIN takes the place of the old one', async () => {
   await waitFor(async () =>
     expect(await backend.control('effects')).toEqual([{ kind: 'pinChanged', telephone: '081200000003' }]),
   );
+});
+
+const LOST = { path: Endpoints.CHANGE_PIN_ENCRYPT3, kind: 'lost' };
+const sentChanges = () => backend.control(`requests?path=${LOST.path}`);
+
+test('a PIN that was changed although its answer got lost is told as changed', async () => {
+  await backend.control('faults', LOST);
+  change('123456', '246810', '246810');
+  await waitFor(() => expect(shownDialogs()).toMatchObject([{ title: 'Berhasil' }]));
+  expect(await sentChanges()).toHaveLength(1);
+});
+
+test('on a line that stays dead for a while the next press finds it out, and no old PIN is sent again', async () => {
+  await backend.control('faults', LOST);
+  await backend.control('faults', { path: Endpoints.VALIDATION_PIN, kind: 'drop' });
+  change('123456', '246810', '246810');
+  await waitFor(() => expect(shownDialogs()[0]?.message).toContain('Periksa riwayat'));
+  await pressDialogButton('OK');
+  fireEvent.press(screen.getByRole('button', { name: 'SELANJUTNYA' }));
+  await waitFor(() => expect(shownDialogs()).toMatchObject([{ title: 'Berhasil' }]));
+  expect(await sentChanges()).toHaveLength(1);
+});
+
+test('a change that never arrived is made with the next press', async () => {
+  await backend.control('faults', { ...LOST, kind: 'cut' });
+  change('123456', '246810', '246810');
+  await waitFor(() => expect(shownDialogs()[0]?.message).toContain('Periksa riwayat'));
+  await pressDialogButton('OK');
+  fireEvent.press(screen.getByRole('button', { name: 'SELANJUTNYA' }));
+  await waitFor(() => expect(shownDialogs()).toMatchObject([{ message: 'PIN Anda berhasil diubah' }]));
 });

@@ -9,9 +9,19 @@ import { changeCredential } from '../../features/credentials/changeCredential';
 import { EmptiedOnLeaving } from '../../features/credentials/EmptiedOnLeaving';
 import { PIN_LENGTH } from '../../features/credentials/pinLength';
 import { t } from '../../i18n/t';
+import { isSuccess } from '../../network/answer';
+import { postAPIEncryptBackgroundV2 } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
 
 const isWhole = hasLength(PIN_LENGTH);
 const openForgottenPin = () => RouterDirector('FORGOT_PIN');
+
+async function changePin(oldPin: string, pin: string): Promise<void> {
+  const data = { pin: await encryptOld(pin), oldPin: await encryptOld(oldPin) };
+  // Costs one of three tries if it wasn't made; the old PIN would cost one if it was.
+  const wasMade = async () => isSuccess(await postAPIEncryptBackgroundV2(Endpoints.VALIDATION_PIN, { data: { pin } }));
+  await changeCredential('pin', data, { wasMade });
+}
 
 /** Where a borrower who knows his PIN replaces it. */
 export const ChangePin = () => (
@@ -35,7 +45,7 @@ function PinForm() {
     if (!form.check()) return;
     const { old, pin } = form.draft;
     if (!isWhole(old) || !isWhole(pin)) tell(t('INFO_GLOBAL_PIN_MUST_6'));
-    else await changeCredential('pin', { pin: await encryptOld(pin), oldPin: await encryptOld(old) });
+    else await changePin(old, pin);
   }
   const look = { type: 'numeric', length: PIN_LENGTH, password: true, autoComplete: 'off' } as const;
   return (

@@ -49,6 +49,18 @@ test('a PIN that was made although its answer got lost opens the app too', async
   expect(await sent(Endpoints.CREATE_PIN)).toHaveLength(1);
 });
 
+test('whose PIN was made on a line that stayed dead for a while is asked for it with the next try', async () => {
+  // The page's own question comes first.
+  await waitFor(async () => expect(await sent(Endpoints.IS_HAVE_PIN)).toHaveLength(2));
+  await backend.control('faults', { path: Endpoints.CREATE_PIN, kind: 'lost' });
+  await backend.control('faults', { path: Endpoints.IS_HAVE_PIN, kind: 'drop', times: 2 });
+  typePin('123456');
+  await givePassword('Kelvora123');
+  expect(isUnlocked()).toBe(false);
+  await givePassword('Kelvora123');
+  await waitFor(() => expect(moves()).toEqual(['IDLE_PIN']));
+});
+
 test('whoever a busy server has sent here by mistake is asked for his PIN instead', async () => {
   screen.unmount();
   await signInToTestBackend('081200000003', await device.id());
