@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import type { Destination } from '../src/core/navigation/screens';
 import { go, pinLock, reaches, restart, signInToHome } from './journey';
 import { enterPin, fill, newcomer, press, readOwnCard } from './steps';
-import { type Stage, story } from './story';
+import { road, type Stage, story } from './story';
 
 /** A borrower's finger: what he types doesn't count, every tap does, and a choice from a list is two. */
 function handOf(page: Page) {
@@ -96,7 +96,7 @@ const office = {
   'Nomor Telepon Perusahaan': '0221234567',
 };
 
-story('cash loan: a new borrower gets from the home to one filed application', async (stage: Stage) => {
+road('cash loan: a new borrower gets from the home to one filed application', async (stage: Stage) => {
   const { page, backend } = stage;
   await signInToHome(stage, newcomer);
   const hand = handOf(page);
@@ -112,7 +112,8 @@ story('cash loan: a new borrower gets from the home to one filed application', a
 
   // His ID card, read by the phone.
   await hand.readCard();
-  await page.getByText('Cocokkan dengan KTP Anda').waitFor();
+  // As the list of villages writes it, not the card: only then is its postal code known.
+  await page.getByLabel(/^Kelurahan, Dago/).waitFor();
   await hand.tap('SELANJUTNYA');
 
   await reaches(page, 'UPL_DATA_PERSONAL');
@@ -177,7 +178,7 @@ story('cash loan: a new borrower gets from the home to one filed application', a
   await hand.photograph();
   await page.getByRole('button', { name: 'Foto Ulang: Tagihan Listrik' }).waitFor();
   await hand.tap('SIMPAN');
-  await page.getByText('Data Anda sudah kami terima.').waitFor();
+  await page.getByText('Data Anda sudah kami terima.').last().waitFor();
   await reaches(page, 'DASHBOARD_BORROWER');
 
   const effects = await backend.control<{ kind: string }[]>('effects');

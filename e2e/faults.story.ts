@@ -2,7 +2,7 @@ import type { Page, Response } from 'playwright-core';
 import { Endpoints, kindOf } from '../src/network/endpoints';
 import { accountKept, choice, go, home, pinLock, reaches, signInToHome, signInToLock } from './journey';
 import { begin, borrower, enterPin, fill, press, signIn } from './steps';
-import { type Backend, type Stage, story } from './story';
+import { type Backend, road, type Stage, story } from './story';
 
 const newPin = '246810';
 /** It says what is being done: "Memuat", "Menyimpan perubahan" … */
@@ -48,7 +48,7 @@ story('fault: without a connection nothing is sent, now or later, and the form s
   await expectEffects(backend, '');
 });
 
-story('fault: a change whose answer is lost is told as open, and made once', async stage => {
+road('fault: a change whose answer is lost is told as open, and made once', async stage => {
   const { page, backend } = stage;
   await signInToHome(stage);
   await typeNewPin(page);

@@ -1,7 +1,7 @@
 import { Endpoints } from '../src/network/endpoints';
 import { go, home, reaches, signInToHome } from './journey';
 import { closeDialog, enterPin, fill, newcomer, openProduct, press, readCard, readOwnCard } from './steps';
-import { type Stage, story } from './story';
+import { road, type Stage, story } from './story';
 
 story('the ID card fills the form, though the line was down at first; one corrected value is saved', async stage => {
   const { page, backend } = stage;
@@ -45,7 +45,7 @@ story('the ID card fills the form, though the line was down at first; one correc
   await page.getByLabel('RW, 008').last().waitFor();
 });
 
-story('cash loan: an ID card that was read before the app was closed needs no second photo', async (stage: Stage) => {
+road('cash loan: an ID card that was read before the app was closed needs no second photo', async (stage: Stage) => {
   const { page } = stage;
   const begin = async () => {
     await press(page, 'Lihat biaya');

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
 import { accountKept, go, openHome, reaches } from './journey';
 import { back, borrower, closeDialog, fill, press } from './steps';
-import { type Backend, type Stage, story } from './story';
+import { type Backend, road, type Stage, story } from './story';
 
 const METER = 'Nomor Meter / ID Pelanggan';
 const product = (page: Page) => page.getByRole('button', { name: /^Produk, / }).last();
@@ -41,7 +41,7 @@ async function expectPurchases(backend: Backend, ...expected: string[]) {
   if (bought.join() !== expected.join()) throw new Error(`expected "${expected}", got "${bought}"`);
 }
 
-story('prepaid: a favourite, another number typed, two taps: one purchase, its token in the history', async stage => {
+road('prepaid: a favourite, another number typed, two taps: one purchase, its token in the history', async stage => {
   const { page, backend } = stage;
   await openMenu(stage);
   await press(page, 'PLN');

@@ -2,11 +2,11 @@ import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
 import { go, openHome, reaches } from './journey';
 import { closeDialog, press } from './steps';
-import { story } from './story';
+import { road, story } from './story';
 
 const copied = (page: Page) => page.evaluate(() => navigator.clipboard.readText());
 
-story('repayment: the account number is two taps from home, and the guide keeps the tapped bill', async stage => {
+road('repayment: the account number is two taps from home, and the guide keeps the tapped bill', async stage => {
   const { page, context } = stage;
   await openHome(stage, '14');
   await press(page, 'Bayar');

@@ -1,23 +1,17 @@
 // Runs the stories in real Chromium against the real back end. Words behind the command choose stories by name.
-import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, rmSync } from 'node:fs';
 import { availableParallelism, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
-import { startBackend } from '../backend/server';
-import { backendAt } from './backendAt';
 import { writeCameraFile } from './cameraFile';
 import { people } from './people';
-import { promo } from './steps';
-import { type Story, stories } from './story';
+import { inTime, loadStories, playAll } from './playAll';
+import { putPromoAway } from './steps';
+import { type Backend, type Story, stories } from './story';
 
-/** Ends a story that hangs; a busy machine plays the longest for three minutes. */
-const STORY_LIMIT = 300_000;
-const wanted = process.argv.slice(2).map(word => word.toLowerCase());
 const pictures = join(tmpdir(), 'kelvora-stories');
 
-async function play(browser: Browser, { name, act }: Story): Promise<string | undefined> {
-  const server = await startBackend({ port: 0, appFolder: process.env.APP_FOLDER || 'dist-tests' });
-  const url = `http://127.0.0.1:${server.port}`;
+async function play(browser: Browser, { name, act }: Story, backend: Backend) {
   const context = await browser.newContext({
     viewport: { width: 360, height: 740 },
     locale: 'id-ID',
@@ -27,45 +21,26 @@ async function play(browser: Browser, { name, act }: Story): Promise<string | un
   });
   const page = await context.newPage();
   page.setDefaultTimeout(30_000);
-  // The promotional pop-up comes when it likes, also under an alert; stories that aren't about it put it away.
-  await page.addLocatorHandler(promo(page), pop =>
-    pop
-      .getByLabel('Tutup')
-      // It gives way by itself when an alert opens.
-      .dispatchEvent('click', undefined, { timeout: 500 })
-      .catch(() => {}),
-  );
+  await putPromoAway(page);
   const troubles: string[] = [];
   page.on('pageerror', error => troubles.push(`error on the page: ${error.message}`));
-  let limit: NodeJS.Timeout | undefined;
   try {
-    await Promise.race([
-      act({
-        page,
-        context,
-        backend: backendAt(url),
-        open: async (path = '/') => void (await page.goto(url + path)),
-      }),
-      new Promise((_, fail) => {
-        limit = setTimeout(() => fail(new Error('took too long')), STORY_LIMIT);
-      }),
-    ]);
-    if (troubles.length) throw new Error(troubles.join('\n'));
+    await inTime(
+      act({ page, context, backend, open: async (path = '/') => void (await page.goto(backend.url + path)) }),
+    );
+    if (troubles.length) throw new Error('the app has told errors');
   } catch (error) {
     const picture = join(pictures, `${name.replace(/\W+/g, '-')}.png`);
     await page.screenshot({ path: picture }).catch(() => {});
-    return [error instanceof Error ? error.message : String(error), ...troubles, `Picture: ${picture}`].join('\n');
+    throw new Error([error instanceof Error ? error.message : error, ...troubles, `Picture: ${picture}`].join('\n'));
   } finally {
-    clearTimeout(limit);
     await context.close();
-    await server.close();
   }
 }
 
 async function main() {
   mkdirSync(pictures, { recursive: true });
-  for (const file of readdirSync(__dirname)) if (file.endsWith('.story.ts')) await import(join(__dirname, file));
-  const queue = stories.filter(({ name }) => wanted.every(word => name.toLowerCase().includes(word)));
+  await loadStories(__dirname);
   // Of this run alone: another one would write it while the browser reads.
   const cameraFile = join(pictures, `camera-${process.pid}.y4m`);
   writeCameraFile(cameraFile, people.citra);
@@ -79,25 +54,14 @@ async function main() {
       '--disable-background-networking',
     ],
   });
-  let passed = 0;
-  let failed = 0;
-  const player = async () => {
-    for (let next = queue.shift(); next; next = queue.shift()) {
-      const start = Date.now();
-      const trouble = await play(browser, next);
-      if (trouble) failed++;
-      else passed++;
-      console.log(`${trouble ? '✗' : '✓'} ${next.name} (${((Date.now() - start) / 1000).toFixed(1)} s)`);
-      if (trouble) console.log(trouble.replace(/^/gm, '    '));
-    }
-  };
-  const players = Number(process.env.PLAYERS) || Math.max(1, Math.floor(availableParallelism() / 2));
-  await Promise.all(Array.from({ length: players }, player));
+  await playAll(
+    stories.map(story => ({ name: story.name, act: backend => play(browser, story, backend) })),
+    Number(process.env.PLAYERS) || Math.max(1, Math.floor(availableParallelism() / 2)),
+    process.env.APP_FOLDER || 'dist-tests',
+  );
   await browser.close();
   rmSync(cameraFile);
-  console.log(`${passed} stories passed, ${failed} failed`);
-  if (process.env.REPORT) writeFileSync(process.env.REPORT, JSON.stringify({ passed, failed }));
-  process.exit(failed ? 1 : 0);
+  process.exit();
 }
 
 main();

@@ -2,9 +2,9 @@ import { RESET_PATH } from '../backend/pages/reset';
 import type { Destination } from '../src/core/navigation/screens';
 import { choice, go, home, pinLock, reaches, remains, signInToHome } from './journey';
 import { back, begin, enterPin, press } from './steps';
-import { story } from './story';
+import { road, story } from './story';
 
-story('the first start shows the terms and three slides, then the home for guests', async ({ page, open }) => {
+road('the first start shows the terms and three slides, then the home for guests', async ({ page, open }) => {
   await open();
   await page.frameLocator('iframe').getByText('Tentang layanan').waitFor();
   await press(page, 'Setuju');
@@ -15,7 +15,7 @@ story('the first start shows the terms and three slides, then the home for guest
   if (await choice(page).isVisible()) throw new Error('the slides should lead to the home for guests');
 });
 
-story('the second start skips the slides; without agreement it asks again', async ({ page, open }) => {
+road('the second start skips the slides; without agreement it asks again', async ({ page, open }) => {
   await open();
   await page.getByRole('button', { name: 'Setuju' }).waitFor();
   await page.reload();
@@ -67,7 +67,7 @@ story('a session file that was cut off in the middle costs a new sign-in, not th
   await choice(page).waitFor();
 });
 
-story('the app closed while it writes the session file starts again', async stage => {
+road('the app closed while it writes the session file starts again', async stage => {
   const { page, context, backend } = stage;
   await signInToHome(stage);
   // Each accepted PIN writes the file anew: the page goes in the middle of it.

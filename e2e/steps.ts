@@ -34,6 +34,16 @@ export const tapOutside = (page: Page) =>
 /** The pop-up with the banners. A story about it first calls `page.removeLocatorHandler(promo(page))`. */
 export const promo = (page: Page) => page.getByRole('dialog', { name: 'Promo untuk Anda' });
 
+/** The pop-up comes when it likes, also under an alert; stories that aren't about it put it away. */
+export const putPromoAway = (page: Page) =>
+  page.addLocatorHandler(promo(page), pop =>
+    pop
+      .getByLabel('Tutup')
+      // It gives way by itself when an alert opens.
+      .dispatchEvent('click', undefined, { timeout: 500 })
+      .catch(() => {}),
+  );
+
 /** Types into the field with this label, on the screen on top. */
 export const fill = (page: Page, label: string, text: string) =>
   page.getByLabel(label, { exact: true }).last().fill(text);

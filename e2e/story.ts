@@ -17,6 +17,8 @@ export interface Stage {
 export interface Story {
   name: string;
   act(stage: Stage): Promise<void>;
+  /** It also plays on the code of both phone builds. */
+  onPhones?: boolean;
 }
 
 export const stories: Story[] = [];
@@ -24,4 +26,9 @@ export const stories: Story[] = [];
 /** One road of a borrower through the running app, with a back end and a browser of its own. */
 export function story(name: string, act: Story['act']) {
   stories.push({ name, act });
+}
+
+/** A main road: it also plays on the code of the phone builds, so it uses only what `phone/page.ts` knows. */
+export function road(name: string, act: Story['act']) {
+  stories.push({ name, act, onPhones: true });
 }

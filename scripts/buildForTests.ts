@@ -1,10 +1,24 @@
-// The browser build that the browser tests open: minified, talking to the address it was loaded from, without waits.
+// The builds that the tests open: they talk to the address they are loaded from, without waits.
+// For browsers as it is released; for both phones, with `phones` behind the command, as code that can be read.
 import { spawnSync } from 'node:child_process';
+import { readdirSync } from 'node:fs';
+import { devNull } from 'node:os';
 
-const build = spawnSync(
-  process.execPath,
-  ['node_modules/expo/bin/cli', 'export', '--platform', 'web', '--output-dir', 'dist-tests'],
-  {
+const phones = ['android', 'ios'];
+const builds = {
+  browser: ['--platform', 'web', '--output-dir', 'dist-tests'],
+  phones: [
+    ...phones.flatMap(phone => ['--platform', phone]),
+    '--no-bytecode',
+    '--no-minify',
+    '--output-dir',
+    'dist-phones',
+  ],
+};
+const build = process.argv[2] === 'phones' ? 'phones' : 'browser';
+
+function run(command: string, args: string[]) {
+  const { status } = spawnSync(command, args, {
     stdio: 'inherit',
     env: {
       ...process.env,
@@ -13,6 +27,19 @@ const build = spawnSync(
       EXPO_PUBLIC_FIRST_SINGLE_LOGIN_WAIT: '0',
       EXPO_PUBLIC_RETRY_DELAY: '200',
     },
-  },
-);
-process.exit(build.status ?? 1);
+  });
+  if (status !== 0) process.exit(status ?? 1);
+}
+
+run(process.execPath, ['node_modules/expo/bin/cli', 'export', ...builds[build]]);
+
+if (build === 'phones') {
+  // The phones' engine must understand it, too.
+  const systems: Partial<Record<NodeJS.Platform, string>> = { darwin: 'osx', win32: 'win64' };
+  const compiler = `node_modules/hermes-compiler/hermesc/${systems[process.platform] ?? 'linux64'}-bin/hermesc`;
+  for (const phone of phones) {
+    const folder = `dist-phones/_expo/static/js/${phone}`;
+    for (const file of readdirSync(folder))
+      run(compiler, ['-O0', '-w', '-emit-binary', '-out', devNull, `${folder}/${file}`]);
+  }
+}

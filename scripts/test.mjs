@@ -62,12 +62,9 @@ await check('Lint', () => run('@biomejs/biome/bin/biome', ['check', '--error-on-
 await tests('Unit and screen tests', report =>
   run('jest/bin/jest.js', ['--silent', '--json', `--outputFile=${report}`]),
 );
-await check('Phone bundles', () =>
-  run('expo/bin/cli', ['export', '--platform', 'android', '--platform', 'ios', '--output-dir', 'dist-phones'], {
-    CI: '1',
-  }),
-);
+await check('Phone bundles', () => run('tsx/dist/cli.mjs', ['scripts/buildForTests.ts', 'phones']));
 await check('Phone projects', () => run('tsx/dist/cli.mjs', ['scripts/checkPhoneProjects.ts']));
+await tests('Phone roads', report => run('tsx/dist/cli.mjs', ['e2e/phone/run.ts'], { REPORT: report }));
 await check('Browser bundle', () => run('tsx/dist/cli.mjs', ['scripts/buildForTests.ts']));
 await tests('Browser tests', report => run('tsx/dist/cli.mjs', ['e2e/run.ts'], { CHROMIUM: chromium, REPORT: report }));
 

@@ -1,0 +1,60 @@
+import type { App } from './app';
+import type { View } from './views';
+
+type Action = (action: string, button: number) => void;
+
+/** The phone's own alerts: of one kind on Android, of another on iPhones. */
+export function alerts({ views, phone }: App): Record<string, object> {
+  let tag = 0;
+  const view = (name: string, props: View['props'], ...children: View[]): View => ({
+    tag: --tag,
+    name,
+    props,
+    children,
+  });
+  const text = (words = '') => view('RCTText', {}, view('RCTRawText', { text: words }));
+
+  function show(title: string | undefined, message: string | undefined, buttons: [label: string, press: () => void][]) {
+    const close = () => {
+      views.alerts.splice(views.alerts.indexOf(alert), 1);
+      views.arrange();
+    };
+    const onPress = (press: () => void) => () => {
+      close();
+      press();
+    };
+    const alert = view(
+      'Alert',
+      { role: 'alertdialog' },
+      text(title),
+      text(message),
+      ...buttons.map(([label, press]) => view('Button', { role: 'button', onPress: onPress(press) }, text(label))),
+    );
+    views.alerts.push(alert);
+    views.arrange();
+  }
+
+  const KEYS = { buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 };
+  const android = {
+    getConstants: () => ({ buttonClicked: 'clicked', dismissed: 'dismissed', ...KEYS }),
+    showAlert: (alert: Record<string, string | undefined>, _failed: unknown, act: Action) =>
+      show(
+        alert.title,
+        alert.message,
+        Object.entries(KEYS).flatMap(([name, key]) => {
+          const label = alert[name];
+          return label ? [[label, () => act('clicked', key)]] : [];
+        }),
+      ),
+  };
+  type IosAlert = { title?: string; message?: string; buttons: Record<string, string>[] };
+  const ios = {
+    alertWithArgs: ({ title, message, buttons }: IosAlert, act: (button: number) => void) =>
+      show(
+        title,
+        message,
+        buttons.flatMap(Object.entries<string>).map(([key, label]) => [label, () => act(Number(key))]),
+      ),
+  };
+  return phone.os === 'ios' ? { AlertManager: ios } : { DialogManagerAndroid: android };
+}

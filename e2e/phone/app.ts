@@ -1,0 +1,142 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { createContext, runInContext, Script } from 'node:vm';
+import { Keyboard } from './keyboard';
+import type { Module } from './native';
+import { natives } from './natives';
+import type { Phone, System } from './phone';
+import { ROW, SIZE, type View, Views } from './views';
+
+const scripts = new Map<System, Script>();
+
+/** The app's code as it was built for these phones. */
+function scriptFor(os: System): Script {
+  const folder = `dist-phones/_expo/static/js/${os}`;
+  const file = `${folder}/${readdirSync(folder)[0]}`;
+  const script = scripts.get(os) ?? new Script(readFileSync(file, 'utf8'), { filename: file });
+  scripts.set(os, script);
+  return script;
+}
+
+/** An error of this program is one to the app, too, though it comes from another world. */
+const KNOW_ERRORS = `Object.defineProperty(Error, Symbol.hasInstance, {
+  value(error) {
+    return Function.prototype[Symbol.hasInstance].call(this, error) || (this === Error && typeof error?.stack === 'string');
+  },
+})`;
+
+/** The app while it runs. Its own code does; only what lies below the libraries is made here. */
+export class App {
+  readonly views = new Views(this);
+  readonly keyboard = new Keyboard(this);
+  private readonly world: Record<string, unknown> = {};
+  private modules: Record<string, object> = {};
+  private events?: () => { emit(event: string, ...payload: unknown[]): void };
+  private isRunning = false;
+
+  constructor(readonly phone: Phone) {}
+
+  start() {
+    this.isRunning = true;
+    this.modules = natives(this);
+    const find = (name: string) => this.modules[name] ?? null;
+    const modules = new Proxy({}, { get: (_, name: string) => find(name) });
+    const say = (...said: unknown[]) => void this.phone.news.emit('console', { text: () => said.join(' ') });
+    const { world } = this;
+    Object.assign(world, {
+      global: world,
+      window: world,
+      // What the phones' engine has beside the language.
+      setTimeout: this.later,
+      clearTimeout,
+      setInterval: (work: () => void, time: number) => setInterval(() => this.isRunning && work(), time),
+      clearInterval,
+      requestAnimationFrame: (draw: (time: number) => void) => this.later(() => draw(performance.now()), 16),
+      cancelAnimationFrame: clearTimeout,
+      TextEncoder,
+      TextDecoder,
+      atob,
+      btoa,
+      console: { debug: say, log: say, info: say, warn: say, error: say },
+      // The doors to the native side.
+      RN$Bridgeless: true,
+      RN$registerCallableModule: (name: string, module: typeof this.events) => {
+        if (name === 'RCTDeviceEventEmitter') this.events = module;
+      },
+      __turboModuleProxy: find,
+      nativeModuleProxy: modules,
+      nativeFabricUIManager: this.views.manager,
+      expo: {
+        ...globalThis.expo,
+        modules,
+        getViewConfig: () => ({
+          validAttributes: {},
+          directEventTypes: { topCameraReady: { registrationName: 'onCameraReady' } },
+        }),
+      },
+      // By it the app finds the back end of this test, and lets tests open screens.
+      location: this.phone.server,
+    });
+    createContext(world);
+    runInContext(KNOW_ERRORS, world);
+    scriptFor(this.phone.os).runInContext(world);
+    const registry = world.RN$AppRegistry as { runApplication(name: string, root: object): void };
+    registry.runApplication('main', { rootTag: 1, initialProps: {} });
+  }
+
+  /** As the system ends an app: at once, whatever it is doing. */
+  end() {
+    this.isRunning = false;
+  }
+
+  /** Runs code inside the app, with these names. What the test runner adds to compiled functions is one of them. */
+  evaluate(code: string, names: object) {
+    const known = { __name: (work: unknown) => work, ...names };
+    return runInContext(`((${Object.keys(known)}) => ${code})`, this.world)(...Object.values(known));
+  }
+
+  readonly later = (work: () => void, time = 0) => setTimeout(() => this.isRunning && work(), time);
+
+  /** An answer from outside; an app that has ended meanwhile gets none. */
+  hear<T>(answer: Promise<T>): Promise<T> {
+    return new Promise((resolve, reject) => {
+      answer.then(
+        value => this.isRunning && resolve(value),
+        error => this.isRunning && reject(error),
+      );
+    });
+  }
+
+  /** Tells the app an event that belongs to no view. */
+  tell = (event: string, ...payload: unknown[]) => this.events?.().emit(event, ...payload);
+
+  hearConnection() {
+    const { isOffline } = this.phone;
+    const network = this.modules.ExpoNetwork as Module;
+    network.emit('onNetworkStateChanged', { isConnected: !isOffline, type: isOffline ? 'NONE' : 'WIFI' });
+  }
+
+  /** The back key. An alert takes it, and stays. */
+  goBack() {
+    if (!this.views.alerts.length) this.tell('hardwareBackPress');
+  }
+
+  /** A finger taps a view. Whether it can is for `views.obstacle` to say. */
+  tap(view: View) {
+    const { onPress } = view.props;
+    if (typeof onPress === 'function') return onPress();
+    const place = { pageX: 1, pageY: 1, locationX: 1, locationY: 1 };
+    const touch = { ...place, identifier: 0, target: view.tag, timestamp: performance.now() };
+    this.views.send(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
+    this.views.send(view, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
+  }
+
+  /** What a new view tells by itself. */
+  appeared(view: View) {
+    const { name, props } = view;
+    const tell = (event: string, payload = {}) => this.later(() => this.views.send(view, event, payload));
+    const height = name.includes('ScrollView') ? SIZE.height : Number(props.height ?? ROW);
+    if (props.onLayout) tell('topLayout', { layout: { x: 0, y: 0, width: SIZE.width, height } });
+    if (name.includes('ExpoCamera')) tell('topCameraReady');
+    if (name === 'RNCWebView') tell('topLoadingFinish', { url: '', title: '' });
+  }
+}

@@ -1,0 +1,148 @@
+import { randomFillSync, randomUUID } from 'node:crypto';
+import { alerts } from './alerts';
+import { animations } from './animations';
+import type { App } from './app';
+import { camera } from './camera';
+import { allowed, constants, type Done, native } from './native';
+import { fetchModule, networking } from './network';
+import type { Phone } from './phone';
+import { SIZE } from './views';
+
+const noted = { authorizationStatus: 1, android: {}, ios: {} };
+
+/** A phone's store of short texts, as its library asks for it. */
+const store = ({ texts }: Phone) =>
+  native({
+    multiGet: (keys: string[], done: Done) =>
+      done(
+        null,
+        keys.map(key => [key, texts.get(key) ?? null]),
+      ),
+    multiSet: (pairs: [string, string][], done: Done) => {
+      for (const [key, text] of pairs) texts.set(key, text);
+      done(null);
+    },
+    multiRemove: (keys: string[], done: Done) => {
+      for (const key of keys) texts.delete(key);
+      done(null);
+    },
+    getAllKeys: (done: Done) => done(null, [...texts.keys()]),
+  });
+
+/** Files whose `write` comes back before the text is there, as the library's does; its stand-in would write at once. */
+function slowFiles({ phone, later }: App) {
+  const { files } = phone;
+  class SlowFile extends files.FileSystemFile {
+    write(...content: Parameters<typeof this.writeSync>) {
+      return new Promise<void>(done => later(() => done(this.writeSync(...content)), 500));
+    }
+  }
+  return { ...files, FileSystemFile: SlowFile };
+}
+
+/** What lies below React Native and the libraries, by the names they ask for. Whatever isn't here, this phone lacks. */
+export function natives(app: App): Record<string, object> {
+  const { phone, views } = app;
+  const metrics = { ...SIZE, scale: 2, fontScale: 1 };
+  const links = native({ openURL: true, canOpenURL: true, getInitialURL: null, openSettings: null });
+  return {
+    // React Native itself
+    NativeReactNativeFeatureFlagsCxx: {},
+    NativeDOMCxx: views.document,
+    NativeMicrotasksCxx: { queueMicrotask },
+    NativeIdleCallbacksCxx: { requestIdleCallback: (work: () => void) => app.later(work), cancelIdleCallback() {} },
+    NativePerformanceCxx: { now: () => performance.now() },
+    // Each system has its own name for it.
+    [phone.os === 'ios' ? 'NativeAnimatedTurboModule' : 'NativeAnimatedModule']: animations(app),
+    PlatformConstants: constants({ reactNativeVersion: { major: 0, minor: 88 }, Version: 34, osVersion: '18.5' }),
+    DeviceInfo: constants({ Dimensions: { window: metrics, screen: metrics } }),
+    SourceCode: constants({ scriptURL: 'file:///app.bundle' }),
+    StatusBarManager: constants({ HEIGHT: 24 }, { setStyle() {}, setHidden() {} }),
+    UIManager: constants({}),
+    KeyboardObserver: native(),
+    AppState: constants({ initialAppState: 'active' }, { getCurrentAppState() {} }),
+    ExceptionsManager: native({
+      reportException: ({ message }: { message: string }) => {
+        const [what, ...around] = message.split(/\s+(?:This error is located at:\s+)?at (\w+) .*/);
+        phone.troubles.push([what, ...around.filter(name => /^[A-Z]\w*[a-z]/.test(name)).slice(0, 5)].join(' < '));
+      },
+    }),
+
+    // The line, the camera, alerts
+    Networking: networking(app),
+    ExpoFetchModule: fetchModule(app),
+    ExpoNetwork: native({ getNetworkStateAsync: { isConnected: true, type: 'WIFI' } }),
+    ...camera(phone),
+    ...alerts(app),
+    ToastAndroid: constants({}, { show() {} }),
+    RNCWebViewModule: native(),
+
+    // What it keeps
+    RNCAsyncStorage: store(phone),
+    FileSystem: slowFiles(app),
+    ExpoSecureStore: native({
+      getValueWithKeyAsync: async (key: string) => phone.secrets.get(key) ?? null,
+      setValueWithKeyAsync: async (text: string, key: string) => void phone.secrets.set(key, text),
+      deleteValueWithKeyAsync: async (key: string) => void phone.secrets.delete(key),
+    }),
+    ExpoClipboard: native({
+      setStringAsync: async (text: string) => {
+        phone.clipboard = text;
+        return true;
+      },
+    }),
+
+    // What it is and where
+    ExpoApplication: Object.assign(native({ getIosIdForVendorAsync: 'iPhone-1' }), {
+      androidId: 'android-1',
+      nativeApplicationVersion: '3.0.12',
+    }),
+    ExpoDevice: { brand: 'Merk', modelName: 'Model 1', platformApiLevel: 34 },
+    ExpoCrypto: native({ getRandomValues: (bytes: Uint8Array) => randomFillSync(bytes), randomUUID }),
+    ExpoCryptoAES: { EncryptionKey: Object, SealedData: Object },
+    ExpoLocation: native({
+      requestForegroundPermissionsAsync: allowed,
+      getForegroundPermissionsAsync: allowed,
+      hasServicesEnabledAsync: true,
+      getCurrentPositionAsync: { coords: { latitude: -6.2, longitude: 106.8, accuracy: 5 } },
+    }),
+    ExpoFontLoader: native({ getLoadedFonts: () => ['Roboto', 'Roboto-Medium', 'Roboto-Bold'], loadAsync: null }),
+    ExpoAsset: native({ downloadAsync: 'file:///asset' }),
+    ExpoUpdates: native(),
+    ExpoTrackingTransparency: native({ requestPermissionsAsync: allowed, getAdvertisingId: () => null }),
+
+    // Other apps and services
+    IntentAndroid: links,
+    LinkingManager: links,
+    ExpoIntentLauncher: native({ startActivity: null }),
+    ExpoSharing: native({ shareAsync: null }),
+    ExpoStoreReview: native({ isAvailableAsync: false }),
+    NativeRNFBTurboApp: constants(
+      { NATIVE_FIREBASE_APPS: [{ appConfig: { name: '[DEFAULT]' }, options: {} }], FIREBASE_RAW_JSON: '{}' },
+      { eventsNotifyReady() {}, eventsAddListener() {}, eventsRemoveListener() {} },
+    ),
+    NativeRNFBTurboMessaging: constants(
+      {},
+      {
+        registerForRemoteNotifications: true,
+        getToken: phone.pushToken,
+        getAPNSToken: 'a1b2c3',
+        subscribeToTopic: null,
+        unsubscribeFromTopic: null,
+        signalBackgroundMessageHandlerSet: null,
+      },
+    ),
+    NotifeeApiModule: constants(
+      { ANDROID_API_LEVEL: 34 },
+      { getNotificationSettings: noted, requestPermission: noted, createChannel: null, displayNotification: null },
+    ),
+    RNAppsFlyer: native({
+      initSdkWithPromise: 'started',
+      logEventWithPromise: 'sent',
+      setCustomerUserId: null,
+      updateServerUninstallToken: null,
+      getAppsFlyerUID: (done: Done) => done(null, 'uid'),
+    }),
+    PCAppsFlyer: native(),
+  };
+}

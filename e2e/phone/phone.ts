@@ -1,0 +1,63 @@
+import { EventEmitter } from 'node:events';
+import { installExpoGlobalPolyfill } from 'expo-modules-core/src/polyfill/dangerous-internal';
+import { App } from './app';
+
+// The classes of native modules, also for the stand-in of the files.
+installExpoGlobalPolyfill();
+
+export type System = 'android' | 'ios';
+
+interface File {
+  exists: boolean;
+  create(options: { intermediates: boolean; overwrite: boolean }): void;
+  text(): Promise<string>;
+  writeSync(content: string | Uint8Array): void;
+}
+interface Files {
+  FileSystemFile: new (uri: string) => File;
+  FileSystemDirectory: new (uri: string) => { listAsRecords(): { uri: string }[] };
+  documentDirectory: string;
+  cacheDirectory: string;
+}
+
+/** An empty store of files. The library's own stand-in keeps them in its module. */
+function newFiles(): Files {
+  const module = require.resolve('../../node_modules/expo-file-system/mocks/FileSystem');
+  delete require.cache[module];
+  return require(module);
+}
+
+/** A phone without a screen: what outlives the app that runs on it. */
+export class Phone {
+  readonly texts = new Map<string, string>();
+  readonly secrets = new Map<string, string>();
+  readonly files = newFiles();
+  readonly pushToken = `token-${Math.random()}`;
+  clipboard = '';
+  isOffline = false;
+  /** What the app writes to the console, and whom it calls. */
+  readonly news = new EventEmitter();
+  /** Errors that the app has reported. */
+  readonly troubles: string[] = [];
+  /** What a story does about a dialog in its way, whenever it looks for something. */
+  meanwhile = () => {};
+  app = new App(this);
+
+  constructor(
+    readonly os: System,
+    /** The back end of this test. */
+    readonly server: URL,
+  ) {}
+
+  /** Opens the app. One that runs already ends as if the system had killed it. */
+  open() {
+    this.app.end();
+    this.app = new App(this);
+    this.app.start();
+  }
+
+  setOffline(isOffline: boolean) {
+    this.isOffline = isOffline;
+    this.app.hearConnection();
+  }
+}

@@ -1,0 +1,42 @@
+// Plays the main roads on the code of both phone builds. Words behind the command choose some by name and system.
+import { availableParallelism } from 'node:os';
+import { dirname } from 'node:path';
+import { inTime, loadStories, playAll } from '../playAll';
+import { putPromoAway } from '../steps';
+import { type Backend, type Stage, type Story, stories } from '../story';
+import { Page } from './page';
+import { Phone, type System } from './phone';
+
+async function play(os: System, { act }: Story, backend: Backend) {
+  const phone = new Phone(os, new URL(backend.url));
+  const page = new Page(phone);
+  const context = {
+    newPage: async () => page,
+    setOffline: async (isOffline: boolean) => phone.setOffline(isOffline),
+  };
+  // As much of the browser as main roads use.
+  const stage = { page, context, backend, open: page.goto } as unknown as Stage;
+  try {
+    await putPromoAway(stage.page);
+    await inTime(act(stage));
+    if (phone.troubles.length) throw new Error('the app has told errors');
+  } catch (error) {
+    const reason = error instanceof Error ? error.message : error;
+    throw new Error([reason, ...phone.troubles, `On the screen: ${page.text()}`].join('\n'));
+  } finally {
+    phone.app.end();
+  }
+}
+
+async function main() {
+  for (const folder of [dirname(__dirname), __dirname]) await loadStories(folder);
+  const roads = stories.filter(({ onPhones }) => onPhones);
+  const plays = (['android', 'ios'] as const).flatMap(os =>
+    roads.map(road => ({ name: `${os}: ${road.name}`, act: (backend: Backend) => play(os, road, backend) })),
+  );
+  await playAll(plays, Number(process.env.PLAYERS) || Math.max(1, Math.floor(availableParallelism() / 2)));
+  // What the app still waits for would keep the process alive.
+  process.exit();
+}
+
+main();
