@@ -16,7 +16,7 @@ function phone({ watchPlugins, passWithNoTests, ...preset }, tests) {
     transformIgnorePatterns: [firstIgnored.replace('(?!(', '(?!(mobx|@noble|'), ...otherIgnored],
     // Its own clean-up of globals never ends on what the tests leave.
     testEnvironmentOptions: { ...preset.testEnvironmentOptions, globalsCleanup: 'off' },
-    setupFiles: [...preset.setupFiles, './jest.setup.js'],
+    setupFilesAfterEnv: ['./jest.setup.js'],
   };
 }
 

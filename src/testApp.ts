@@ -47,8 +47,6 @@ jest.spyOn(NavigationService, 'reset').mockImplementation(note(reset));
 
 // A busy machine is no fault of the app.
 configure({ asyncUtilTimeout: 10_000 });
-// Answers come when they come, not only while a test waits for them.
-beforeAll(() => void Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }));
 
 beforeEach(async () => {
   await backend.control('reset', {});

@@ -40,14 +40,14 @@ export function Image({ showAble = false, children, ...props }: ImageProps) {
 function Picture({ imageSource, imageStyle, imageResizeMode = 'contain', label }: ImageProps) {
   const address = imageSource && typeof imageSource === 'object' && 'uri' in imageSource ? imageSource.uri : undefined;
   const [failed, setFailed] = useState<string>();
-  // Our own pictures are numbers to a phone and paths to a browser; in both they are here at once.
-  const isHere = address === undefined || address.startsWith('/');
+  // Our own pictures are numbers to a phone and paths to a browser; in both they are here at once. A server may have none.
+  const isHere = !address || address.startsWith('/');
   const whileLoading = isHere || address === failed ? undefined : StartImages.loadingBuffering;
   return (
     <PictureFrame
       // A new address makes a new picture, so that the old one isn't shown while the new one loads.
       key={address}
-      source={imageSource}
+      source={address === '' ? undefined : imageSource}
       whileLoading={whileLoading}
       onError={() => setFailed(address)}
       resizeMode={imageResizeMode}
