@@ -97,12 +97,11 @@ describe('the loan', () => {
     await screen.findByRole('button', { name: /^Sumber Dana Pelunasan, PILIH/ });
   };
 
-  const photograph = () =>
-    act(async () => {
-      const photo = photoOf({ ...invoice, id: idIn(dataCreditCardStore, 'idFotoInvoice') });
-      await photo.take({ uri: 'file:///invoice.jpg', width: 600, height: 800 });
-      await photo.send();
-    });
+  async function photograph() {
+    const photo = photoOf({ ...invoice, id: idIn(dataCreditCardStore, 'idFotoInvoice') });
+    await photo.take({ uri: 'file:///invoice.jpg', width: 600, height: 800 });
+    await photo.send();
+  }
 
   test('says all that is missing at once', async () => {
     await open();
