@@ -20,6 +20,8 @@ export const onBoardingBorrowerStore = createPersonalStore(() => ({
   createLoanResult: '',
   /** The cash-loan simulation has not been passed on this device. */
   firstOpen: false,
+  /** The cash loan's registration has been handed in. */
+  handedIn: false,
 
   // Balances
   wallet: '' as Balance,

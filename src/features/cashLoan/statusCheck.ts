@@ -9,6 +9,7 @@ import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { open, type StatusCheck, tellAndGoHome, tellMessage, whenTrue } from '../products/statusCheck';
 import { fileCashLoan } from './fileCashLoan';
+import { handedIn } from './progress';
 
 /** The simulation comes first, once on each phone. */
 function register(): void {
@@ -31,7 +32,10 @@ export const cashLoanCheck: StatusCheck = {
   first: open('CREATE_LOAN_UPL_NO_LOGIN'),
   outcomes: {
     NEW: register,
-    ...whenTrue(() => BankPopUp.toggleShow(true)),
+    ...whenTrue(() => {
+      handedIn();
+      BankPopUp.toggleShow(true);
+    }),
     OVERDUE_REVIEW: answer => void fileAnew(answer),
   },
   otherwise: tellAndGoHome,

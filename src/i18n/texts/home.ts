@@ -28,6 +28,8 @@ export const home = {
   home_offer_fill: 'Lengkapi data sekali saja',
   home_offer_choose: 'Setelah disetujui, pilih pinjaman Anda',
   home_offer_open: 'Lihat biaya',
+  home_offer_fill_now: 'Lengkapi data',
+  home_offer_choose_now: 'Pilih pinjaman',
 
   // Products
   DASHBOARD_PRODUCT_TITLE: 'Temukan Produk Pinjaman Lainnya',

@@ -53,6 +53,7 @@ export const storedValues = {
   NOTIFICATION_MESSAGE: 'person',
   firstInstallDashboard: 'person',
   firstOpenUPL: 'person',
+  handedInUPL: 'person',
 
   // The phone
   language: 'phone',

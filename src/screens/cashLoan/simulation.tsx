@@ -2,9 +2,8 @@ import { TermCondition } from '../../components/terms/TermCondition';
 import { askNatively } from '../../core/dialogs';
 import { rupiah } from '../../core/formatters';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { keep } from '../../core/storage';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
-import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
+import { triedOut } from '../../features/cashLoan/progress';
 import { showDataPersonalDataFirstCallUPL } from '../../features/cashLoan/showDataPersonalDataFirstCallUPL';
 import { LoanSliders, quoteOf, ResultPage, type SliderLoan } from '../../features/loans';
 import { t } from '../../i18n/t';
@@ -19,8 +18,7 @@ const amounts = { least: 1_000_000, most: 7_500_000, step: 500_000 };
 
 /** Whoever has tried the loan out begins with his data from now on. */
 async function goOn() {
-  onBoardingBorrowerStore.firstOpen = false;
-  await keep('firstOpenUPL', 'notFirst');
+  await triedOut();
   RouterDirector('BORROWER_UPL_CONFIRMATION');
 }
 

@@ -5,6 +5,7 @@ import { checkAhead } from '../../../core/navigation/deviceCheck';
 import { whileLoading } from '../../../core/overlays/whileLoading';
 import { productInProgress } from '../../../core/productInProgress';
 import { openUpgrade } from '../../../features/cashLoan/checkUpgradePlafonUPL';
+import { stepsDone } from '../../../features/cashLoan/progress';
 import type { MenuIsOpen } from '../../../features/menuGate/useMenuGate';
 import { rememberProduct, startProduct } from '../../../features/products/openProduct';
 import { checkSession } from '../../../features/session/serverSession';
@@ -30,7 +31,7 @@ export const CashLoanOffer = observer(function CashLoanOffer({ menuIsOpen }: Pro
       {standingStore.offersUpgrade && (
         <CardRow picture={Images.DefaultBannerUpgradeKasviro} text={t('home_upgrade')} action={() => void upgrade()} />
       )}
-      <OfferCard open={() => void startProduct('KASVIRO_FORM', menuIsOpen)} />
+      <OfferCard done={stepsDone()} open={() => void startProduct('KASVIRO_FORM', menuIsOpen)} />
     </>
   );
 });

@@ -3,11 +3,10 @@ import { tellNatively } from '../../../core/dialogs';
 import { joinUnderway } from '../../../core/joinUnderway';
 import { gates } from '../../../core/navigation/gates';
 import { sentCount } from '../../../core/sentCount';
-import { read } from '../../../core/storage';
 import { informationStoreBorrower } from '../../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../../core/stores/loginStore';
-import { onBoardingBorrowerStore } from '../../../core/stores/onBoardingBorrowerStore';
 import { rememberVisit } from '../../../core/visit';
+import { restoreProgress } from '../../../features/cashLoan/progress';
 import { bindDevice } from '../../../features/push/bindDevice';
 import { sessionChecking } from '../../../features/session/serverSession';
 import { sessionFileExists, writeSessionFile } from '../../../features/session/sessionFile';
@@ -75,10 +74,6 @@ export function reloadHome(): Promise<void> {
   return joinLoad();
 }
 
-async function readFirstOpen(): Promise<void> {
-  onBoardingBorrowerStore.firstOpen = !(await read('firstOpenUPL'));
-}
-
 /** The steps of every new home. */
 export function startHome(): void {
   if (loginStore.telephone === null) {
@@ -95,7 +90,7 @@ export function startHome(): void {
   );
   void appsFlyerGetAppsFlyerUID();
   void markFirstHome();
-  void readFirstOpen();
+  void restoreProgress();
   informationStoreBorrower.telephone = loginStore.telephone;
   if (gates.checkOfflineSession()) void loadHome();
 }
