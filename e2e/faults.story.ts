@@ -48,26 +48,29 @@ story('fault: without a connection nothing is sent, now or later, and the form s
   await expectEffects(backend, '');
 });
 
-road('fault: a change whose answer is lost is told as open, and made once', async stage => {
-  const { page, backend } = stage;
-  await signInToHome(stage);
-  await typeNewPin(page);
-  await backend.control('faults', { path: Endpoints.CHANGE_PIN_ENCRYPT3, kind: 'lost' });
-  await press(page, 'SELANJUTNYA');
-  await page.getByRole('alertdialog').getByText('mungkin sudah diproses').waitFor();
-  await press(page, 'OK');
-  await loading(page).waitFor({ state: 'hidden' });
+road(
+  'fault: an answer is lost: a new PIN is found out as changed, a message told as open; both are made once',
+  async stage => {
+    const { page, backend } = stage;
+    await signInToHome(stage);
+    await typeNewPin(page);
+    await backend.control('faults', { path: Endpoints.CHANGE_PIN_ENCRYPT3, kind: 'lost' });
+    await press(page, 'SELANJUTNYA');
+    await page.getByRole('alertdialog').getByText('Permintaan Anda sudah diproses').waitFor();
+    await press(page, 'OK');
+    await loading(page).waitFor({ state: 'hidden' });
 
-  await openThread(page);
-  await backend.control('faults', { path: Endpoints.CHAT_SENDMESSAGEPOST, kind: 'lost' });
-  await press(page, 'KIRIM');
-  await page.getByRole('alertdialog').getByText('mungkin sudah diproses').waitFor();
-  await press(page, 'OK');
-  // The conversation shows that it has arrived; the field lets go of it.
-  await page.getByText('Halo', { exact: true }).last().waitFor();
-  await page.waitForFunction(() => [...document.querySelectorAll('textarea')].every(({ value }) => value === ''));
-  await expectEffects(backend, 'pinChanged,messagePosted');
-});
+    await openThread(page);
+    await backend.control('faults', { path: Endpoints.CHAT_SENDMESSAGEPOST, kind: 'lost' });
+    await press(page, 'KIRIM');
+    await page.getByRole('alertdialog').getByText('mungkin sudah diproses').waitFor();
+    await press(page, 'OK');
+    // The conversation shows that it has arrived; the field lets go of it.
+    await page.getByText('Halo', { exact: true }).last().waitFor();
+    await page.waitForFunction(() => [...document.querySelectorAll('textarea')].every(({ value }) => value === ''));
+    await expectEffects(backend, 'pinChanged,messagePosted');
+  },
+);
 
 story('fault: two fast taps and an answer after a minute make one loading screen and one result', async stage => {
   const { page, backend } = stage;

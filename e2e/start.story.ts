@@ -67,7 +67,7 @@ story('a session file that was cut off in the middle costs a new sign-in, not th
   await choice(page).waitFor();
 });
 
-road('the app closed while it writes the session file starts again', async stage => {
+story('the app closed while it writes the session file starts again', async stage => {
   const { page, context, backend } = stage;
   await signInToHome(stage);
   // Each accepted PIN writes the file anew: the page goes in the middle of it.

@@ -137,6 +137,7 @@ export class App {
     const height = name.includes('ScrollView') ? SIZE.height : Number(props.height ?? ROW);
     if (props.onLayout) tell('topLayout', { layout: { x: 0, y: 0, width: SIZE.width, height } });
     if (name.includes('ExpoCamera')) tell('topCameraReady');
+    if (props.shouldNotifyLoadEvents) tell('topLoad', { source: {} });
     if (name === 'RNCWebView') tell('topLoadingFinish', { url: '', title: '' });
   }
 }

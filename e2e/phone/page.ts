@@ -151,7 +151,6 @@ export class Page extends Place {
     super(phone, () => [{ tag: 0, name: '', props: {}, children: phone.app.views.roots() }], 'the screen');
   }
 
-  goto = async () => this.phone.open();
   /** Nobody is as quick as a test: what the last tap has set off may happen first. */
   async reload() {
     await pause(100);

@@ -10,12 +10,9 @@ import { Phone, type System } from './phone';
 async function play(os: System, { act }: Story, backend: Backend) {
   const phone = new Phone(os, new URL(backend.url));
   const page = new Page(phone);
-  const context = {
-    newPage: async () => page,
-    setOffline: async (isOffline: boolean) => phone.setOffline(isOffline),
-  };
+  const context = { setOffline: async (isOffline: boolean) => phone.setOffline(isOffline) };
   // As much of the browser as main roads use.
-  const stage = { page, context, backend, open: page.goto } as unknown as Stage;
+  const stage = { page, context, backend, open: async () => phone.open() } as unknown as Stage;
   try {
     await putPromoAway(stage.page);
     await inTime(act(stage));
