@@ -2,12 +2,11 @@ import { isSignedIn } from '../../core/isSignedIn';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { dismissOverlays } from '../../core/overlays/dismissOverlays';
-import { loginStore } from '../../core/stores/loginStore';
 import { isUnlocked, locked, pinMissing, statusUserStore } from '../../core/stores/statusUserStore';
 import { rememberVisit } from '../../core/visit';
 import { isSuccess } from '../../network/answer';
 import { postAPIBackground } from '../../network/clients';
-import { checkVerificationPINV3 } from './pinVerification';
+import { checkVerificationPINV3, hasPin } from './pinVerification';
 
 const LOCK = 'ValidationPinIdle';
 
@@ -37,7 +36,7 @@ export function goToPIN(): void {
 
 /** Who has no PIN can't pass the lock; he makes one. Without a clear answer the lock stays. */
 async function offerNewPin(): Promise<void> {
-  if (loginStore.hasPin === true) return;
+  if (hasPin()) return;
   const isSameVisit = rememberVisit();
   const answer = await checkVerificationPINV3(postAPIBackground);
   if (answer.kind === 'none' || isSuccess(answer) || !isSameVisit() || statusUserStore.lock !== 'locked') return;

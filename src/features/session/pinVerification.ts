@@ -10,6 +10,9 @@ import { Endpoints } from '../../network/endpoints';
 
 type Next = () => void;
 
+/** Whoever has typed his PIN on this phone, or made one, has one, whatever a busy server says since. */
+export const hasPin = (): boolean => loginStore.hasPin === true;
+
 /** Shows or hides the root's question whether to create a PIN. */
 export function toggleVerificationPIN(visible: boolean): void {
   modalStore.pinVerificationModal = visible;
@@ -32,9 +35,7 @@ export async function askForPin(): Promise<'has' | 'none' | 'unknown'> {
   return read(await checkVerificationPINV3(postAPIBackground));
 }
 
-/** Who has typed a PIN on this phone has one, whatever a busy server says. */
-const read = (answer: Answer) =>
-  answer.kind === 'none' ? 'unknown' : answer.status === 'SUCCESS' || loginStore.hasPin === true ? 'has' : 'none';
+const read = (answer: Answer) => (answer.kind === 'none' ? 'unknown' : isSuccess(answer) || hasPin() ? 'has' : 'none');
 
 /** Records the answer for later callers; without `onNoPin` it offers to create a PIN. */
 export async function checkVerificationPINV2(onHasPin?: Next, onNoPin: Next = () => toggleVerificationPIN(true)) {

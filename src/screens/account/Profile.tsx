@@ -9,9 +9,8 @@ import { Colors } from '../../components/theme/colors';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
-import { loginStore } from '../../core/stores/loginStore';
 import { usePinQuestion } from '../../features/credentials/usePinQuestion';
-import { checkVerificationPINV2 } from '../../features/session/pinVerification';
+import { checkVerificationPINV2, hasPin } from '../../features/session/pinVerification';
 import { signOutTemporary } from '../../features/session/signOutTemporary';
 import { t } from '../../i18n/t';
 import { MessageSwitch } from './MessageSwitch';
@@ -24,7 +23,7 @@ export function Profile() {
   const { offerPin, pinQuestion } = usePinQuestion();
   const withPin = (route: PlainDestination) => checkVerificationPINV2(() => RouterDirector(route), offerPin);
   const openPinChange = () => {
-    if (loginStore.hasPin === true) RouterDirector('CHANGE_PIN');
+    if (hasPin()) RouterDirector('CHANGE_PIN');
     else void withPin('CHANGE_PIN');
   };
   return (

@@ -1,7 +1,10 @@
 import { tell } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { pinFound } from '../../core/stores/statusUserStore';
 import { verificationStore } from '../../core/stores/verificationStore';
+import { hasPin } from '../../features/session/pinVerification';
+import { isSuccess } from '../../network/answer';
 import { type Post, postAPI, postAPIEncrypt } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { asFlag, asText, recordOf } from '../../network/readAnswer';
@@ -38,11 +41,9 @@ export async function checkPin(post: typeof postAPI = postAPI): Promise<'has' | 
     verificationPinResponseStatus: answer.status,
     verificationPinResponseMessage: answer.message,
   });
+  if (isSuccess(answer)) pinFound();
   return hasPin() ? 'has' : 'none';
 }
-
-/** As the last answer said. */
-export const hasPin = () => verificationStore.verificationPinResponseStatus === 'SUCCESS';
 
 /** Leads home whoever may not buy at all, and says why. */
 export function turnAway(): void {

@@ -158,12 +158,19 @@ test('a card that was topped up last fills the field above, and leads there', as
 const data = 'Anda Harus melengkapi data terlebih dahulu';
 const pin = /^Anda membutuhkan pin/;
 
+/** Only the server knows whether there is one. */
+const forgetPin = () => Object.assign(loginStore, { hasPin: null });
+
 test.each([
   ['SUCCESS', { isFirstBorrower: true, flag: '' }, [data], 'REGISTRATION_BORROWER_NAVIGATOR'],
   ['SUCCESS', { isFirstBorrower: false, flag: 'NEW' }, [data], 'REGISTRATION_BORROWER_NAVIGATOR'],
   ['LIMITED_PAGU', { isFirstBorrower: false, flag: 'NEW' }, [data, pin], undefined],
   ['LIMITED_PAGU', { isFirstBorrower: false, flag: 'OK' }, [], 'VALIDATION_PIN'],
 ])('the gate: %s %j', async (responseStatus, standing, questions, leadsTo) => {
+  if (!leadsTo) {
+    forgetPin();
+    await fault(Endpoints.IS_HAVE_PIN, 'answer', { responseStatus: 'FAILED' });
+  }
   await fault(Endpoints.CHECK_STATUS_LOAN_FOR_PURCHASE_PREPAID, 'answer', { responseStatus, data: standing });
   render(<PurchasePrepaidPLN nomor="14022761034" />);
   await chooseProduct('Token 20.000');
@@ -178,9 +185,11 @@ test.each([
 });
 
 test.each([
-  ['once, as a busy server does, and buys', 1, 0],
-  ['twice, and is offered one', 2, 1],
-])('somebody hears that he has no PIN %s', async (_case, refusals, questions) => {
+  ['once, as a busy server does, and buys', 1, 0, forgetPin],
+  ['twice, and is offered one', 2, 1, forgetPin],
+  ['twice, but has just typed his, and buys', 2, 0, () => {}],
+])('somebody hears that he has no PIN %s', async (_case, refusals, questions, prepare) => {
+  prepare();
   await fault(Endpoints.IS_HAVE_PIN, 'answer', { responseStatus: 'FAILED' }, refusals);
   render(<PurchasePrepaidPLN nomor="14022761034" />);
   await chooseProduct('Token 20.000');

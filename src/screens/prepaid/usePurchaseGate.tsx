@@ -10,9 +10,10 @@ import { usePinQuestion } from '../../features/credentials/usePinQuestion';
 import { useMenuGate } from '../../features/menuGate/useMenuGate';
 import { rememberProduct } from '../../features/products/openProduct';
 import { getWallet } from '../../features/serverData/balances';
+import { hasPin } from '../../features/session/pinVerification';
 import { postAPIBackground, postAPIEncryptBackground } from '../../network/clients';
 import { TransactionIdentities } from '../../network/transactionIdentities';
-import { checkBuyer, checkPin, hasPin, lacksOnlyPin, obstacle, turnAway } from './checkBuyer';
+import { checkBuyer, checkPin, lacksOnlyPin, obstacle, turnAway } from './checkBuyer';
 
 const menu = TransactionIdentities.PREPAID_TRANSACTION_BORROWER;
 
@@ -94,7 +95,7 @@ export function usePurchaseGate({ cachesMenu: cached }: { cachesMenu?: boolean }
         verificationClose={close}
         actionYes={() => {
           close();
-          if (lacksOnlyPin()) offerPin();
+          if (lacksOnlyPin() && !hasPin()) offerPin();
           else completeData();
         }}
       />
