@@ -40,6 +40,7 @@ export { checkAge } from './checkAge';
 export * from './conversions';
 export { createContacts } from './createContacts';
 export {
+  beginLoad,
   createSection,
   type Section,
   withProduct,

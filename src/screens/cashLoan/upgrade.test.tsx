@@ -1,9 +1,15 @@
-import { render, screen, waitFor } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { modalStore } from '../../core/stores/modalStore';
 import { Endpoints as E } from '../../network/endpoints';
-import { answer, backend, begin, press, reset } from '../../testApp';
-import { ReviewDataBank, ReviewDataInformasiPribadi, ReviewDataKontakKeluarga } from './upgrade/reviews';
+import { answer, backend, begin, fault, press, requests, reset } from '../../testApp';
+import {
+  ReviewDataBank,
+  ReviewDataInformasiPribadi,
+  ReviewDataKontakKeluarga,
+  ReviewDataPribadi,
+} from './upgrade/reviews';
 import { UpgradePaguUPLHome } from './upgrade/UpgradePaguUPLHome';
+import { uplReviewStore } from './upgrade/uplReviewStore';
 
 test('a higher limit of the cash loan is asked for once, and the home says so', async () => {
   await begin('07', 11);
@@ -12,6 +18,19 @@ test('a higher limit of the cash loan is asked for once, and the home says so', 
   await waitFor(() => expect(reset).toHaveBeenCalledWith('DASHBOARD_BORROWER', undefined));
   expect(modalStore).toMatchObject({ alertV2PopUp: true, alertV2Description: expect.stringContaining('limit') });
   expect(await backend.control('effects')).toHaveLength(1);
+});
+
+test('a review that was left tells the next one nothing', async () => {
+  await begin('07', 11);
+  await fault(E.BORROWER_SHOW_PERSONAL_DATA, 'delay', 500);
+  await answer(E.BORROWER_SHOW_PERSONAL_DATA, { responseStatus: 'SUCCESS', data: { alamat: 'Jalan Lain 9' } });
+  render(<ReviewDataPribadi />);
+  await waitFor(async () => expect(await requests(E.BORROWER_SHOW_PERSONAL_DATA)).toHaveLength(1));
+  screen.unmount();
+  render(<ReviewDataInformasiPribadi />);
+  await screen.findByText('Jalan Melati Nomor 8'.replaceAll(' ', '\u00a0'));
+  await act(() => new Promise(resolve => setTimeout(resolve, 600)));
+  expect(uplReviewStore.alamat).toBe('Jalan Melati Nomor 8');
 });
 
 test('a review shows what its own load has brought: names for ids, and nothing for what is missing', async () => {

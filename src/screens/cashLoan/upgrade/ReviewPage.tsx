@@ -15,7 +15,7 @@ import type { ServerId } from '../../../core/received';
 import { hasPhotoId } from '../../../core/stores/onBoardingBorrowerStore';
 import { useStoredPicture } from '../../../features/capture/useStoredPicture';
 import { type LookupName, loadLookup } from '../../../features/lookups';
-import { withProduct } from '../../../features/registration';
+import { beginLoad, withProduct } from '../../../features/registration';
 import { t } from '../../../i18n/t';
 import type { TextKey } from '../../../i18n/texts';
 import { accepted, refusalOf } from '../../../network/accepted';
@@ -45,7 +45,10 @@ async function nameOf(list: LookupName, id: unknown): Promise<string> {
 
 /** Fills the review's part of the store, every value in words; a list that didn't come leaves its own row empty. */
 async function loadReview({ load, rows, photo }: Review) {
+  const isAwaited = beginLoad(uplReviewStore);
   const answer = await send(load, { data: withProduct() });
+  // The reviews have fields in common: a late answer is nothing to the next one.
+  if (!isAwaited()) return undefined;
   const success = accepted(answer);
   if (!success) return refusalOf(answer);
   const record = asRecord(success.data);
@@ -55,6 +58,7 @@ async function loadReview({ load, rows, photo }: Review) {
       typeof shown === 'string' ? await nameOf(shown, record[sent]) : shown(record[sent]),
     ]),
   );
+  if (!isAwaited()) return undefined;
   Object.assign(uplReviewStore, Object.fromEntries(values), photo && { [photo.field]: asId(record[photo.field]) });
   return true;
 }
