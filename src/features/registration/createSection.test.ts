@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { keptDraft } from '../../core/drafts';
+import { keepDraft, keptDraft } from '../../core/drafts';
 import { beginProduct } from '../../core/productInProgress';
 import { onBoardingBorrowerStore as store } from '../../core/stores/onBoardingBorrowerStore';
 import { postAPIEncrypt } from '../../network/clients';
@@ -64,4 +64,11 @@ test('a confirmed card comes back with what was typed since, and counts again wh
   await open(CASH_LOAN, cashLoanPersonal);
   expect(store).toMatchObject({ streetName: 'JL. ASEM', rt: '003' });
   await settle();
+});
+
+test('what an earlier version of the app kept is there again', async () => {
+  await signInToTestBackend('081200000001');
+  await keepDraft(String(CASH_LOAN), 'personal', { taken: { rt: '003' }, typed: { streetName: 'Jalan Baru 1' } });
+  await open(CASH_LOAN, cashLoanPersonal);
+  expect(store.streetName).toBe('Jalan Baru 1');
 });
