@@ -148,12 +148,12 @@ road('cash loan: a new borrower gets from the home to one filed application', as
     ['Cici', '081200003333', 'Teman'],
   ] as const) {
     await hand.write({ 'Nama Kontak': name, 'Nomor Kontak': number });
-    // The key adds the contact, or says what it lacks; it never files the application.
+    // The key leads to the choice that is left; it never files the application.
     await hand.next();
-    await page.getByText('Hubungan dengan kontak harus diisi').waitFor();
-    await hand.choose('Hubungan dengan Kontak', relationship);
+    await page.waitForFunction(() => document.activeElement?.getAttribute('aria-label')?.startsWith('Hubungan'));
     // A button takes one press a second.
     await page.waitForTimeout(1000);
+    await hand.choose('Hubungan dengan Kontak', relationship);
     await hand.tap('TAMBAH KONTAK');
   }
   await hand.tap('SIMPAN');

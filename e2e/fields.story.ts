@@ -66,4 +66,8 @@ story('fields: the cursor stays behind its digit while the dots of an amount mov
   await press(page, 'SIMPAN');
   await closeDialog(page, 'Ok');
   await page.waitForFunction(() => document.activeElement?.getAttribute('aria-label') === 'Nama Perusahaan');
+  // After the last typed field the next key stops at what is still to be chosen.
+  await page.getByLabel('Nomor Telepon Perusahaan', { exact: true }).last().click();
+  await keys(page, 'Enter');
+  await page.waitForFunction(() => document.activeElement?.getAttribute('aria-label')?.startsWith('Posisi Pekerjaan'));
 });

@@ -49,7 +49,7 @@ export const DateField = observer(function DateField({
       },
     });
   return (
-    <FieldPlace field={field}>
+    <FieldPlace field={field} isOpen={!field.value}>
       <TextPlaceHolder
         textTitle={titled ? undefined : word(label)}
         label={word(label)}

@@ -28,7 +28,7 @@ export const OptionField = observer(function OptionField({ field, label, options
     return <TextPlaceHolder locked textTitle={word(label)} textLabel={word(chosen?.label)} />;
   }
   return (
-    <FieldPlace field={field}>
+    <FieldPlace field={field} isOpen={!field.value}>
       <View style={styles.field}>
         <Text textLabel={word(label)} kind="small" />
         <View style={styles.options} role="radiogroup" aria-label={word(label)}>

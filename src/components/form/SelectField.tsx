@@ -60,11 +60,12 @@ export const SelectField = observer(function SelectField({
   const error = loading?.hasFailed ? (loading.refusal ?? t('kit_list_failed')) : early;
   const Picker = searchable ? PickerFlatlist : PickerPopup;
   const state = loading?.isAsking ? 'kit_list_loading' : loading?.hasFailed ? 'kit_list_retry' : placeholder;
+  const chosen = instead ? word(instead) : field.nameAmong(options);
   return (
-    <FieldPlace field={field}>
+    <FieldPlace field={field} isOpen={!chosen && !disabled}>
       <TextPlaceHolder
         textTitle={word(label)}
-        textLabel={instead ? word(instead) : field.nameAmong(options)}
+        textLabel={chosen}
         textPlaceHolder={word(state)}
         icon={
           disabled ? undefined : { iconType: 'material', iconName: loading?.hasFailed ? 'refresh' : 'arrow-drop-down' }

@@ -123,7 +123,10 @@ export function InputText({
 
   const fields = useFieldsHere();
   const leadsOn = inputEditable && !inputMultipleLine && !inputReturnKeyType;
-  useEffect(() => (leadsOn && field.current ? fields?.add(field.current) : undefined), [fields, leadsOn]);
+  useEffect(
+    () => (leadsOn && field.current ? fields?.add('typed', field.current, () => field.current?.focus()) : undefined),
+    [fields, leadsOn],
+  );
   return (
     <TextInput
       {...invalid}

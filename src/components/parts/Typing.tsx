@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
-import { Keyboard, type TextInputInstance } from 'react-native';
+import { Keyboard } from 'react-native';
 import { usePressGuard } from '../buttons/usePressGuard';
 
 /** What phones and browsers tell of an element's place; stand-ins in tests don't. */
@@ -9,26 +9,33 @@ interface Placed {
 const FOLLOWING = 4;
 const isBehind = (one: Placed, other: Placed) => ((one.compareDocumentPosition?.(other) ?? 0) & FOLLOWING) !== 0;
 
-/** The text fields of a page or dialog and its filled button, as the keyboard's "next" key sees them. */
+type Ways = Map<Placed, () => void>;
+
+/** The way into the next field on the page. */
+function wayAfter(from: Placed, ways: Ways): (() => void) | undefined {
+  let next: Placed | undefined;
+  for (const field of ways.keys()) {
+    if (isBehind(from, field) && (!next || isBehind(field, next))) next = field;
+  }
+  return next && ways.get(next);
+}
+
+/** The fields of a page or dialog and its filled button, as the keyboard's "next" key sees them. */
 class Fields {
-  private readonly all = new Set<TextInputInstance>();
+  private readonly ways = { typed: new Map() as Ways, chosen: new Map() as Ways };
   press?: () => void;
 
-  add(field: TextInputInstance) {
-    this.all.add(field);
-    return () => void this.all.delete(field);
+  /** `enter` leads into a field that is typed, or to a choice that is still to be made. */
+  add(kind: keyof Fields['ways'], field: object, enter: () => void) {
+    this.ways[kind].set(field, enter);
+    return () => void this.ways[kind].delete(field);
   }
 
-  /** To the next field on the page, past what isn't typed; from the last one the button is pressed. */
-  goOn(from: TextInputInstance) {
-    let next: TextInputInstance | undefined;
-    for (const field of this.all) {
-      if (isBehind(from as Placed, field as Placed) && (!next || isBehind(field as Placed, next as Placed)))
-        next = field;
-    }
-    if (next) next.focus();
-    else if (this.press) this.press();
-    else Keyboard.dismiss();
+  /** To the next field that is typed; from the last one to a choice that is left; then the button is pressed. */
+  goOn(from: object) {
+    const { typed, chosen } = this.ways;
+    const go = wayAfter(from, typed) ?? wayAfter(from, chosen) ?? this.press ?? (() => Keyboard.dismiss());
+    go();
   }
 }
 
