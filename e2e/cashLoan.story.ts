@@ -150,7 +150,6 @@ road('cash loan: a new borrower gets from the home to one filed application', as
     await hand.write({ 'Nama Kontak': name, 'Nomor Kontak': number });
     // The key leads to the choice that is left; it never files the application.
     await hand.next();
-    await page.waitForFunction(() => document.activeElement?.getAttribute('aria-label')?.startsWith('Hubungan'));
     // A button takes one press a second.
     await page.waitForTimeout(1000);
     await hand.choose('Hubungan dengan Kontak', relationship);

@@ -51,6 +51,8 @@ export const KtpReview = observer(function KtpReview({ review, jobs, next, panel
   }
 
   async function save() {
+    // The postal code comes with the list of villages.
+    if (!review.draft.zipCode) await form.loaded();
     if (before && !(await before())) return undefined;
     const { changed } = review;
     if (changed.size > 0 && !isTold && !(await tellEdit())) return undefined;

@@ -162,7 +162,7 @@ test('a saved correction is not undone by going back over the review of the ID c
   };
   await press('Gunakan');
   await goOn();
-  expect(store.streetName).toBe(card.streetName);
+  expect(store).toMatchObject({ streetName: card.streetName, zipCode: card.zipCode });
 
   // The review stays below the form that follows.
   store.streetName = 'Jalan Baru 1';
