@@ -71,4 +71,5 @@ test('what an earlier version of the app kept is there again', async () => {
   await keepDraft(String(CASH_LOAN), 'personal', { taken: { rt: '003' }, typed: { streetName: 'Jalan Baru 1' } });
   await open(CASH_LOAN, cashLoanPersonal);
   expect(store.streetName).toBe('Jalan Baru 1');
+  await settle();
 });
