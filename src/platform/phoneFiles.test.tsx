@@ -227,15 +227,25 @@ it("asks for a day in Android's own dialog", async () => {
   await expect(pickDate({})).rejects.toThrow('no window');
 });
 
-it('knows when the app leaves the front, and when it comes back', () => {
-  const state = startOn('ios', (): typeof import('./device/appState') => require('./device/appState'));
-  const { DeviceEventEmitter }: typeof import('react-native') = require('react-native');
-  const heard = [state.isInForeground()];
-  state.onBackground(() => heard.push(false));
-  state.onForeground(() => heard.push(state.isInForeground()));
-  for (const app_state of ['background', 'active']) DeviceEventEmitter.emit('appStateDidChange', { app_state });
-  expect(heard).toEqual([true, false, true]);
-});
+it.each([
+  ['ios', ['inactive', 'active'], ['inactive', 'background', 'active']],
+  ['android', ['background', 'active'], ['background', 'active']],
+] as const)(
+  '%s: the app leaves the front and comes back; a question of the phone takes it nowhere',
+  async (os, asked, left) => {
+    const state = startOn(os, (): typeof import('./device/appState') => require('./device/appState'));
+    const { DeviceEventEmitter }: typeof import('react-native') = require('react-native');
+    const heard: string[] = [];
+    state.onBackground(() => heard.push('left'));
+    state.onForeground(() => heard.push(`back: ${state.isInForeground()}`));
+    const emit = (states: readonly string[]) => {
+      for (const app_state of states) DeviceEventEmitter.emit('appStateDidChange', { app_state });
+      return heard.splice(0);
+    };
+    await state.ask(async () => expect(emit(asked)).toEqual(['back: true']));
+    expect(new Set(emit(left))).toEqual(new Set(['left', 'back: true']));
+  },
+);
 
 it('tells the connection of now, then each change', async () => {
   const { connectivity } = startOn('android', (): typeof import('./connection/connectivity') =>

@@ -3,14 +3,10 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../components/theme/colors';
 import { createStore } from '../core/createStore';
-import { NavigationService } from '../core/navigation/navigationService';
 import { onBackground, onForeground } from '../platform/device/appState';
 
 // A store, as its changes are drawn before the next frame; the state of a component may come later on a busy phone.
 const cover = createStore(() => ({ isDrawn: false }));
-
-/** The phone's own first questions come up above the welcome, which has nothing to hide. */
-const hasSecrets = () => NavigationService.currentScene() !== 'WelcomePage';
 
 /**
  * Covers the app while it is away: nobody reads an account, or what was typed, in the phone's list of apps, and whoever
@@ -21,7 +17,7 @@ export const PrivacyCover = observer(function PrivacyCover() {
     const draw = (isDrawn: boolean) => {
       cover.isDrawn = isDrawn;
     };
-    const stops = [onBackground(() => draw(hasSecrets())), onForeground(() => draw(false))];
+    const stops = [onBackground(() => draw(true)), onForeground(() => draw(false))];
     return () => {
       for (const stop of stops) stop();
     };

@@ -3,6 +3,7 @@ import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
 import appsFlyer from 'react-native-appsflyer';
 import type { Attribution, Marketing } from '../abilities';
 import { appPlatform } from '../device/appPlatform';
+import { ask } from '../device/appState';
 import { timeLimit } from '../timeLimit';
 
 const TRACKING_ANSWER_SECONDS = 10;
@@ -18,7 +19,7 @@ const accepted = (call: () => Promise<unknown>): Promise<boolean> =>
 export const attribution: Attribution = {
   start: ({ developerKey, iosAppId }) => {
     // The service waits for this answer, so nobody else has to.
-    requestTrackingPermissionsAsync().catch(() => {});
+    ask(requestTrackingPermissionsAsync).catch(() => {});
     return accepted(() =>
       appsFlyer.initSdk({
         devKey: developerKey,

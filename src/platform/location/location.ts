@@ -1,5 +1,6 @@
 import * as Location from 'expo-location';
 import type { Permission, Position } from '../abilities';
+import { ask } from '../device/appState';
 import { toPermission } from '../permission';
 import { timeLimit } from '../timeLimit';
 import { PositionError } from './PositionError';
@@ -9,7 +10,7 @@ export { PositionError };
 const POSITION_TIME = 20_000;
 
 export const askLocationPermission = async (): Promise<Permission> =>
-  toPermission(await Location.requestForegroundPermissionsAsync());
+  toPermission(await ask(Location.requestForegroundPermissionsAsync));
 
 /** A fresh position; rejects with a `PositionError`. */
 export async function currentPosition(): Promise<Position> {

@@ -19,6 +19,7 @@ import notifee, {
   type Notification,
 } from 'react-native-notify-kit';
 import type { LocalNotification, Push, PushMessage } from '../abilities';
+import { ask } from '../device/appState';
 import { timeLimit } from '../timeLimit';
 import { asTexts } from './asTexts';
 
@@ -81,7 +82,7 @@ const opened = ({ picture, bigText, body }: LocalNotification) => {
 export const push: Push = {
   hasPermission: async () => isAllowed(await notifee.getNotificationSettings()),
   // The push service itself says "granted" on Android without asking.
-  askPermission: async () => isAllowed(await notifee.requestPermission()),
+  askPermission: async () => isAllowed(await ask(() => notifee.requestPermission())),
   token: developmentToken ? async () => developmentToken : token,
   onToken: listener => onTokenRefresh(getMessaging(), listener),
   onMessage: listener => onMessage(getMessaging(), async message => listener(fromService(message))),
