@@ -26,7 +26,7 @@ function visit(file: string) {
     // Screens that nothing opens have their names on the stack all the same.
     if (from.startsWith('./kept/') && file.endsWith('/index.ts')) continue;
     const path = join(file, '..', from);
-    for (const end of ['.ts', '.tsx', '.web.ts', '.web.tsx', '.android.ts', '/index.ts']) {
+    for (const end of ['.ts', '.tsx', '.web.ts', '.web.tsx', '.android.ts', '.ios.ts', '/index.ts']) {
       if (files.includes(path + end)) visit(path + end);
     }
   }

@@ -6,6 +6,7 @@ import { mayShow } from '../core/navigation/mayShow';
 import { NavigationService } from '../core/navigation/navigationService';
 import { fromPlainParams } from '../core/navigation/plainParams';
 import { type RouteName, routes } from '../core/navigation/screens';
+import { outOfSight } from '../platform/drawing/outOfSight';
 import { CodeMissing } from './CodeMissing';
 import { LateMark } from './LateMark';
 import { loadScreen } from './loadScreen';
@@ -28,7 +29,7 @@ export const ScreenHost = observer(function ScreenHost({ name, params }: Props) 
   }, [isOpen, name]);
   if (!wasOpen.current) return null;
   return (
-    <View style={[styles.screen, !isOpen && styles.hidden]}>
+    <View aria-hidden={!isOpen} style={[styles.screen, !isOpen && outOfSight]}>
       <ScreenBoundary name={name}>
         <LoadedScreen name={name} params={params} />
       </ScreenBoundary>
@@ -43,4 +44,4 @@ function LoadedScreen({ name, params }: Props) {
   return Component ? <Component {...fromPlainParams(params)} /> : <LateMark />;
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1 }, hidden: { display: 'none' } });
+const styles = StyleSheet.create({ screen: { flex: 1 } });

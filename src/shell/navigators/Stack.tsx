@@ -11,6 +11,7 @@ import {
 import { createContext, useEffect, useLayoutEffect, useReducer, useRef, useState } from 'react';
 import { Animated, Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { afterNextFrame } from '../../platform/drawing/afterNextFrame';
+import { outOfSight } from '../../platform/drawing/outOfSight';
 import { arrange, type Cards, type StackCard, settle } from './cards';
 import { type Actions, type Events, SLIDE } from './motion';
 
@@ -109,7 +110,7 @@ function Layer({ card: { content, shift, isCovered }, above, width, isOnTop, isW
       style={[
         styles.screen,
         { pointerEvents: isDeaf ? 'none' : 'auto', transform: along ? [{ translateX }, along] : [{ translateX }] },
-        isCovered && styles.covered,
+        isCovered && outOfSight,
       ]}
     >
       <IsWaiting value={isWaiting}>{content}</IsWaiting>
@@ -121,7 +122,6 @@ function Layer({ card: { content, shift, isCovered }, above, width, isOnTop, isW
 const styles = StyleSheet.create({
   stack: { flex: 1, overflow: 'hidden' },
   screen: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: 'white' },
-  covered: { display: 'none' },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: 'black', pointerEvents: 'none' },
 });
 
