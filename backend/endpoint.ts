@@ -89,5 +89,7 @@ export async function answerEndpoint(
   const result = fault && fault.kind !== 'lost' ? undefined : handle(path, call, identity, unread);
   if (delay) await new Promise(waited => setTimeout(waited, delay));
   if (fault && spoil(fault, path, opened.key, response)) return;
-  if (result) response.writeHead(200, { 'Content-Type': 'application/json' }).end(closeEnvelope(result, opened.key));
+  // Something on the way to a server may set a cookie; the app keeps none.
+  const headers = { 'Content-Type': 'application/json', 'Set-Cookie': 'way=1; Path=/' };
+  if (result) response.writeHead(200, headers).end(closeEnvelope(result, opened.key));
 }

@@ -155,6 +155,7 @@ story('a sign-out leaves the storage of an app in which nobody has signed in; th
   // Banners and the like may still be on their way into the storage.
   for (let looks = 0; looks < 20 && (await changes()); looks++) await page.waitForTimeout(100);
   if (await changes()) throw new Error(await changes());
+  if ((await stage.context.cookies()).length) throw new Error('a cookie is left');
   if (!(await askForMessages()).includes('EXPKELVO45')) throw new Error('the server still takes the old session');
 });
 

@@ -29,7 +29,14 @@ export async function exchange(
   const answer = async (): Promise<Response> => {
     // Only the upload client knows how much has been sent. It can't be aborted, so it ends soon after by itself.
     if (onProgress) return uploadJson(url, body, { headers, onProgress, timeout: timeLimit + 1000 });
-    const response = await fetch(url, { method: 'POST', headers, body: JSON.stringify(body), signal: abort.signal });
+    const response = await fetch(url, {
+      method: 'POST',
+      headers,
+      body: JSON.stringify(body),
+      signal: abort.signal,
+      // A cookie would outlive the sign-out.
+      credentials: 'omit',
+    });
     return { status: response.status, text: await response.text(), date: response.headers.get('date') };
   };
   try {

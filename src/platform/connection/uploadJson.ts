@@ -11,6 +11,8 @@ export const uploadJson: UploadJson = (url, body, { headers = {}, onProgress, ti
     const request = new XMLHttpRequest();
     request.open('POST', url);
     request.timeout = timeout;
+    // Phones keep cookies unless told not to.
+    request.withCredentials = false;
     for (const [name, value] of Object.entries({ 'Content-Type': 'application/json', ...headers })) {
       request.setRequestHeader(name, value);
     }
