@@ -86,7 +86,7 @@ const Row = ({ cells, widths, label, look, isBold }: RowProps) => (
   <View style={[styles.row, look]} accessible={label !== undefined} aria-label={label}>
     {cells.map((cell, column) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its column.
-      <View key={column} style={[styles.cell, { flexBasis: widths[column] }]}>
+      <View key={column} style={[styles.cell, { width: widths[column] }]}>
         <Text textLabel={cell} kind="small" strong={isBold} textColor={Colors.MAIN_PRIMARY} textFontAlign="center" />
       </View>
     ))}

@@ -2,8 +2,8 @@ import { useRef } from 'react';
 import { type GestureResponderEvent, useWindowDimensions, type ViewProps } from 'react-native';
 import type { Swipe } from './motion';
 
-/** In points, and in points a millisecond. */
-const EDGE = 32;
+/** In points, and in points a millisecond. Android keeps up to 40 points at the edge for its own "back". */
+const EDGE = 72;
 const START = 5;
 const FAR = 60;
 const FAST = 0.5;
