@@ -1,4 +1,5 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { showWaiting, takeTurn } from '../../core/navigation/turn';
 import { Button } from './Button';
 
 beforeEach(() => jest.useFakeTimers());
@@ -31,4 +32,24 @@ test('each button has a guard of its own', () => {
   fireEvent.press(screen.getByRole('button', { name: 'A' }));
   fireEvent.press(screen.getByRole('button', { name: 'B' }));
   expect(action).toHaveBeenCalledTimes(2);
+});
+
+test('a button whose move waits for the server shows that it was heard, and no other does', () => {
+  const growing = () => screen.queryAllByTestId('heard', { includeHiddenElements: true }).length;
+  const ask = () => {
+    takeTurn();
+    showWaiting();
+  };
+  render(
+    <>
+      <Button label="Bayar" action={ask} />
+      <Button label="Salin" action={() => {}} />
+    </>,
+  );
+  fireEvent.press(screen.getByRole('button', { name: 'Bayar' }));
+  expect(growing()).toBe(1);
+  fireEvent.press(screen.getByRole('button', { name: 'Salin' }));
+  expect(growing()).toBe(1);
+  act(() => void takeTurn());
+  expect(growing()).toBe(0);
 });

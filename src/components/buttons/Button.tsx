@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { Pressable, type Role, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { spaceKey } from '../../platform/keys/spaceKey';
+import { Growing } from '../parts/Growing';
+import { useHeard } from './useHeard';
 import { type PressGuard, usePressGuard } from './usePressGuard';
 
 export interface ButtonProps extends PressGuard {
@@ -47,7 +49,7 @@ export function Button({
   children,
   ...guard
 }: ButtonProps) {
-  const press = usePressGuard(action, guard);
+  const [isHeard, press] = useHeard(usePressGuard(action, guard));
   // What isn't given stays unset: in the browser a 0 would beat a single side or corner of `buttonStyle`.
   const look: ViewStyle = {
     ...(buttonColor && { backgroundColor: buttonColor }),
@@ -74,6 +76,11 @@ export function Button({
       {({ pressed }) => (
         <>
           {pressed && animated && darkens && <View style={[styles.underlay, { borderRadius }]} />}
+          {isHeard && (
+            <View aria-hidden style={[styles.whole, { borderRadius }]}>
+              <Growing testID="heard" style={styles.heard} />
+            </View>
+          )}
           {children}
         </>
       )}
@@ -85,4 +92,6 @@ const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center', minHeight: 44, minWidth: 44 },
   pressed: { opacity: 0.5 },
   underlay: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.08)' },
+  whole: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+  heard: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.12)' },
 });
