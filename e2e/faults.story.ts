@@ -80,11 +80,12 @@ story('fault: two fast taps and an answer after a minute make one loading screen
   await backend.control('faults', { path: Endpoints.CHANGE_PIN_ENCRYPT3, kind: 'delay', value: 2000 });
   const sent = page.waitForRequest(request => request.url().endsWith(Endpoints.CHANGE_PIN_ENCRYPT3));
   const submit = page.getByRole('button', { name: 'SELANJUTNYA' }).last();
+  const element = await submit.elementHandle();
   await submit.dblclick();
   await sent;
   await page.clock.fastForward(60_000);
   // Past the loading screen, which would take a real finger's tap.
-  await submit.dispatchEvent('click');
+  await element?.dispatchEvent('click');
   if ((await loading(page).count()) !== 1) throw new Error(`${await loading(page).count()} loading screens`);
   await page.getByText('PIN Anda berhasil diubah').waitFor();
   if ((await page.getByRole('alertdialog').count()) !== 1) throw new Error('the result is told more than once');

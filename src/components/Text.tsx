@@ -1,5 +1,6 @@
-import { memo, type ReactNode } from 'react';
+import { memo, type ReactNode, use } from 'react';
 import { Text as PlatformText, type Role, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { TitlePlace } from './parts/useTitle';
 import { Colors } from './theme/colors';
 import { roboto } from './theme/fonts';
 import { legible } from './theme/legible';
@@ -71,7 +72,13 @@ export const Text = memo(function Text({
 }: TextProps) {
   const look = lookOf(textColor, textSize, textFont, textFontWeight, textFontAlign);
   return (
-    <PlatformText allowFontScaling={false} numberOfLines={textLines} role={role} style={[look, textStyle]}>
+    <PlatformText
+      ref={role === 'heading' ? use(TitlePlace) : undefined}
+      allowFontScaling={false}
+      numberOfLines={textLines}
+      role={role}
+      style={[look, textStyle]}
+    >
       {typeof textLabel === 'string' ? withWholeFigures(textLabel) : textLabel}
     </PlatformText>
   );

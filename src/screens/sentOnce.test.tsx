@@ -391,7 +391,10 @@ async function tellsWhereToLook({ unknown }: Deed) {
   await says('Kami belum tahu hasilnya');
   await screen.findAllByRole('button', { name: unknown });
 }
-const closeDialog = () => fireEvent.press(screen.getByTestId('outside', { includeHiddenElements: true }));
+/** The question before the last button stays after a refusal. */
+function closeDialog() {
+  for (const outside of screen.queryAllByTestId('outside', { includeHiddenElements: true })) fireEvent.press(outside);
+}
 
 const lookEverywhere = () =>
   act(async () => {
@@ -418,6 +421,7 @@ describe.each(Object.entries(deeds))('%s', (_name, deed) => {
     await says('Belum bisa');
     expect(await effects()).toBe(0);
     forgetSigns();
+    closeDialog();
 
     await fault(deed.path, 'delay', 400);
     await send(deed);
@@ -460,7 +464,7 @@ describe.each(Object.entries(deeds))('%s', (_name, deed) => {
       if (kind !== 'cut' && isFiling) await press('Ajukan lagi');
       await tellsWhereToLook(deed);
       forgetSigns();
-      if (isFiling) closeDialog();
+      closeDialog();
       await lookEverywhere();
     }
     await send(deed);

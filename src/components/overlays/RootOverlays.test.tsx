@@ -30,6 +30,7 @@ test('an alert that signs out waits for its turn and closes by its button only',
   act(() => tell('Data tersimpan'));
   act(() => tell('Akun dipakai di perangkat lain', signOut, { mustBeSeen: true }));
   screen.getByText('Data tersimpan');
+  expect(screen.queryByRole('button', { name: 'Ajukan' })).toBeNull();
 
   press('Ok');
   screen.getByText('Akun dipakai di perangkat lain');

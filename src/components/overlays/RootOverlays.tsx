@@ -5,6 +5,7 @@ import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { modalStore } from '../../core/stores/modalStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { DialogHost } from '../../platform/dialogs/DialogHost';
+import { AboveAll, BelowAll } from '../parts/LayerHost';
 import { AlertWithIconV2 } from './AlertWithIconV2';
 import { ConfirmationModal } from './ConfirmationModal';
 import { ImagePopUp } from './ImagePopUp';
@@ -16,12 +17,16 @@ import { VerificationPIN } from './VerificationPIN';
 export const RootOverlays = ({ children }: { children: ReactNode }) => (
   <>
     <OfflineHeaderIndicator />
-    <BelowOfflineBar>{children}</BelowOfflineBar>
-    <ConfirmationModal />
-    <PinQuestion />
-    <LoadingScreen />
-    <ImagePopUp />
-    <AlertWithIconV2 />
+    <BelowAll>
+      <BelowOfflineBar>{children}</BelowOfflineBar>
+    </BelowAll>
+    <AboveAll>
+      <ConfirmationModal />
+      <PinQuestion />
+      <LoadingScreen />
+      <ImagePopUp />
+      <AlertWithIconV2 />
+    </AboveAll>
     <DialogHost />
   </>
 );

@@ -1,16 +1,39 @@
 import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { createContext, Fragment, type ReactNode, useContext, useId, useLayoutEffect, useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 type Layers = Map<string, ReactNode>;
+const newLayers = (): Layers => observable.map({}, { deep: false });
 const HostLayers = createContext<Layers | null>(null);
 
+interface Props {
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** While a layer covers it, screen readers pass it over. */
+const Below = observer(function Below({ layers, style, children }: Props & { layers: Layers }) {
+  return (
+    <View aria-hidden={layers.size > 0} style={[{ flex: 1 }, style]}>
+      {children}
+    </View>
+  );
+});
+
+/** The layers above the whole app, which draws them itself, in an order of its own. */
+const aboveAll = newLayers();
+export const AboveAll = ({ children }: Props) => <HostLayers.Provider value={aboveAll}>{children}</HostLayers.Provider>;
+export const BelowAll = (props: Props) => <Below layers={aboveAll} {...props} />;
+
 /** Draws every `Layer` inside it above its other children, however deep the layer's place is. */
-export function LayerHost({ children }: { children?: ReactNode }) {
-  const [layers] = useState<Layers>(() => observable.map({}, { deep: false }));
+export function LayerHost({ style, children }: Props) {
+  const [layers] = useState(newLayers);
   return (
     <HostLayers.Provider value={layers}>
-      {children}
+      <Below layers={layers} style={style}>
+        {children}
+      </Below>
       <ShownLayers layers={layers} />
     </HostLayers.Provider>
   );
@@ -28,5 +51,5 @@ export function Layer({ children }: { children: ReactNode }) {
     runInAction(() => layers?.set(id, children));
   }, [layers, id, children]);
   useLayoutEffect(() => () => runInAction(() => void layers?.delete(id)), [layers, id]);
-  return layers ? null : children;
+  return layers && layers !== aboveAll ? null : children;
 }

@@ -1,7 +1,8 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
-import { Text, View } from 'react-native';
+import { AccessibilityInfo, Text, View } from 'react-native';
 import { pressHardwareBack } from '../../platform/keys/hardwareBack.sim';
 import { Button } from '../buttons/Button';
+import { Text as Title } from '../Text';
 import { LayerHost } from './LayerHost';
 import { Modal } from './Modal';
 import * as settling from './useSettled';
@@ -64,19 +65,25 @@ test('tells once that it has been closed, and not that it was never open', () =>
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
-test('stands above the whole screen, however deep its place', () => {
+test('stands above the whole screen, however deep its place; who hears the screen is led to its title', () => {
+  const lead = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockImplementation();
   const page = (visible: boolean) => (
     <LayerHost>
       <View testID="deep">
-        <Modal modalVisible={visible} label="Pilih kota" />
+        <Modal modalVisible={visible} label="Pilih kota">
+          <Title role="heading" textLabel="Kota" />
+        </Modal>
       </View>
     </LayerHost>
   );
   const { rerender } = render(page(true));
   expect(screen.getByLabelText('Pilih kota')).toBeTruthy();
-  expect(within(screen.getByTestId('deep')).queryByLabelText('Pilih kota')).toBeNull();
+  expect(within(screen.getByTestId('deep', { includeHiddenElements: true })).queryByLabelText('Pilih kota')).toBeNull();
+  expect(screen.queryByTestId('deep')).toBeNull();
+  expect(lead).toHaveBeenCalledTimes(1);
   act(() => rerender(page(false)));
   expect(screen.queryByLabelText('Pilih kota')).toBeNull();
+  screen.getByTestId('deep');
 });
 
 test('an advertisement stays away while another dialog is open', () => {

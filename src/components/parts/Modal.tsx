@@ -14,6 +14,7 @@ import { holdFocus } from '../../platform/keys/holdFocus';
 import { BackKey } from '../BackKey';
 import { Layer } from './LayerHost';
 import { useSettled } from './useSettled';
+import { TitlePlace, useTitle } from './useTitle';
 
 // Rarely needed, and much code in a browser: it comes when asked for.
 const PlatformModal = lazy(() => import('./PlatformModal').then(m => ({ default: m.PlatformModal })));
@@ -99,6 +100,7 @@ function Dialog({
   }, [modalYields]);
   // Whoever taps a page's button twice must not answer the question that rises under his finger.
   const isSettled = useSettled();
+  const title = useTitle(isSettled, box);
   return (
     <View style={styles.layer} pointerEvents={isSettled ? 'auto' : 'box-only'}>
       {/* Beside the box, not around it: a tap inside the box never gets here. */}
@@ -117,7 +119,7 @@ function Dialog({
         tabIndex={-1}
         style={[styles.box, { width, height, backgroundColor: modalBackgroundColor }, modalStyle]}
       >
-        {children}
+        <TitlePlace value={title}>{children}</TitlePlace>
       </View>
     </View>
   );

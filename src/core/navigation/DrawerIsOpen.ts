@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** Whether the drawer around or below is open. */
-export const DrawerIsOpen = createContext(false);
+/** Whether the drawer around is open; nothing outside of one. */
+export const DrawerIsOpen = createContext<boolean | undefined>(undefined);

@@ -16,7 +16,7 @@ beforeEach(async () => {
 });
 
 const typePin = (pin: string) => fireEvent.changeText(screen.getByLabelText('PIN'), pin);
-const pinValue = () => screen.getByLabelText('PIN').props.value;
+const pinValue = () => screen.getByLabelText('PIN', { includeHiddenElements: true }).props.value;
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const askedForPassword = () => screen.queryByLabelText('Kata Sandi') !== null;
 const sent = (path: string) => backend.control(`requests?path=${path}`);

@@ -1,4 +1,4 @@
-import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { lookups } from '../../../backend/lookups';
 import { loginStore } from '../../core/stores/loginStore';
@@ -8,6 +8,7 @@ import type { ProductCode } from '../../features/products/catalogue';
 import { postAPIEncrypt } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
+import { pressHardwareBack } from '../../platform/keys/hardwareBack.sim';
 import { answer, begin, choose, fault, opened, press, requests, reset } from '../../testApp';
 import { CreateLoan, CreateLoanNoLogin } from './loan';
 import { withLoanProduct } from './products';
@@ -84,7 +85,7 @@ test('without a lender there are no tenors, and the borrower learns why, beside 
   await screen.findByText('Belum ada pemberi pinjaman');
   await waitFor(() => expect(shownDialogs().at(-1)?.message).toBe('"Dipotong dari gaji"'));
   await press(/^Tenor, Ketuk untuk muat ulang/);
-  await choose(/^Tenor, PILIH/, '3 Bulan');
+  fireEvent.press(await screen.findByRole('radio', { name: '3 Bulan' }));
 });
 
 test('one tap files the loan, so what it pays out and when it is due stand at the button', async () => {
@@ -126,6 +127,7 @@ test('a guest sees one example, and is asked to sign in whatever was chosen', as
   render(<CreateLoanNoLogin />);
   await press('Ajukan Pinjaman');
   await screen.findByText(/Silahkan login terlebih dahulu/);
+  act(() => void pressHardwareBack());
   await choose(/^Tenor, PILIH/, '5 Bulan');
   await choose(/^Jumlah Pinjaman, PILIH/, 'Rp. 7.500.000');
   await screen.findByText('Rp. 7.161.000');

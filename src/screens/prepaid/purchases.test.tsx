@@ -215,8 +215,8 @@ test('a favourite that was deleted leaves the filtered list too; the twenty-firs
   expect(screen.queryByText('Budi')).toBeNull();
   await press('Hapus Bapak');
   await press('Ya');
+  await screen.findByText('Bapak 2');
   await waitFor(() => expect(count('Bapak')).toBe(0));
-  screen.getByText('Bapak 2');
 
   for (const number of ['081299999901', '081299999902']) {
     await press('Tambah Baru');

@@ -63,7 +63,7 @@ test('a missing figure stops no loan, and an amount that is offered no more isnâ
   press(/^JUMLAH PINJAMAN, Rp/);
   await screen.findByRole('radio', { name: 'Rp. 750.000' });
   expect(valueAt('Bunga')).toBe('-');
-  screen.getByRole('button', { name: /^JUMLAH PINJAMAN, PILIH/, includeHiddenElements: true });
+  screen.getByLabelText(/^JUMLAH PINJAMAN, PILIH/, { includeHiddenElements: true });
 });
 
 test('a limit that did not come is asked for again at a tap', async () => {

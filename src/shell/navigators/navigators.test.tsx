@@ -1,19 +1,33 @@
 import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Text, TextInput } from 'react-native';
+import { StatusBar, Text, TextInput } from 'react-native';
+import { PageContainer } from '../../components/PageContainer';
+import { netInfoStore } from '../../core/stores/netInfoStore';
 import { Drawer } from './Drawer';
 import { Stack } from './Stack';
 
 const navigator = createNavigationContainerRef<ParamListBase>();
 
+const Page = ({ clock, text }: { clock: string; text: string }) => (
+  <PageContainer statusBarColor={clock}>
+    <Text>{text}</Text>
+  </PageContainer>
+);
 const Home = () => (
-  <Drawer.Navigator menu={<Text>Keluar</Text>} width={300} closeLabel="Tutup" isLocked={false}>
-    <Drawer.Screen name="Page">{() => <TextInput aria-label="Nama" />}</Drawer.Screen>
+  <Drawer.Navigator menu={<Page clock="#ffffff" text="Keluar" />} width={300} closeLabel="Tutup" isLocked={false}>
+    <Drawer.Screen name="Page">
+      {() => (
+        <PageContainer statusBarColor="#000080">
+          <TextInput aria-label="Nama" />
+        </PageContainer>
+      )}
+    </Drawer.Screen>
   </Drawer.Navigator>
 );
-const Help = () => <Text>Bantuan</Text>;
+const Help = () => <Page clock="#ffffff" text="Bantuan" />;
 
 beforeEach(() => {
+  netInfoStore.isOnline = true;
   render(
     <NavigationContainer ref={navigator}>
       <Stack.Navigator>
@@ -45,4 +59,13 @@ test('an open drawer hides the screen beside it from screen readers; a tap there
   expect(screen.queryByText('Keluar')).toBeNull();
   // It is seen until it has slid away.
   await waitFor(() => expect(screen.getByText('Keluar', { includeHiddenElements: true })).not.toBeVisible());
+});
+
+test('the clock of the phone has the colour for the page in sight alone', () => {
+  const colours = () => screen.UNSAFE_queryAllByType(StatusBar).map(({ props }) => props.barStyle);
+  expect(colours()).toEqual(['light-content']);
+  act(() => navigator.navigate('Help'));
+  expect(colours()).toEqual(['dark-content']);
+  act(() => navigator.goBack());
+  expect(colours()).toEqual(['light-content']);
 });
