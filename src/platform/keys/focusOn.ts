@@ -1,4 +1,6 @@
-import { AccessibilityInfo, type HostInstance } from 'react-native';
+import { AccessibilityInfo, type HostInstance, TextInput } from 'react-native';
 
-/** Leads who hears the screen to a text. The keyboard stays where it is. */
-export const focusOn = (text: HostInstance): void => AccessibilityInfo.sendAccessibilityEvent(text, 'focus');
+/** Leads who hears the screen to a text, unless he is in a field: the keyboard stays where it is. */
+export function focusOn(text: HostInstance): void {
+  if (!TextInput.State.currentlyFocusedInput()) AccessibilityInfo.sendAccessibilityEvent(text, 'focus');
+}
