@@ -68,6 +68,7 @@ story(
     await signInToHome(stage);
     await openMenu(page);
     await card(page, 'Kasviro').waitFor();
+    const answered = page.waitForResponse(response => response.url().endsWith(Endpoints.BORROWER_DROP_TENORV2));
     await page.evaluate(() => {
       const cards = [...document.querySelectorAll<HTMLElement>('[role=button]')];
       const tapped = ['Pedagang Pulsa', 'Kasviro'].map(name => cards.find(each => each.textContent.startsWith(name)));
@@ -77,7 +78,7 @@ story(
       }
     });
     await reaches(page, 'CREATE_LOAN');
-    await page.getByRole('button', { name: /^TENOR/i }).waitFor();
+    await answered;
     const asked = await backend.control<{ request: { data: { loanProductId: number } } }[]>(
       `requests?path=${Endpoints.BORROWER_DROP_TENORV2}`,
     );
