@@ -5,15 +5,15 @@ import { lateTexts } from './lateTexts';
 /** Statuses of the server, which are named like two of the texts. */
 const STATUSES = ['SUCCESS', 'FAILED'];
 
-/** All files that come with the start: what the entry imports, and what these import. */
+/** All files that come with the start: what the entry imports or requires, and what these do. */
 function startFiles(path: string, found = new Map<string, string>()) {
   const file = ['.ts', '.tsx', '/index.ts'].map(ending => path + ending).find(existsSync);
   if (!file || found.has(file)) return found;
   const code = readFileSync(file, 'utf8');
   found.set(file, code);
-  for (const [, from = ''] of code.matchAll(/^(?:import|export)(?! type)[^;]* from '(\..+?)';/gm)) {
-    startFiles(join(dirname(file), from), found);
-  }
+  const imported = code.matchAll(/^(?:import|export)(?! type)[^;]* from '(\..+?)';/gm);
+  const required = code.matchAll(/\brequire\('(\..+?)'\)/g);
+  for (const [, from = ''] of [...imported, ...required]) startFiles(join(dirname(file), from), found);
   return found;
 }
 

@@ -44,7 +44,7 @@ export async function changeCredential(
   if (isSuccess(answer)) {
     await keep?.();
     void postAPIBackground(notice);
-    void tellNatively(t('LABEL_GLOBAL_SUCCESS'), newLineValidator(answer.message), () =>
+    void tellNatively(kind === 'email' ? t('LABEL_GLOBAL_SUCCESS') : '', newLineValidator(answer.message), () =>
       RouterDirector('DASHBOARD_BORROWER'),
     );
   } else if (answer.kind === 'answer') tell(newLineValidator(answer.message));

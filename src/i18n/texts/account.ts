@@ -71,7 +71,6 @@ export const account = {
   otp_new_follows: 'Kode baru akan dikirim setelah waktu tunggu selesai.',
 
   // Session
-  INFO_GLOBAL_SESSION: 'Sesi anda sudah habis',
   INFO_GLOBAL_LOGIN_AGAIN: 'Terjadi kesalahan memuat data, mohon login ulang',
 
   // The lock
@@ -94,8 +93,6 @@ export const account = {
   reset_next: 'Setelah ini: periksa email Anda',
   old_pin: 'PIN Lama',
   pin_lender: 'PIN',
-  pin_old_required: 'PIN Lama tidak boleh kosong',
-  pin_again_required: 'Konfirmasi PIN Baru tidak boleh kosong',
   PIN_REQUIRED: 'PIN Baru tidak boleh kosong',
   CONFIRM_PIN_VALID: 'PIN baru dan konfirmasi PIN baru tidak sama!',
   INFO_GLOBAL_PIN_MUST_6: 'PIN harus 6 angka',

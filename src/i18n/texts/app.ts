@@ -12,8 +12,9 @@ export const app = {
   pin_digits_entered: 'Angka PIN yang terisi',
   PIN_VALIDATION: 'Validasi PIN',
   PIN_ENTER_SIX_DIGIT: 'Masukan 6 angka kode PIN anda',
+  INFO_GLOBAL_SESSION: 'Sesi anda sudah habis',
   FORGOTPIN: 'Lupa Pin',
-  VERIFICATION_VALID_PIN_LABEL: 'Anda membutuhkan pin untuk keamanan bertransaksi \n Buat PIN?',
+  VERIFICATION_VALID_PIN_LABEL: 'Anda membutuhkan pin untuk keamanan bertransaksi\nBuat PIN?',
 
   TITLE_FIRST: 'Selamat Datang di Kelvora',
   TITLE_SECOND:

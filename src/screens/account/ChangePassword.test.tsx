@@ -33,9 +33,7 @@ test('the phone follows the new password at once, in the session file too', asyn
 test('a change that was made but whose answer got lost is told as done, followed, and never sent again', async () => {
   await backend.control('faults', { path: Endpoints.CHANGE_PASSWORDS_ENCRYPT3, kind: 'lost' });
   change('Kelvora123', 'Sawah2026');
-  await waitFor(() =>
-    expect(shownDialogs()).toMatchObject([{ title: 'Berhasil', message: 'Permintaan Anda sudah diproses.' }]),
-  );
+  await waitFor(() => expect(shownDialogs()).toMatchObject([{ message: 'Permintaan Anda sudah diproses.' }]));
   expect(await storedPassword()).toBe('Sawah2026');
   expect(await backend.control(`requests?path=${Endpoints.CHANGE_PASSWORDS_ENCRYPT3}`)).toHaveLength(1);
 });

@@ -34,9 +34,7 @@ function PinForm() {
   const form = useForm(
     { old: '', pin: '', again: '' },
     [
-      needed('old', 'pin_old_required'),
       needed('pin', 'PIN_REQUIRED'),
-      needed('again', 'pin_again_required'),
       { field: 'again', passes: (again, { pin }) => again === pin, message: 'CONFIRM_PIN_VALID' },
     ],
     { allAtOnce: true },

@@ -21,7 +21,7 @@ function PinReset({ locked = false }: { locked?: boolean }) {
       },
       ({ message }) => {
         const next = locked ? 'USERS_PAGE' : 'DASHBOARD_BORROWER';
-        void tellNatively(t('LABEL_GLOBAL_INFO'), message, () => RouterDirector(next));
+        void tellNatively(locked ? t('LABEL_GLOBAL_INFO') : 'Notice', message, () => RouterDirector(next));
       },
     );
   return (
