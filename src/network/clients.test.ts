@@ -207,6 +207,21 @@ describe('a request and the session', () => {
     expect(requests[1]?.headers.session_id).toBe('new');
   });
 
+  test('that is refused for an old one, when there is a new one already, is asked again', async () => {
+    let arrive = (_: Response) => {};
+    const late = new Promise<Response>(resolve => {
+      arrive = resolve;
+    });
+    networkGives([() => late, works], keys.push);
+    const load = clients.postAPIEncryptV2(BORROWER_GET_WALLET);
+    await new Promise(resolve => setTimeout(resolve, 10));
+    loginStore.session = 'new';
+    arrive(await expired());
+    expect(got(await load)).toBe('SUCCESS');
+    expect(requests.map(({ headers }) => headers.session_id)).toEqual([expect.stringContaining('session'), 'new']);
+    expect(endSession).not.toHaveBeenCalled();
+  });
+
   test('that went out without one ends none, and is known to be undone', async () => {
     loginStore.session = null;
     networkGives([expired]);

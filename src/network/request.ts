@@ -85,6 +85,9 @@ async function attempt<Value>(
     const answer = read(client, endpoint, response, session, call.reads);
     if (answer?.kind === 'answer' && call.identity) blameClock(answer, response.date);
     const isEnded = answer?.kind === 'none' && answer.reason === 'sessionEnded';
+    // It was about a session that has a successor by now.
+    const isRenewed = loginStore.session !== null && loginStore.session !== session;
+    if (isEnded && isRenewed && kind === 'load') return attempt(client, endpoint, call, isOurs);
     // What went out without a session was refused for that, and ends none.
     const lackedSession = isEnded && isSignedIn && session === null;
     if (answer && !lackedSession) return answer;

@@ -22,7 +22,7 @@ export const fileCashLoan = joinUnderway(async (options?: Pick<Submission, 'tell
   const answer = await postAPIEncryptV2(Endpoints.UPL_SUBMIT, { ...options, data, wasMade: isInProcess });
   if (answer.kind === 'answer') appsFlyerTrackStatus('ksv_load_registration_form_submit', answer.status);
   if (isSuccess(answer)) {
-    knowApplication(answer.message);
+    knowApplication();
     void loadStanding();
   }
   return answer;

@@ -81,7 +81,7 @@ export function useFiling(filed: Filed) {
       if (!answer) return undefined;
       if (accepts(answer.status)) {
         if (isLoan) void rememberLoan();
-        if (filed === 'cashLoan') knowApplication(answer.message);
+        if (filed === 'cashLoan') knowApplication();
         return answer;
       }
       tell(quoted ? JSON.stringify(answer.message) : answer.message);

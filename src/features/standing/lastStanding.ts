@@ -46,10 +46,10 @@ export function doubtStanding(): void {
   keepStanding();
 }
 
-/** The server has taken an application for the cash loan, with these words: nobody needs to ask what is in process. */
-export function knowApplication(note: string): void {
+/** The server has taken an application for the cash loan: nobody needs to ask whether one is in process. */
+export function knowApplication(): void {
   const product = asFilled(borrowerGlobalStore.nameHolvira);
-  learn(standingStore.inProcess, { title: t('home_filed'), lines: product ? [product] : [], note });
+  learn(standingStore.inProcess, { title: t('home_filed'), lines: product ? [product] : [], note: '' });
   keepStanding();
 }
 

@@ -4,6 +4,7 @@ import { NavigationService } from '../../core/navigation/navigationService';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
+import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import type { PinGateParams } from '../../features/credentials/PinGateParams';
 import { Endpoints } from '../../network/endpoints';
 import { backend, begin, choose, fault, opened, press, reset, type } from '../../testApp';
@@ -49,8 +50,11 @@ test('what is bought is what the field shows, however late the answers for an ea
   await screen.findByText(/^Rp\..71\.500$/);
   await act(() => new Promise(resolve => setTimeout(resolve, 900)));
   await press('BELI');
+  await fault(Endpoints.BORROWER_GET_WALLET, 'drop', undefined, 2);
   await enterPin();
   await waitFor(() => expect(opened).toHaveBeenCalledWith('NOTIFICATION_SUCCESS', expect.anything()));
+  // Nobody knows what is left.
+  expect(onBoardingBorrowerStore.wallet).toBe('');
   expect(await backend.control('effects')).toMatchObject([
     { kind: 'purchased', msisdn: '085700000043', productCode: 'KIRD10', productPrice: 71_500 },
   ]);

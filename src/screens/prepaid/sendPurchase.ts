@@ -1,4 +1,5 @@
 import { openOutcome } from '../../core/navigation/RouterDirector';
+import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { getWallet } from '../../features/serverData/balances';
 import type { Answer } from '../../network/answer';
 import { operatingSystem } from '../../network/operatingSystem';
@@ -34,8 +35,11 @@ export async function sendPurchase(
     ...more,
   };
   const answer = await secureSubmit(submit, { ...sent });
-  // What was asked before the purchase no longer counts.
-  if (answer.kind === 'answer' || answer.reason === 'outcomeUnknown') void getWallet({ quiet: true });
+  // What was known before the purchase no longer counts.
+  if (answer.kind === 'answer' || answer.reason === 'outcomeUnknown') {
+    onBoardingBorrowerStore.wallet = '';
+    void getWallet({ quiet: true });
+  }
   if (answer.kind === 'none' && answer.reason === 'outcomeUnknown') {
     openOutcome('PURCHASE_PREPAID_HISTORY', { from: 'notificationSuccess' });
   }

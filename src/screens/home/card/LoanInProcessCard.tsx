@@ -11,7 +11,7 @@ import type { LoanInProcess } from '../../../features/standing/standingStore';
 import { t } from '../../../i18n/t';
 import { HomeCard } from './HomeCard';
 
-/** An application that waits for its decision, in the server's words. */
+/** An application that waits for its decision, in the server's words as soon as they are here. */
 export function LoanInProcessCard({ title, lines: [what, ...amounts], note }: LoanInProcess) {
   useEffect(handedIn, []);
   return (
@@ -23,7 +23,7 @@ export function LoanInProcessCard({ title, lines: [what, ...amounts], note }: Lo
         ))}
       </View>
       <Steps current={1} />
-      <Text textLabel={note} kind="body" />
+      {note ? <Text textLabel={note} kind="body" /> : null}
       <ButtonRow second={{ label: t('FOOTER_HELPDESK'), action: () => RouterDirector('HELP_SUPPORT') }} />
     </HomeCard>
   );
