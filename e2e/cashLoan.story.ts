@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import type { Destination } from '../src/core/navigation/screens';
 import { go, pinLock, reaches, restart, signInToHome } from './journey';
 import { enterPin, fill, newcomer, press, readOwnCard } from './steps';
-import { road, type Stage, story } from './story';
+import { road, type Stage } from './story';
 
 /** A borrower's finger: what he types doesn't count, every tap does, and a choice from a list is two. */
 function handOf(page: Page) {
@@ -186,7 +186,7 @@ road('cash loan: a new borrower gets from the home to one filed application', as
   if (hand.taps > 72) throw new Error(`took ${hand.taps} taps`);
 });
 
-story('cash loan: each step opens again with what was typed, also after a restart', async (stage: Stage) => {
+road('cash loan: each step opens again with what was typed, also after a restart', async (stage: Stage) => {
   const { page } = stage;
   await signInToHome(stage, newcomer);
   await openCashLoan(page, 'BORROWER_UPL_CONFIRMATION');

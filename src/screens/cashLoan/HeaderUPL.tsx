@@ -37,7 +37,13 @@ export const HeaderUPL = observer(function HeaderUPL({ here }: { here: StepCode 
           <ActivityIndicator indicatorSize={32} />
         </View>
       )}
-      <ScrollView ref={scroll} horizontal showsHorizontalScrollIndicator={false} onContentSizeChange={show}>
+      <ScrollView
+        ref={scroll}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        onContentSizeChange={show}
+        keyboardShouldPersistTaps="handled"
+      >
         {steps.map((step, index) => (
           <Step
             key={step.code}
