@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
+import { firstFilter } from '../src/screens/repayment/paymentFilter';
 import { go, openHome, reaches } from './journey';
 import { closeDialog, press } from './steps';
 import { road, story } from './story';
@@ -79,6 +80,21 @@ story('repayment: five pages of history, a lost page, another period, instalment
   await closeDialog(page);
   await page.keyboard.press('Escape');
   await reaches(page, 'LOAN_PAYMENT_HISTORY_FILTER');
+});
+
+story('repayment: on a screen that two pages of history don’t fill, the third comes by itself', async stage => {
+  const { page } = stage;
+  await openHome(stage, '14');
+  await page.setViewportSize({ width: 360, height: 9000 });
+  const paidLoans = { ...firstFilter(), pickerFundValue: 'CLOSED', pickerfilterDateFrom: Date.UTC(2015) };
+  await page.evaluate(
+    defaultFilterPayment =>
+      (globalThis as unknown as { openScreen(name: string, params: object): void }).openScreen('LOAN_PAYMENT_HISTORY', {
+        defaultFilterPayment,
+      }),
+    paidLoans,
+  );
+  await page.getByRole('button', { name: 'Muat Lebih Banyak' }).waitFor();
 });
 
 story('repayment: the balance is spent once for one "Ya", also when its answer is lost', async stage => {
