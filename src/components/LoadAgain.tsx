@@ -17,20 +17,17 @@ interface Props {
 /** Stands where something that the server has should be, and says why it isn't there. */
 export const LoadAgain = observer(function LoadAgain({ action, refusal }: Props) {
   const { isOnline } = netInfoStore;
-  useSecondChance(refusal ? undefined : action);
+  useSecondChance(action);
+  const reason = isOnline ? (refusal ?? t('kit_not_loaded')) : t('kit_shown_online');
   return (
     <View style={styles.notice}>
       <Icon
         iconType="material"
-        iconName={refusal ? 'info-outline' : 'cloud-off'}
+        iconName={isOnline && refusal ? 'info-outline' : 'cloud-off'}
         iconSize={40}
         iconColor={Colors.SOFT_GREY}
       />
-      <Text
-        textLabel={refusal ?? t(isOnline ? 'kit_not_loaded' : 'kit_shown_online')}
-        kind="body"
-        textFontAlign="center"
-      />
+      <Text textLabel={reason} kind="body" textFontAlign="center" />
       {isOnline && (
         <FilledButton textLabel={t('kit_load_again')} invertColor action={action} buttonStyle={styles.button} />
       )}

@@ -55,7 +55,7 @@ export const PagedList = observer(function PagedList<Row>({
       onEndReachedThreshold={1}
       refreshControl={refreshes ? <PullToRefresh refreshing={isPulled} onRefresh={refresh} /> : undefined}
       style={styles.list}
-      // Rows must be as high as they are: the list asks for the next page when its height has changed.
+      // With rows it is as high as they are: only when it grows does the list look how near its end is.
       contentContainerStyle={[styles.rows, rows.length === 0 && styles.whole]}
       ListHeaderComponent={failed === 1 ? <LoadAgain action={pages.again} refusal={refusal} /> : undefined}
       ListEmptyComponent={<NoRows pages={pages} empty={empty} waiting={waiting} />}

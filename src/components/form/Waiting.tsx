@@ -30,7 +30,7 @@ interface Failure {
 
 /** Fills a page whose content didn't come; the way on is the page's button. */
 export const LoadFailed = observer(function LoadFailed({ text = 'kit_load_failed', refusal, action }: Failure) {
-  useSecondChance(refusal ? undefined : action);
+  useSecondChance(action);
   return (
     <View style={styles.page} aria-live="polite">
       <Icon

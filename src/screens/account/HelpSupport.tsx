@@ -70,7 +70,9 @@ export const HelpSupport = observer(function HelpSupport() {
           action={() => handOver(openMap({ ...settings.officePosition, label: 'Kelvora' }))}
         />
       </ScrollView>
-      <TermConditionAndVersion />
+      <View style={styles.terms}>
+        <TermConditionAndVersion />
+      </View>
       <FooterDashboard />
     </PageContainer>
   );
@@ -80,4 +82,5 @@ const styles = StyleSheet.create({
   band: { paddingHorizontal: 16, paddingVertical: 10, backgroundColor: Colors.GREY_V2 },
   rest: { flex: 1 },
   rows: { paddingHorizontal: 16 },
+  terms: { borderTopWidth: 1, borderColor: Colors.SHADE_GREY },
 });
