@@ -31,7 +31,7 @@ async function givePassword(password: string) {
 
 test('makes the PIN, which opens the app', async () => {
   typePin('12345');
-  if (!askedForPassword()) press('Buat PIN');
+  press('Buat PIN');
   expect(askedForPassword()).toBe(false);
   typePin('123456');
   await givePassword('Kelvora123');
@@ -99,7 +99,7 @@ test('a refused PIN closes the password question, says why and can never be sent
   expect(modalStore.confirmationText).toBe('PIN terlalu mudah');
   expect(askedForPassword()).toBe(false);
   expect(pinValue()).toBe('');
-  if (!askedForPassword()) press('Buat PIN');
+  press('Buat PIN');
   expect(askedForPassword()).toBe(false);
   expect(isUnlocked()).toBe(false);
 });
