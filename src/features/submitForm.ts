@@ -1,5 +1,6 @@
 import type { Form } from '../components/form/Form';
 import { whileLoading } from '../core/overlays/whileLoading';
+import { rememberMoment } from '../core/visit';
 import type { TextKey } from '../i18n/texts';
 import { accepted } from '../network/accepted';
 import type { Answer, RealAnswer } from '../network/answer';
@@ -25,6 +26,7 @@ export async function submitForm<Draft extends object>(
 ): Promise<void> {
   if (form.sending) return;
   form.sending = true;
+  const { isElsewhere } = rememberMoment();
   let answer: Answer | undefined;
   try {
     while (form.awaited) await whileLoading(form.awaited);
@@ -36,5 +38,6 @@ export async function submitForm<Draft extends object>(
     form.sending = false;
   }
   const success = accepted(answer, accepts);
-  if (success) onSaved(success);
+  // Whoever was locked out and came back through the home goes on from there.
+  if (success && !isElsewhere()) onSaved(success);
 }

@@ -13,7 +13,8 @@ import { signOut } from '../features/session/signOut';
 import { isHeldHere } from '../features/session/singleLogin';
 import { Endpoints as E, type Endpoint } from '../network/endpoints';
 import { clearDialogs, shownDialogs } from '../platform/dialogs/nativeDialog.sim';
-import { answer, backend, begin, fault, moves, press, requests, type } from '../testApp';
+import { answer, backend, begin, fault, forgetMoves, moves, press, requests, type } from '../testApp';
+import { ChangeEmail } from './account/ChangeEmail';
 import { ChangePin } from './account/ChangePin';
 import { CreateLoanUPLREAL as CashLoan } from './cashLoan/loan';
 import { CreateLoan as FarmingLoan } from './farming/loan';
@@ -123,6 +124,27 @@ test.each([
   onTop.mockReturnValue({ key: 'second', name: '' });
   await pause(300);
   expect([...told(), ...moves()]).toEqual([false]);
+  onTop.mockRestore();
+});
+
+test.each([
+  ['goes on once the PIN is in', 'form', ['VALIDATION_PIN']],
+  ['leads nowhere for whoever came back through the home', 'home', []],
+])('a form that was saved behind the lock %s', async (_name, key, expected) => {
+  const onTop = jest.spyOn(NavigationService, 'getScenewithIndex').mockReturnValue({ key: 'form', name: '' });
+  render(<ChangeEmail />);
+  type('Email aktif anda', 'baru@contoh.id');
+  type('Konfirmasi Email', 'baru@contoh.id');
+  await fault(E.CHECK_EMAIL, 'delay', 200);
+  await press('SELANJUTNYA');
+  await arrived(E.CHECK_EMAIL);
+  act(goToPIN);
+  await pause(300);
+  forgetMoves();
+  onTop.mockReturnValue({ key, name: '' });
+  act(pinAccepted);
+  await pause(50);
+  expect(moves()).toEqual(expected);
   onTop.mockRestore();
 });
 
