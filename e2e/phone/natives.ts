@@ -40,7 +40,10 @@ function slowFiles({ phone, later }: App) {
   return { ...files, FileSystemFile: SlowFile };
 }
 
-/** What lies below React Native and the libraries, by the names they ask for. Whatever isn't here, this phone lacks. */
+/**
+ * What lies below React Native and the libraries, by the names they ask for. A road that needs more fails with the name
+ * of what is missing: it belongs here then.
+ */
 export function natives(app: App): Record<string, object> {
   const { phone, views } = app;
   const metrics = { ...SIZE, scale: 2, fontScale: 1 };
@@ -50,7 +53,6 @@ export function natives(app: App): Record<string, object> {
     NativeReactNativeFeatureFlagsCxx: {},
     NativeDOMCxx: views.document,
     NativeMicrotasksCxx: { queueMicrotask },
-    NativeIdleCallbacksCxx: { requestIdleCallback: (work: () => void) => app.later(work), cancelIdleCallback() {} },
     NativePerformanceCxx: { now: () => performance.now() },
     // Each system has its own name for it.
     [phone.os === 'ios' ? 'NativeAnimatedTurboModule' : 'NativeAnimatedModule']: animations(app),
@@ -58,7 +60,6 @@ export function natives(app: App): Record<string, object> {
     DeviceInfo: constants({ Dimensions: { window: metrics, screen: metrics } }),
     SourceCode: constants({ scriptURL: 'file:///app.bundle' }),
     StatusBarManager: constants({ HEIGHT: 24 }, { setStyle() {}, setHidden() {} }),
-    UIManager: constants({}),
     KeyboardObserver: native(),
     AppState: constants({ initialAppState: 'active' }, { getCurrentAppState() {} }),
     ExceptionsManager: native({
@@ -74,7 +75,6 @@ export function natives(app: App): Record<string, object> {
     ExpoNetwork: native({ getNetworkStateAsync: { isConnected: true, type: 'WIFI' } }),
     ...camera(phone),
     ...alerts(app),
-    ToastAndroid: constants({}, { show() {} }),
     RNCWebViewModule: native(),
 
     // What it keeps
@@ -114,9 +114,6 @@ export function natives(app: App): Record<string, object> {
     // Other apps and services
     IntentAndroid: links,
     LinkingManager: links,
-    ExpoIntentLauncher: native({ startActivity: null }),
-    ExpoSharing: native({ shareAsync: null }),
-    ExpoStoreReview: native({ isAvailableAsync: false }),
     NativeRNFBTurboApp: constants(
       { NATIVE_FIREBASE_APPS: [{ appConfig: { name: '[DEFAULT]' }, options: {} }], FIREBASE_RAW_JSON: '{}' },
       { eventsNotifyReady() {}, eventsAddListener() {}, eventsRemoveListener() {} },
@@ -134,7 +131,7 @@ export function natives(app: App): Record<string, object> {
     ),
     NotifeeApiModule: constants(
       { ANDROID_API_LEVEL: 34 },
-      { getNotificationSettings: noted, requestPermission: noted, createChannel: null, displayNotification: null },
+      { getNotificationSettings: noted, requestPermission: noted },
     ),
     RNAppsFlyer: native({
       initSdkWithPromise: 'started',

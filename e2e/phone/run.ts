@@ -1,4 +1,8 @@
 // Plays the main roads on the code of both phone builds. Words behind the command choose some by name and system.
+//
+// A phone keeps what outlives the app (phone.ts). The app runs in a world that has no more than the phones' engine
+// (app.ts), above stand-ins for what is native (natives.ts). It draws views, and hears fingers and keys (views.ts,
+// keyboard.ts). What a story asks of the browser's page, page.ts asks of the phone.
 import { availableParallelism } from 'node:os';
 import { dirname } from 'node:path';
 import { inTime, loadStories, playAll } from '../playAll';
@@ -26,6 +30,8 @@ async function play(os: System, { act }: Story, backend: Backend) {
 }
 
 async function main() {
+  // Phones let it pass; here it would end all other roads, too.
+  process.on('unhandledRejection', reason => console.log('Nobody has caught:', reason));
   for (const folder of [dirname(__dirname), __dirname]) await loadStories(folder);
   const roads = stories.filter(({ onPhones }) => onPhones);
   const plays = (['android', 'ios'] as const).flatMap(os =>
