@@ -7,7 +7,8 @@ search('a cash loan', {
   once: true,
   changesHome: true,
   async open() {
-    await press('Lihat biaya');
+    // Whoever was there before is offered the next step.
+    await press(/^(Lihat biaya|Pilih pinjaman)$/);
     await press('Lanjut');
   },
   async walk() {
