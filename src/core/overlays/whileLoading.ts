@@ -32,7 +32,7 @@ async function follow<Result>(promise: Promise<Result>, work: Omit<Work, 'began'
   } finally {
     running.delete(promise);
     draw();
-    // A message or a move follows, for whoever has waited.
+    // A message or a move follows, for whoever has waited: it never ends for somebody who has left behind the lock.
     if (began.isCovered()) await new Promise<void>(began.tell);
   }
 }
