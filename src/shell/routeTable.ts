@@ -1,8 +1,7 @@
 import '../i18n/lateTexts';
-import { createElement, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import type { PropertiesOf } from '../core/navigation/ScreenParams';
 import type { Area, RouteIn } from '../core/navigation/screens';
-import { productInProgress } from '../core/productInProgress';
 import * as home from '../screens/home';
 import * as shell from './index';
 
@@ -22,20 +21,8 @@ export const lateAreas = {
   partners: () => import('../screens/partners'),
 };
 
-async function byProduct() {
-  const [ours, theirs] = await Promise.all([lateAreas.cashLoan(), lateAreas.trader()]);
-  const screen = (name: RouteIn<'byProduct'>) => () =>
-    createElement((productInProgress().codeName === 'KASVIRO_FORM' ? ours : theirs)[name]);
-  return {
-    registrationNavigator: screen('registrationNavigator'),
-    DataFamily1: screen('DataFamily1'),
-    dataKerabatAddList: screen('dataKerabatAddList'),
-  };
-}
-
 export const areas: { [A in Area]: Load<A> } = {
   shell: async () => shell,
   home: async () => home,
-  byProduct,
   ...lateAreas,
 };

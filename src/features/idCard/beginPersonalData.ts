@@ -23,7 +23,7 @@ export async function mayReadCard(section: Pick<Section<KtpRecord>, 'load'>, cod
 
 /** Opens the personal data of a product: loads them, then has the ID card read, or photographed, or shown. */
 export async function beginPersonalData(section: Section<KtpRecord>, codeName: ProductCode) {
-  const { photoOnly, readsFirst } = productOf(codeName)?.idCard ?? {};
+  const photoOnly = productOf(codeName)?.idCard?.photoOnly;
   if (!photoOnly) return;
   const reads = await mayReadCard(section, codeName);
   if (reads === undefined) return;
@@ -31,6 +31,5 @@ export async function beginPersonalData(section: Section<KtpRecord>, codeName: P
   // The photo may come from the review alone, which then opens again with the values that were saved there.
   const isReviewed = reads && String(idFotoKtp) === asText(await read('OCRidFotoKtp'));
   if (!reads || (hasPhotoId(idFotoKtp) && !isReviewed)) RouterDirector(photoOnly);
-  else if (readsFirst) RouterDirector(readsFirst);
   else RouterDirector('BORROWER_DATA_PERSONAL_KTP_OCR', { codeName, take: section.take });
 }

@@ -17,14 +17,10 @@ export interface IdCardWay {
   frame?: 'KTP';
   /** The id that the first photo takes the place of, if not null. */
   firstReplaces?: '';
-  /** Reads the card before anything else, and sends it with the form. */
-  readsFirst?: 'KTP_RECOGNITION_V2';
   /** The list of occupations to choose from. */
   jobs: 'job' | 'position';
-  /** The form that goes on with what was read … */
+  /** The form that goes on with what was read, or with the photo alone. */
   next: PlainDestination;
-  /** … and with the photo alone, where that is another. */
-  afterPhoto?: PlainDestination;
 }
 
 export interface Product {
@@ -75,10 +71,8 @@ export const catalogue = {
       photoOnly: 'REGISTRATION_PHOTOS_UPLOAD',
       frame: 'KTP',
       firstReplaces: '',
-      readsFirst: 'KTP_RECOGNITION_V2',
       jobs: 'job',
-      next: 'BORROWER_UPL_DATA_PERSONAL_1',
-      afterPhoto: 'UPL_DATA_PERSONAL',
+      next: 'UPL_DATA_PERSONAL',
     },
   },
   PREPAID_RESELLER_FORM: {

@@ -18,8 +18,7 @@ import { StepsLeft } from './StepsLeft';
 const opens = (step?: Step) => (typeof step === 'object' ? step.open : step);
 
 interface Props<Code extends string> extends Partial<FormPageProps> {
-  /** Without it there are no sections. */
-  list?: ClientCall;
+  list: ClientCall;
   /** What goes along with the question for them. */
   sends?: () => object;
   /** Hears what came with the sections. */
@@ -43,9 +42,7 @@ export function ChecklistPage<Code extends string>({
   submit,
   then,
 }: Props<Code>) {
-  const { value, hasFailed, refusal, ask } = useNewest(async () =>
-    list ? loadChecklist(list, onLoaded, sends?.()) : [],
-  );
+  const { value, hasFailed, refusal, ask } = useNewest(() => loadChecklist(list, onLoaded, sends?.()));
   const [known, setKnown] = useState(value);
   const load = async () => {
     // What was saved just now would still be called empty: nobody is to act on the old rows.

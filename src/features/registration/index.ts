@@ -53,4 +53,4 @@ export { openSection } from './openSection';
 export { personalData } from './personalData';
 export { requestInAppReview } from './requestInAppReview';
 export { type PageField, PageFields, type PageSettings, SectionPage } from './SectionPage';
-export { business, domicile, domicileCalls, employment, personalAddress, sharedSteps } from './sharedSections';
+export { domicileCalls, employment, personalAddress } from './sharedSections';

@@ -1,17 +1,12 @@
-import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { dformDataEmployeeStore } from '../../core/stores/dformDataEmployeeStore';
-import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
-import { postAPIBackgroundByToken, postAPIEncrypt, postAPIEncryptV2 } from '../../network/clients';
+import { postAPIBackgroundByToken, postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { registrationPhotosUploadStore } from '../capture/registrationPhotosUploadStore';
-import { businessData } from './businessData';
 import { cardAddress } from './cardAddress';
 import { number } from './conversions';
-import { createSection } from './createSection';
-import { type DomicileSettings, domicileSection } from './domicileSection';
+import type { DomicileSettings } from './domicileSection';
 import { employmentSection } from './employmentSection';
-import { openSection } from './openSection';
 
 // The phone-credit trader and the cash loan have these sections in common: one record of the server for both.
 
@@ -24,8 +19,6 @@ export const domicileCalls = {
 /** The ID card's address, which the domicile may be. */
 export const personalAddress = cardAddress([postAPIBackgroundByToken, Endpoints.BORROWER_SHOW_PERSONAL_DATA]);
 
-export const domicile = domicileSection({ ...domicileCalls, draft: onBoardingBorrowerStore, opensEmpty: true });
-
 export const employment = employmentSection({
   draft: dformDataEmployeeStore,
   load: [postAPIEncryptV2, Endpoints.BORROWER_SHOW_EMPLOYMENT],
@@ -34,22 +27,3 @@ export const employment = employmentSection({
   payDay: number,
   tracks: status => appsFlyerTrackStatus('ksv_reg_employment', status),
 });
-
-export const business = createSection({
-  ...businessData,
-  load: [postAPIEncryptV2, Endpoints.BORROWER_SHOW_DATA_USAHA],
-  save: [postAPIEncrypt, Endpoints.BORROWER_SAVE_DATA_USAHA],
-});
-
-/** Where their checklists lead alike. */
-export const sharedSteps = {
-  PERSONAL_INFORMATION_DATA_TITLE: () => openSection(domicile, () => RouterDirector('BORROWER_DATA_ALAMAT_DOMISILI')),
-  PERSONAL_EMPLOYMENT_DATA_TITLE: () =>
-    openSection(employment, () =>
-      RouterDirector('REGISTRATION_PHOTOS_UPLOAD', { data: { fromWhere: 'DATA_EMPLOYMENT' } }),
-    ),
-  PERSONAL_BUSINESS_TITLE: () =>
-    openSection(business, () => RouterDirector('REGISTRATION_PHOTOS_UPLOAD', { data: { fromWhere: 'DATA_USAHA' } })),
-  PERSONAL_FAMILY_CONTACT_DATA_TITLE: () => RouterDirector('BORROWER_PEDAGANG_PULSA_DATA_KERABAT_1'),
-  PERSONAL_PHOTO_DATA_TITLE: () => RouterDirector('PERSONAL_PHOTOS_NAVIGATOR'),
-};

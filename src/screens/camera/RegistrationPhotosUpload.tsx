@@ -9,8 +9,8 @@ import { t } from '../../i18n/t';
 
 /** The personal data begin with another form in each product. */
 function openPersonalData() {
-  const { next, afterPhoto = next } = inProgress()?.idCard ?? {};
-  if (afterPhoto) RouterDirector(afterPhoto);
+  const next = inProgress()?.idCard?.next;
+  if (next) RouterDirector(next);
   else void tellNatively('', t('LABEL_ROUTER_ERROR_NO_PRODUCT_ID'));
 }
 

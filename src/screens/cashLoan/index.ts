@@ -4,12 +4,6 @@ import type { KtpReading } from '../../features/idCard/readKtp';
 import type { DocumentsHome } from './documents';
 
 export {
-  Checklist as registrationNavigator,
-  DataAddFamily as dataKerabatAddList,
-  DataBankUPL as dataBankUPL,
-  DataFamily as DataFamily1,
-} from './Checklist';
-export {
   PersonalPhotoMultipleInput as personalPhotoMultipleInputV2,
   PersonalPhotoNavigator as personalPhotoNavigator,
   PersonalPhotoWithText as personalPhotoWithText,
@@ -18,6 +12,7 @@ export {
 export { KTPOCRRegistrationV2 } from './KTPOCRRegistrationV2';
 export { KTPRecognitionV2 } from './KTPRecognitionV2';
 export {
+  DataBankUPL as dataBankUPL,
   DataPersonalUPL1 as dataPersonalUPL1,
   DataPersonalUPL2 as dataPersonalUPL2,
   DataPersonalUPL3 as dataPersonalUPL3,

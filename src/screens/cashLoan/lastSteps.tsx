@@ -11,7 +11,7 @@ import { netcoreTrackStatus } from '../../network/analytics/netcoreEvents';
 import type { RealAnswer } from '../../network/answer';
 import { documentsAt } from './documents';
 import { HeaderUPL } from './HeaderUPL';
-import { contactsStep } from './sections';
+import { contacts } from './sections';
 import { loadSteps, missingBeside, openStep, type StepCode } from './steps';
 import { useCashLoanFiling } from './useCashLoanFiling';
 
@@ -53,20 +53,16 @@ function useLastStep(here: StepCode, given?: unknown, settings?: Parameters<type
 
 /** The contacts; with them saved the application goes out. */
 export const UplDataContacts = observer(function UplDataContacts() {
-  const { file, foot, unknownOutcome } = useLastStep(
-    'PERSONAL_FAMILY_CONTACT_DATA_TITLE',
-    contactsStep.store.listKontak,
-    {
-      onFiled: showResult,
-      tracks: status => netcoreTrackStatus('on application submitted', status),
-    },
-  );
+  const { file, foot, unknownOutcome } = useLastStep('PERSONAL_FAMILY_CONTACT_DATA_TITLE', contacts.store.listKontak, {
+    onFiled: showResult,
+    tracks: status => netcoreTrackStatus('on application submitted', status),
+  });
   return (
     <>
       <ContactsPage
         title="UPL_DATA_DATA_CONTACTS_2"
         look="white"
-        contacts={contactsStep}
+        contacts={contacts}
         top={<HeaderUPL here="PERSONAL_FAMILY_CONTACT_DATA_TITLE" />}
         {...foot}
         next={file}

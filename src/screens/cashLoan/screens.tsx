@@ -1,7 +1,7 @@
 import { BankPage, personalAddress, SectionPage } from '../../features/registration';
 import * as fields from '../../features/registration/fields';
 import { HeaderUPL, nextStep, steps } from './HeaderUPL';
-import { bankStep, domicile, jobStep } from './sections';
+import { bank, domicile, job } from './sections';
 
 export const UplDataPersonalInformation = () => (
   <SectionPage
@@ -21,7 +21,7 @@ export const UplDataJob = () => (
   <SectionPage
     title="UPL_DATA_DATA_JOB_2"
     look="white"
-    section={jobStep}
+    section={job}
     fields={[
       steps('PERSONAL_EMPLOYMENT_DATA_TITLE'),
       fields.companyName,
@@ -49,7 +49,7 @@ export const UplDataBank = () => (
   <BankPage
     title="UPL_DATA_DATA_BANK_2"
     look="white"
-    section={bankStep}
+    section={bank}
     picks
     top={<HeaderUPL here="PERSONAL_BANK_DATA_TITLE" />}
     line={nextStep('UPL_DATA_DATA_CONTACTS_2')}

@@ -18,6 +18,11 @@ export const domicile = domicileSection({
   onSaved: () => cashLoanPersonal.learn({ ...draft }),
 });
 
+// Marketing hears of what was there to load.
+const heard = (event: Parameters<typeof netcoreTrackStatus>[0]) => () => netcoreTrackStatus(event, 'SUCCESS');
+
+export const job = { ...employment, load: () => employment.load(heard('on employee data')) };
+
 const account = bankSection({
   load: [postAPIEncryptV2, Endpoints.BORROWER_UPL_SHOW_DATA_BANK],
   save: [postAPIEncryptV2, Endpoints.BORROWER_UPL_SAVE_DATA_BANK],
@@ -29,9 +34,10 @@ export const bank = {
   ...account,
   // A bank without an account isn't settled.
   isLocked: (field: string) => account.isLocked('accountNumber') && account.isLocked(field),
+  load: () => account.load(heard('on bank data')),
 };
 
-export const contacts = createContacts({
+const relatives = createContacts({
   store: dataKerabatStore,
   load: [postAPIEncryptV2, Endpoints.BORROWER_SHOW_KERABAT],
   save: [postAPIEncryptV2, Endpoints.BORROWER_SAVE_KERABAT],
@@ -42,8 +48,4 @@ export const contacts = createContacts({
   tracks: status => appsFlyerTrackStatus('ksv_reg_family_contact', status),
 });
 
-// The checklist opens these, too; marketing hears of them from the steps alone.
-const heard = (event: Parameters<typeof netcoreTrackStatus>[0]) => () => netcoreTrackStatus(event, 'SUCCESS');
-export const jobStep = { ...employment, load: () => employment.load(heard('on employee data')) };
-export const bankStep = { ...bank, load: () => bank.load(heard('on bank data')) };
-export const contactsStep = { ...contacts, fill: () => contacts.fill(heard('on contacts data')) };
+export const contacts = { ...relatives, fill: () => relatives.fill(heard('on contacts data')) };

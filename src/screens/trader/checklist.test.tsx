@@ -5,11 +5,11 @@ import { dataUsahaStore } from '../../core/stores/dataUsahaStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { postAPIEncrypt } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { answer, begin, fault, opened, press, requests } from '../../testApp';
+import { answer, begin, fault, opened, press } from '../../testApp';
 import { Checklist } from './registration';
 
-async function open(lastDigits: string, product = 'PREPAID_RESELLER_FORM') {
-  await begin(lastDigits, 12, product);
+async function open(lastDigits: string) {
+  await begin(lastDigits, 12, 'PREPAID_RESELLER_FORM');
   render(
     <NavigationContext value={navigation as ContextType<typeof NavigationContext>}>
       <Checklist />
@@ -61,12 +61,4 @@ test('a complete one goes on to the limit, unless the server refuses', async () 
   expect(opened).not.toHaveBeenCalled();
   await press('SIMPAN');
   await waitFor(() => expect(opened).toHaveBeenCalledWith('CREATE_PLAFON', undefined));
-});
-
-test('with a product that has a checklist of its own, nothing is asked and nothing can be handed in', async () => {
-  await open('13', 'AGRICULTURE_FORM');
-  await press('SIMPAN');
-  expect(modalStore.confirmationText).toBe('Anda perlu melengkapi semua data terlebih dahulu');
-  expect(screen.queryByText(/selesai/)).toBeNull();
-  expect(await requests(Endpoints.BORROWER_LIST_VALIDATION)).toEqual([]);
 });

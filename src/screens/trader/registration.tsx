@@ -1,23 +1,25 @@
 import { checkAhead } from '../../core/navigation/deviceCheck';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { whileLoading } from '../../core/overlays/whileLoading';
-import { productInProgress } from '../../core/productInProgress';
 import { dataKerabatStore } from '../../core/stores/dataKerabatStore';
+import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { beginPersonalData } from '../../features/idCard/beginPersonalData';
 import {
   AddContactPage,
   BankPage,
   bankSection,
-  business,
+  businessData,
   ChecklistPage,
   ContactsPage,
   createContacts,
   createSection,
-  domicile,
+  domicileCalls,
+  domicileSection,
+  employment,
+  openSection,
   personalAddress,
   personalData,
   SectionPage,
-  sharedSteps,
 } from '../../features/registration';
 import * as fields from '../../features/registration/fields';
 import * as pages from '../../features/registration/pages';
@@ -25,13 +27,19 @@ import { accepted } from '../../network/accepted';
 import { postAPIEncrypt, postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 
-// The sections that are the trader's alone; the cash loan has the others, too.
-
 export const personal = createSection({
   ...personalData,
   rows: { ...personalData.rows, kodeReferral: { load: 'referralCode' } },
   load: [postAPIEncryptV2, Endpoints.BORROWER_SHOW_PERSONAL_DATA],
   save: [postAPIEncrypt, Endpoints.BORROWER_SAVE_PERSONAL_DATA],
+});
+
+export const domicile = domicileSection({ ...domicileCalls, draft: onBoardingBorrowerStore, opensEmpty: true });
+
+const business = createSection({
+  ...businessData,
+  load: [postAPIEncryptV2, Endpoints.BORROWER_SHOW_DATA_USAHA],
+  save: [postAPIEncrypt, Endpoints.BORROWER_SAVE_DATA_USAHA],
 });
 
 const bank = bankSection({
@@ -98,20 +106,24 @@ async function goOnToLimit() {
   if (accepted(await whileLoading(postAPIEncryptV2(Endpoints.BORROWER_CHECK_DATA)))) RouterDirector('CREATE_PLAFON');
 }
 
-export function Checklist() {
-  // The other products have a checklist of their own, and none of theirs shows here.
-  if (productInProgress().codeName !== 'PREPAID_RESELLER_FORM')
-    return <ChecklistPage open={{}} submit={async () => {}} />;
-  return (
-    <ChecklistPage
-      list={[postAPIEncryptV2, Endpoints.BORROWER_LIST_VALIDATION]}
-      open={{
-        ...sharedSteps,
-        PERSONAL_DATA_TITLE: () => beginPersonalData(personal, 'PREPAID_RESELLER_FORM'),
-        PERSONAL_BANK_DATA_TITLE: () => RouterDirector('BORROWER_DATA_BANK'),
-      }}
-      submit={goOnToLimit}
-      then="then_limit"
-    />
-  );
-}
+/** Opens the photo that comes before a section's form. */
+const openPhoto = (fromWhere: 'DATA_EMPLOYMENT' | 'DATA_USAHA') => () =>
+  RouterDirector('REGISTRATION_PHOTOS_UPLOAD', { data: { fromWhere } });
+
+export const Checklist = () => (
+  <ChecklistPage
+    list={[postAPIEncryptV2, Endpoints.BORROWER_LIST_VALIDATION]}
+    open={{
+      PERSONAL_DATA_TITLE: () => beginPersonalData(personal, 'PREPAID_RESELLER_FORM'),
+      PERSONAL_INFORMATION_DATA_TITLE: () =>
+        openSection(domicile, () => RouterDirector('BORROWER_DATA_ALAMAT_DOMISILI')),
+      PERSONAL_EMPLOYMENT_DATA_TITLE: () => openSection(employment, openPhoto('DATA_EMPLOYMENT')),
+      PERSONAL_BUSINESS_TITLE: () => openSection(business, openPhoto('DATA_USAHA')),
+      PERSONAL_BANK_DATA_TITLE: () => RouterDirector('BORROWER_DATA_BANK'),
+      PERSONAL_FAMILY_CONTACT_DATA_TITLE: () => RouterDirector('BORROWER_PEDAGANG_PULSA_DATA_KERABAT_1'),
+      PERSONAL_PHOTO_DATA_TITLE: () => RouterDirector('PERSONAL_PHOTOS_NAVIGATOR'),
+    }}
+    submit={goOnToLimit}
+    then="then_limit"
+  />
+);

@@ -4,14 +4,22 @@ import { Loaded } from '../../../components/form';
 import { RouterDirector } from '../../../core/navigation/RouterDirector';
 import { onBoardingBorrowerStore } from '../../../core/stores/onBoardingBorrowerStore';
 import { cashLoanCard, cashLoanPersonal } from '../../../features/cashLoan/personal';
-import { checkAge, createSection, employment, SectionPage, withProduct } from '../../../features/registration';
+import {
+  BankPage,
+  checkAge,
+  createSection,
+  employment,
+  SectionPage,
+  withProduct,
+} from '../../../features/registration';
 import * as pages from '../../../features/registration/pages';
 import { t } from '../../../i18n/t';
 import { accepted } from '../../../network/accepted';
 import { postAPIEncryptV2 } from '../../../network/clients';
 import { Endpoints } from '../../../network/endpoints';
+import { bank } from '../sections';
 
-// Earlier forms of the personal data and of the job, on three pages each. No screen opens them.
+// Earlier forms of the personal data and of the job, on three pages each, and of the bank account. No screen opens them.
 
 const CHECKLIST = 'REGISTRATION_BORROWER_NAVIGATOR';
 // The server has closed what the first step of today loaded.
@@ -88,3 +96,5 @@ export const UplDataEmployee2 = () => (
 );
 
 export const UplDataEmployee3 = () => <SectionPage {...pages.position} section={employment} next={CHECKLIST} />;
+
+export const DataBankUPL = () => <BankPage section={bank} picks next={CHECKLIST} />;
