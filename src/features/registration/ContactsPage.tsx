@@ -15,7 +15,7 @@ import { tell } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { whileLoading } from '../../core/overlays/whileLoading';
-import { dataKerabatStore, type KerabatContact } from '../../core/stores/dataKerabatStore';
+import type { KerabatContact } from '../../core/stores/dataKerabatStore';
 import { useOneAtATime } from '../../core/useOneAtATime';
 import { t } from '../../i18n/t';
 import type { TextKey } from '../../i18n/texts';
@@ -69,7 +69,7 @@ const List = observer(function List({ contacts, add, next, top, line, way, page 
   const { length } = store.listKontak;
 
   // What was typed stays in the store when another page opens.
-  const typed = useNewContact(contacts, dataKerabatStore);
+  const typed = useNewContact(contacts, store);
 
   const openAdd = () => {
     if (!add) typed.add();

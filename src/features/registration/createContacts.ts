@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { checkAhead } from '../../core/navigation/deviceCheck';
-import type { KerabatContact } from '../../core/stores/dataKerabatStore';
+import type { emptyContacts, KerabatContact } from '../../core/stores/dataKerabatStore';
 import { accepted } from '../../network/accepted';
 import { type Answer, isSuccess } from '../../network/answer';
 import { type ClientCall, send } from '../../network/clients';
@@ -8,8 +8,8 @@ import { asFlag, asRecord, asRecords, asText } from '../../network/readAnswer';
 import { beginLoad, withProduct } from './createSection';
 
 interface ContactsSettings {
-  /** The store that holds the list. */
-  store: { listKontak: KerabatContact[] };
+  /** Holds the list, and the one being added. */
+  store: ReturnType<typeof emptyContacts>;
   load: ClientCall;
   save: ClientCall;
   /** Fewer can't be saved. */
