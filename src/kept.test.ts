@@ -14,7 +14,7 @@ const filesIn = (folder: string) =>
 const files = filesIn('src').filter(file => /\.tsx?$/.test(file) && !/\.(test|sim)\./.test(file));
 const isKept = (file: string) => file.includes('/kept/');
 /** Lists of names, what shows the kit, and what helps tests. */
-const isAside = (file: string) => /\/((Base)?Components|testApp|\w+Test)\.ts$|\/gallery\//.test(file);
+const isAside = (file: string) => /\/((Base)?Components|testApp|\w+Test)\.ts$|\/(gallery|roads)\//.test(file);
 
 /** The files that the app reaches from its entry, with their code. */
 const live = new Map<string, string>();
