@@ -112,8 +112,7 @@ road('cash loan: a new borrower gets from the home to one filed application', as
 
   // His ID card, read by the phone.
   await hand.readCard();
-  // As the list of villages writes it, not the card: only then is its postal code known.
-  await page.getByLabel(/^Kelurahan, Dago/).waitFor();
+  await page.getByText('Cocokkan dengan KTP Anda').waitFor();
   await hand.tap('SELANJUTNYA');
 
   await reaches(page, 'UPL_DATA_PERSONAL');
