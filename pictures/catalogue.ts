@@ -53,7 +53,7 @@ export const pictures: Record<string, Picture> = {
   'Logo/KelvoraLogo': picture(75, 75, `<g transform="translate(3.5 3.5) scale(1.417)">${mark}</g>`),
   'Logo/KelvoraLogoSide': picture(150, 38, logo(150, 38)),
   'Logo/KelvoraLogoWhite': picture(137, 35, whiteLogo(137, 35)),
-  'Logo/PravenkoLogo': picture(188, 48, partnerLogo()),
+  'kept/Logo/PravenkoLogo': picture(188, 48, partnerLogo()),
   'Logo/OJKLogo': picture(81, 40, plate(81, 40, 'OJK')),
   'Logo/AFPILogo': picture(100, 40, plate(100, 40, 'AFPI')),
   'Logo/ojkAfpi': picture(

@@ -16,22 +16,49 @@ const isKept = (file: string) => file.includes('/kept/');
 /** Lists of names, what shows the kit, and what helps tests. */
 const isAside = (file: string) => /\/((Base)?Components|testApp|\w+Test)\.ts$|\/(gallery|roads)\//.test(file);
 
-/** The files that the app reaches from its entry, with their code. */
+/** Where the screens of an area are, by their names on the stack. */
+const isArea = (file: string) => /^src\/(shell|screens\/\w+)\/index\.ts$/.test(file);
+const places = new Map<string, string>();
+for (const area of files.filter(isArea)) {
+  for (const [, names = '', from = ''] of read(area).matchAll(/export \{([^}]*)\} from '(.*)'/g)) {
+    for (const [name] of names.matchAll(/\w+(?=\s*(,|$))/g)) places.set(name, join(area, '..', from));
+  }
+}
+
+/** The files that the app reaches from its entry, with their code … */
 const live = new Map<string, string>();
+/** … and the screens that these open. */
+const opened = new Set<string>();
+
+function open(to: string, { screen }: { screen: string }) {
+  if (opened.has(to)) return;
+  opened.add(to);
+  visitModule(places.get(screen));
+}
+function visitModule(path = '') {
+  for (const end of ['.ts', '.tsx', '.web.ts', '.web.tsx', '.android.ts', '.ios.ts', '/index.ts']) {
+    if (files.includes(path + end)) visit(path + end);
+  }
+}
 function visit(file: string) {
   if (live.has(file) || isAside(file)) return;
   const code = read(file);
   live.set(file, code);
   for (const [, from = ''] of code.matchAll(/'(\.\.?\/[^']*)'/g)) {
-    // Screens that nothing opens have their names on the stack all the same.
-    if (from.startsWith('./kept/') && file.endsWith('/index.ts')) continue;
-    const path = join(file, '..', from);
-    for (const end of ['.ts', '.tsx', '.web.ts', '.web.tsx', '.android.ts', '.ios.ts', '/index.ts']) {
-      if (files.includes(path + end)) visit(path + end);
-    }
+    // A screen's code is reached by what opens the screen, not by the list of its area.
+    if (!isArea(file) || from.startsWith('../')) visitModule(join(file, '..', from));
+  }
+  const named = new Set([...code.matchAll(/['"}]_?(\w+)['"`]/g)].map(([, name]) => name));
+  for (const [to, row] of Object.entries(screens)) {
+    // The farming products share what follows the product's name.
+    if (named.has(to) || named.has(to.replace(/^(AGRICULTURE|PETERNAK)_/, ''))) open(to, row);
   }
 }
 visit('index.ts');
+// The first screen, the lock, the home's drawers and a page from a link are drawn by their names on the stack.
+for (const to of ['WELCOME_PAGE', 'IDLE_PIN', 'MY_ACCOUNT', 'MY_ACCOUNT_NO_LOGIN', 'WEBVIEW_PAGE'] as const) {
+  open(to, screens[to]);
+}
 
 test('the app uses every file but the kept ones', () => {
   expect(files.filter(file => isKept(file) && live.has(file))).toEqual([]);
@@ -66,19 +93,8 @@ test.each([
 });
 
 test('the app opens every screen but the kept ones', () => {
-  // The first screen, the lock, the home's drawers and a page from a link are drawn by their names on the stack.
-  const named = new Set<string | undefined>([
-    'WELCOME_PAGE',
-    'IDLE_PIN',
-    'MY_ACCOUNT',
-    'MY_ACCOUNT_NO_LOGIN',
-    'WEBVIEW_PAGE',
-  ]);
-  for (const [file, code] of live) {
-    if (file !== 'src/core/navigation/screens.ts')
-      for (const [, name] of code.matchAll(/['"}]_?(\w+)['"`]/g)) named.add(name);
-  }
-  // The farming products share what follows the product's name.
-  const isOpened = (to: string) => named.has(to) || named.has(to.replace(/^(AGRICULTURE|PETERNAK)_/, ''));
-  expect(Object.entries(screens).flatMap(([to, row]) => (isOpened(to) === 'kept' in row ? [to] : []))).toEqual([]);
+  const wrong = Object.entries(screens).filter(([to, row]) => opened.has(to) === 'kept' in row);
+  expect(wrong.map(([to]) => to)).toEqual([]);
+  const astray = Object.values(screens).filter(row => isKept(`${places.get(row.screen)}`) !== 'kept' in row);
+  expect(astray.map(({ screen }) => screen)).toEqual([]);
 });

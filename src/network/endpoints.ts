@@ -40,9 +40,7 @@ const rows = {
   // Sign-in, sign-up and account
   BORROWER_LOGIN_ENCRYPT: attempt('push', 'borrower/login/loginborrowerv5'),
   SIGN_UP_BORROWER: submit('push', 'borrower/users/signupv3'),
-  GET_REFERENCE_TEXT: apart('none', 'validations/textregistration'),
   CHECK_EMAIL: load('none', 'validations/checkEmail'),
-  VALIDATION_EMAIL: load('none', 'validations/checkEmail'),
   CHECK_CONTACT_NUMBER: load('none', 'validations/checkContactNumber'),
   CHECK_PASSWORD: load('push', 'validations/checkPassword'),
   CHANGE_PASSWORDS_ENCRYPT3: submit('push', 'user/change/changepasswordencryptv3'),
@@ -187,10 +185,6 @@ const rows = {
   BORROWER_LOAN_HISTORY: load('long', 'borrower/loan/historyv3_1'),
   NEW_LOOKUP_HISTORY: apart('none', 'borrower/loan/filterhistory'),
   BORROWER_SALDO_VA: load('long', 'borrower/otherliabilities/saldovav3'),
-  BORROWER_LOAN_LIST: load('push', 'borrower/otherliabilities/productborrowerv3'),
-  BORROWER_WITHDRAW_DANA_PULSA2: submit('push', 'borrower/otherliabilities/topuppulsav3'),
-  BORROWER_WITHDRAW_TRANSFER_BANK2: submit('push', 'borrower/otherliabilities/transferbankv3'),
-  BORROWER_WITHDRAW_LOAN_PAYMENT2: submit('push', 'borrower/otherliabilities/loanpaymentv3'),
 
   // Prepaid purchases
   BORROWER_GET_WALLET: load('push', 'transaction/prepaid/lastbalancev3'),
@@ -293,6 +287,12 @@ const rows = {
   CONTACT_USV2: apart('none', 'user/contact/contactusv2'),
 
   // Kept by name; nothing uses them
+  GET_REFERENCE_TEXT: apart('none', 'validations/textregistration'),
+  VALIDATION_EMAIL: load('none', 'validations/checkEmail'),
+  BORROWER_LOAN_LIST: load('push', 'borrower/otherliabilities/productborrowerv3'),
+  BORROWER_WITHDRAW_DANA_PULSA2: submit('push', 'borrower/otherliabilities/topuppulsav3'),
+  BORROWER_WITHDRAW_TRANSFER_BANK2: submit('push', 'borrower/otherliabilities/transferbankv3'),
+  BORROWER_WITHDRAW_LOAN_PAYMENT2: submit('push', 'borrower/otherliabilities/loanpaymentv3'),
   VALIDATION_PASSWORD: attempt('push', 'validations/checkpasswordv3'),
   BORROWER_CHECK_REGION: load('push', 'borrower/uplregistration/checkregionv3'),
   DEVICE_SIGN_OUT: bare('mobilecloudmessage/api/device/clearinactive'),

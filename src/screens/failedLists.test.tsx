@@ -7,7 +7,7 @@ import { Endpoints as E, type Endpoint } from '../network/endpoints';
 import { begin, fault, press, requests } from '../testApp';
 import { Chat } from './account/Chat';
 import { ChatDetail } from './account/ChatDetail';
-import { ReviewDataBank } from './cashLoan/upgrade/reviews';
+import { ReviewDataBank } from './cashLoan/upgrade/kept/reviews';
 import { ListFavorite } from './prepaid/favourites/screens';
 import { PurchasePrepaidHistory } from './prepaid/history/PurchasePrepaidHistory';
 import { HowToPayBankOption } from './repayment/HowToPayBankOption';

@@ -44,7 +44,7 @@ import { OmbrevixRegistrationNavigator } from './partners/registration';
 import { CreateLoan as PaylaterLoan } from './paylater/CreateLoan';
 import { Checklist as PaylaterChecklist } from './paylater/registration';
 import { PurchasePrepaidPLN, PurchasePrepaidPulsa } from './prepaid/screens';
-import { BorrowerWithdrawVa1, BorrowerWithdrawVa2, BorrowerWithdrawVa3 } from './repayment/balance/spending';
+import { BorrowerWithdrawVa1, BorrowerWithdrawVa2, BorrowerWithdrawVa3 } from './repayment/kept/spending';
 import { CreatePlafon } from './trader/firstLimit';
 import { PaguPinjamanData2 } from './trader/increase/forms';
 import { paguPinjamanStore } from './trader/increase/paguPinjamanStore';

@@ -9,6 +9,7 @@ export { ValidationPinIdle } from './gates/ValidationPinIdle';
 export { NotificationError, NotificationInfo, NotificationUnderConstruction } from './kept/notices';
 export { ValidationPasswordIdle } from './kept/ValidationPasswordIdle';
 export { WebviewCreditCard } from './kept/WebviewCreditCard';
+export { WebviewAsuransiMobil, WebviewAsuransiTravel, WebviewPravenko, WebviewTNCBank } from './kept/webviews';
 export {
   CreateLoanResult,
   FarmingLoanResult as CreateLoanResultAgriculture,
@@ -17,15 +18,11 @@ export {
 export { NotificationSuccess } from './notices/NotificationSuccess';
 export {
   Attention,
-  WebviewAsuransiMobil,
-  WebviewAsuransiTravel,
   WebviewBanner,
   WebviewFAQ,
   WebviewPage,
-  WebviewPravenko,
   WebviewPrivacyPolicy,
   WebviewTNC,
-  WebviewTNCBank,
   WhatIsPin,
 } from './webviews/pages';
 

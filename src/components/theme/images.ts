@@ -13,7 +13,6 @@ const pictures = {
   BgNoLogin: require('../../Assets/Images/Backgrounds/BgNoLogin.png'),
 
   // Logo
-  PravenkoLogo: require('../../Assets/Images/Logo/PravenkoLogo.png'),
   AFPILogo: require('../../Assets/Images/Logo/AFPILogo.png'),
   OJKLogo: require('../../Assets/Images/Logo/OJKLogo.png'),
 
@@ -73,6 +72,7 @@ const pictures = {
   DefaultDashboardBannerKasviro: require('../../Assets/Images/Dashboard/DefaultDashboardBannerKasviro.png'),
 
   // Kept by name; nothing uses them
+  PravenkoLogo: require('../../Assets/Images/kept/Logo/PravenkoLogo.png'),
   IdleKey: require('../../Assets/Images/kept/Icons/IdleKey.png'),
   IconDatePicker: require('../../Assets/Images/kept/Icons/calendarNew.png'),
   Slider1: require('../../Assets/Images/kept/Slider/slide1.png'),

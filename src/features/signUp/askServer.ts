@@ -4,8 +4,6 @@ import { borrowerStore } from '../../core/stores/borrowerStore';
 import { type Answer, isSuccess } from '../../network/answer';
 import { postAPI, postAPIEncryptV2 } from '../../network/clients';
 import { type Endpoint, Endpoints } from '../../network/endpoints';
-import { operatingSystem } from '../../network/operatingSystem';
-import { asList, asText } from '../../network/readAnswer';
 import type { SignUpDraft } from './signUpChecks';
 
 type SignUpForm = Form<SignUpDraft>;
@@ -44,24 +42,4 @@ export async function isGoodPassword(form: SignUpForm): Promise<boolean> {
     fields: { password: borrowerStore.password, accountCategory },
   });
   return accepts(form, 'password', answer);
-}
-
-/** Loads the server's texts for the phone or the password step. */
-export async function loadSignUpTexts(form: 'reference' | 'password'): Promise<Answer> {
-  const answer = await postAPI(Endpoints.GET_REFERENCE_TEXT, { fields: { operationSystem: operatingSystem(), form } });
-  if (!isSuccess(answer)) return answer;
-  const text = (field: string) => asText(answer.callback[field]);
-  if (form === 'password') {
-    borrowerStore.passwordConfig = { password: text('password'), passwordExample: text('passwordExample') };
-  } else {
-    borrowerStore.referenceConfig = {
-      hover: text('hover'),
-      contact: text('contact'),
-      referenceBy: text('referenceBy'),
-      title: text('title'),
-      done: text('done'),
-      detail: asList(answer.callback.detail).map(asText),
-    };
-  }
-  return answer;
 }

@@ -20,10 +20,6 @@ export const account = {
   // Signing up
   SIGNUP_HEADER: 'Daftar',
   register_as_borrower: 'Daftar sebagai Peminjam',
-  registerAsBorrowerIdCardPageText_upper1: 'Kami ingin tahu nama lengkap anda',
-  registerAsBorrowerPhonePageText_upper1: 'Kami ingin tahu nomor kontak anda',
-  registerAsBorrowerEmailPageText_upper1: 'Apa Email anda?',
-  registerAsBorrowerPasswordPageText_upper1: 'Silahkan buat kata sandi anda',
   fullname: 'Nama Lengkap',
   registerNameSamebank: '*Nama sesuai dengan rekening Bank',
   empty_name: 'Nama tidak boleh kosong',

@@ -65,7 +65,4 @@ export const home = {
   DELETE_CHAT_2: ' Pesan?',
 
   // Web pages
-  PRAVENKO_TERM_AND_CONDITIONS: 'Syarat dan Ketentuan Bank Pravenko',
-  RH_RETURN_DETAIL: 'Detil Inventasi',
-  AS_ASURANSI_MOBIL_TITLE: 'Asuransi Mobil',
 } as const;

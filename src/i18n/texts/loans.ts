@@ -75,7 +75,6 @@ export const loans = {
   prepaid_pruchase_agreement: 'Saya telah membaca dan memahami ',
   prepaid_pruchase_agreement_new: 'Dengan melanjutkan transaksi, Saya setuju pada ',
   syarat_ketentuan_kasviro: 'syarat dan ketentuan penggunaan Kasviro',
-  syarat_ketentuan_kasviro_dialog: 'Saya sudah membaca dan menyetujui syarat dan ketentuan yang berlaku di Kelvora.',
 
   // Invoice loan
   paylater_how: 'Cara Menggunakan Kelvora Program :',
@@ -154,7 +153,4 @@ export const loans = {
   funding_filter_aktif: 'AKTIF',
   funding_filter_status: 'SEMUA STATUS',
   funding_filter_produk: 'SEMUA PRODUK',
-
-  // Withdrawal
-  LABEL_GLOBAL_WITHDRAW_VA: 'Penarikan Saldo VA',
 } as const;

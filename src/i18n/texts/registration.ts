@@ -19,7 +19,6 @@ export const registration = {
   paylater_checklist: 'Lengkapi Data',
   loan_submission_form: 'Form Pengajuan Pinjaman',
   LABEL_GLOBAL_DATA_OCCUPIED: 'Data Lengkap',
-  summary_data: 'Ringkasan Data',
   plafon_filling_data: 'Data Pengajuan Plafon',
 
   // Section titles
@@ -113,7 +112,6 @@ export const registration = {
   maksimalContactKeluarga: 'Maksimal kontak terpenuhi',
   add_contact_button: 'TAMBAH KONTAK',
   LABEL_GLOBAL_DELETE_CONTACT: 'Hapus Kontak',
-  dataFamilyTitleNull: 'Tidak Terdapat Data Kontak Darurat',
 
   // Bank account
   bank_unknown: 'Bank belum dipilih',
@@ -136,7 +134,6 @@ export const registration = {
   credit_card_front: 'Foto Bagian Depan Kartu Kredit',
   credit_card_bill: 'Foto Tagihan Kartu Kredit Terakhir',
   LABEL_FOTO_KTP: 'Foto KTP',
-  tagFotoKTP: 'Foto KTP',
   LABEL_DATA_USAHA: 'Data Usaha',
   LABEL_ID_CARD_PEKERJAAN: 'Foto ID Card Pekerjaan',
   resedentialAddressMustFilled: '* foto residental harus berisikan alamat',

@@ -44,29 +44,6 @@ export const repayment = {
   repay_none_found:
     'Tidak ada pinjaman {{status}} dari {{from}} sampai {{until}}. Coba pilih status atau periode lain.',
 
-  // The balance of the virtual account
-  balance_account_title: 'Saldo Virtual Account',
-  balance_va: 'Saldo VA',
-  balance_used_for: 'Saldo VA anda akan digunakan untuk',
-  balance_top_up: 'Tambah Sisa Saldo',
-  balance_pay: 'Pembayaran Pinjaman',
-  balance_transfer: 'Transfer ke Rekening Saya',
-  balance_top_up_question: 'Apakah anda yakin ingin menambah sisa saldo dengan saldo VA?',
-  balance_pay_question: 'Apakah anda yakin ingin membayar pinjaman dengan saldo VA?',
-  balance_transfer_question: 'Apakah anda ingin memindah bukukan Saldo VA ke rekening tersebut sebesar',
-  balance_wallet_now: 'Sisa Saldo Anda Sekarang',
-  balance_wallet_then: 'Sisa saldo anda setelah ditambah',
-  balance_loans: 'List Pinjaman',
-  balance_bank: 'Nama Bank',
-  balance_account: 'No Rekening Bank',
-  balance_owner: 'Nama Pemilik Rekening',
-  balance_agree: 'SETUJU',
-  balance_empty: 'Anda tidak mempunyai saldo VA',
-  balance_unknown: 'Saldo VA Anda belum dapat dimuat. Silakan coba lagi sebentar lagi.',
-  balance_no_loans: 'Anda tidak mempunyai pinjaman aktif',
-  balance_loans_unknown: 'Daftar pinjaman Anda belum dapat dimuat.',
-  balance_no_account: 'Nomor rekening anda belum lengkap',
-
   // Step headings
   deposit_step_1: 'Langkah 1 :',
   deposit_step_2: 'Langkah 2 :',

@@ -16,16 +16,16 @@ export { Confirmation } from './kept/Confirmation';
 export { Notification } from './kept/Notification';
 export { SignUpBorrowerOTP } from './kept/SignUpBorrowerOTP';
 export { SignUpBorrowerProfilePicture } from './kept/SignUpBorrowerProfilePicture';
-export { Login } from './Login';
-export { OtpPage } from './OtpPage';
-export { Profile } from './Profile';
-export { SignUp } from './SignUp';
 export {
   SignUpBorrowerEmail,
   SignUpBorrowerPassword,
   SignUpBorrowerPhone,
   SignupBorrowerNameIdCard,
-} from './signUpSteps';
+} from './kept/signUpSteps';
+export { Login } from './Login';
+export { OtpPage } from './OtpPage';
+export { Profile } from './Profile';
+export { SignUp } from './SignUp';
 
 /** What these screens are opened with. */
 declare module '../../core/navigation/ScreenParams' {

@@ -21,23 +21,24 @@ export {
   UplDataEmployee2 as upl_data_employee_2,
   UplDataEmployee3 as upl_data_employee_3,
 } from './kept/older';
+export { CreateLoanUPL } from './kept/simulation';
 export { UplDataContacts, UplDataPhotos } from './lastSteps';
 export { CreateLoanUPLREAL } from './loan';
 export { UplDataBank, UplDataJob, UplDataPersonalInformation } from './screens';
-export { CreateLoanUPL, CreateLoanUPLConfirmation, CreateLoanUPLNoLogin } from './simulation';
+export { CreateLoanUPLConfirmation, CreateLoanUPLNoLogin } from './simulation';
 export { UplDataPersonal } from './UplDataPersonal';
 export {
   ReviewDataFoto as reviewDataFoto,
   ReviewDataMultiplePhotos as reviewDataMultiplePhotos,
-} from './upgrade/documents';
+} from './upgrade/kept/documents';
 export {
   ReviewDataBank as reviewDataBank,
   ReviewDataInformasiPribadi as reviewDataInformasiPribadi,
   ReviewDataKontakKeluarga as reviewDataKontakKeluarga,
   ReviewDataPekerjaan as reviewDataPekerjaan,
   ReviewDataPribadi as reviewDataPribadi,
-} from './upgrade/reviews';
-export { UpgradePaguNavigatorUPL as upgradePaguNavigatorUPL } from './upgrade/UpgradePaguNavigatorUPL';
+} from './upgrade/kept/reviews';
+export { UpgradePaguNavigatorUPL as upgradePaguNavigatorUPL } from './upgrade/kept/UpgradePaguNavigatorUPL';
 export { UpgradePaguUPLHome as upgradePaguUPLHome } from './upgrade/UpgradePaguUPLHome';
 
 /** What these screens are opened with. */

@@ -1,5 +1,3 @@
-import { TermCondition } from '../../components/terms/TermCondition';
-import { askNatively } from '../../core/dialogs';
 import { rupiah } from '../../core/formatters';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
@@ -11,19 +9,19 @@ import { accepted, refusalOf, tellOf } from '../../network/accepted';
 import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
 import { postAPIEncryptBackground, postAPIEncryptBackgroundV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { amountWords, readCosts, readTenors } from './loanAnswers';
+import { readCosts, readTenors } from './loanAnswers';
 import { useOpeningEvent } from './useOpeningEvent';
 
 const amounts = { least: 1_000_000, most: 7_500_000, step: 500_000 };
 
 /** Whoever has tried the loan out begins with his data from now on. */
-async function goOn() {
+export async function goOn() {
   await triedOut();
   RouterDirector('BORROWER_UPL_CONFIRMATION');
 }
 
 /** The cash loan tried out, by guests and by borrowers who haven't registered for it. Nothing is applied for. */
-const simulation: SliderLoan = {
+export const simulation: SliderLoan = {
   title: 'CREATE_LOAN_KASVIRO',
   look: 'white',
   showHomeButton: false,
@@ -59,22 +57,6 @@ export function CreateLoanUPLNoLogin() {
   useOpeningEvent('on simulation loan');
   return <LoanSliders loan={simulation} />;
 }
-
-const older: SliderLoan = {
-  ...simulation,
-  title: 'APPLY_LOAN_PULSA',
-  look: 'navy',
-  showHomeButton: true,
-  amountWords,
-  amountEnds: ['Rp. 1 Jt', 'Rp. 7,5 Jt'],
-  terms: <TermCondition agreeLabel="" termLabel={t('syarat_ketentuan_kasviro')} />,
-  ending: {
-    goesOn: () => askNatively('', t('syarat_ketentuan_kasviro_dialog'), () => void goOn()),
-  },
-};
-
-/** An earlier form of the simulation, which no screen opens. */
-export const CreateLoanUPL = () => <LoanSliders loan={older} />;
 
 /** Between the simulation and the registration. */
 export const CreateLoanUPLConfirmation = () => (

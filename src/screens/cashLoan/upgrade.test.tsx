@@ -7,9 +7,9 @@ import {
   ReviewDataInformasiPribadi,
   ReviewDataKontakKeluarga,
   ReviewDataPribadi,
-} from './upgrade/reviews';
+} from './upgrade/kept/reviews';
+import { uplReviewStore } from './upgrade/kept/uplReviewStore';
 import { UpgradePaguUPLHome } from './upgrade/UpgradePaguUPLHome';
-import { uplReviewStore } from './upgrade/uplReviewStore';
 
 test('a higher limit of the cash loan is asked for once, and the home says so', async () => {
   await begin('07', 11);

@@ -7,7 +7,6 @@ import { type Documents, readDocuments } from '../../features/capture/documents/
 import { DocumentsPage } from '../../features/capture/documents/DocumentsPage';
 import { DocumentViewer } from '../../features/capture/documents/DocumentViewer';
 import { DocumentWithNumber } from '../../features/capture/documents/DocumentWithNumber';
-import { TextCamera } from '../../features/capture/TextCamera';
 import { withProduct } from '../../features/registration';
 import { isSuccess } from '../../network/answer';
 import { postAPI, postAPIEncrypt, postAPIEncryptBackground } from '../../network/clients';
@@ -54,9 +53,4 @@ export const Photos = ({ data }: ScreenParams['PaylaterPersonalPhotosInput']) =>
 );
 export const Viewer = ({ data }: ScreenParams['PaylaterPersonalWebPDFViewer']) => (
   <DocumentViewer documents={documents} data={data} />
-);
-
-/** A camera that leads back to the list. No screen opens it. */
-export const Camera64 = (params: ScreenParams['Camera64Paylater']) => (
-  <TextCamera {...params} signs back={documents.open.list} />
 );

@@ -6,16 +6,15 @@ export { CreateLoan as CreateloanPaylater } from './CreateLoan';
 export { CreditCard as DataCreditCard } from './CreditCard';
 export { Disclaimer } from './Disclaimer';
 export {
-  Camera64 as Camera64Paylater,
   DocumentList as DataPersonalPhotoPaylatorNavigator,
   Photos as PaylaterPersonalPhotosInput,
   PhotoWithNumber as PaylaterPersonalPhotoWithText,
   Viewer as PaylaterPersonalWebPDFViewer,
 } from './documents';
+export { Camera64 as Camera64Paylater, SectionPhoto as PhotoUploadPaylater } from './kept/photos';
 export {
   CardPhoto as PaylaterDataPersonalPhotoUpload,
   EmployeeCardPhoto as PaylaterDataEmployeePhotoUpload,
-  SectionPhoto as PhotoUploadPaylater,
 } from './photos';
 export {
   AddDataFamily as PaylaterAddDataFamily,

@@ -6,7 +6,7 @@ import { loadStanding } from '../../features/standing/loadStanding';
 import { standing } from '../../features/standing/standingStore';
 import { Endpoints } from '../../network/endpoints';
 import { answer, begin, fault, opened, press } from '../../testApp';
-import { BorrowerWithdrawVa1, BorrowerWithdrawVa2, BorrowerWithdrawVa3 } from './balance/spending';
+import { BorrowerWithdrawVa1, BorrowerWithdrawVa2, BorrowerWithdrawVa3 } from './kept/spending';
 import { PastLoanCard } from './PastLoanCard';
 import { readPastLoan } from './pastLoan';
 

@@ -14,21 +14,11 @@ import { WebPage } from './WebPage';
 
 type Content = { title: string; address?: string | null; html?: string; load?: () => Promise<Answer> };
 
-const TextPage = ({ title, ...source }: Content) => (
+export const TextPage = ({ title, ...source }: Content) => (
   <WebPage header={<HeaderPlain textLabel={title} />} title={title} {...source} />
 );
 
 export const WebviewFAQ = () => <TextPage title="FAQ" address={ExternalLinks.KELVORA_FAQ_LENDER_ID} />;
-export const WebviewPravenko = () => <TextPage title="Bank Pravenko" address={ExternalLinks.PRAVENKO} />;
-export const WebviewTNCBank = () => (
-  <TextPage title={t('PRAVENKO_TERM_AND_CONDITIONS')} address={ExternalLinks.PRAVENKO_REGISTER_TNC} />
-);
-export const WebviewAsuransiMobil = () => (
-  <TextPage title={t('AS_ASURANSI_MOBIL_TITLE')} address={ExternalLinks.ASURANSI_PRAVENKO_MOBIL} />
-);
-export const WebviewAsuransiTravel = () => (
-  <TextPage title={t('RH_RETURN_DETAIL')} address={ExternalLinks.ASURANSI_PRAVENKO_TRAVEL} />
-);
 
 export const WebviewTNC = observer(() => (
   <TextPage title={texts.tncTitle || t('TNC_S_K')} html={texts.tncHTML} load={getTNCHTML} />

@@ -1,24 +1,47 @@
 import type { ReactNode } from 'react';
-import { type Check, type Form, FormHeading, FormScreen, useForm } from '../../components/form';
-import { RouterDirector } from '../../core/navigation/RouterDirector';
-import type { PlainDestination } from '../../core/navigation/ScreenParams';
-import { borrowerStore } from '../../core/stores/borrowerStore';
-import { isFreeEmail, isFreePhone, isGoodPassword, loadSignUpTexts } from '../../features/signUp/askServer';
-import { signUpWithCode } from '../../features/signUp/createAccount';
-import { EmailField, NameField, PasswordField, PhoneFields } from '../../features/signUp/SignUpFields';
+import { type Check, type Form, FormHeading, FormScreen, useForm } from '../../../components/form';
+import { RouterDirector } from '../../../core/navigation/RouterDirector';
+import type { PlainDestination } from '../../../core/navigation/ScreenParams';
+import { borrowerStore } from '../../../core/stores/borrowerStore';
+import { isFreeEmail, isFreePhone, isGoodPassword } from '../../../features/signUp/askServer';
+import { signUpWithCode } from '../../../features/signUp/createAccount';
+import { EmailField, NameField, PasswordField, PhoneFields } from '../../../features/signUp/SignUpFields';
 import {
   emailChecks,
   nameChecks,
   passwordChecks,
   phoneChecks,
   type SignUpDraft,
-} from '../../features/signUp/signUpChecks';
-import { submitForm } from '../../features/submitForm';
-import type { TextKey } from '../../i18n/texts';
-import type { Answer } from '../../network/answer';
-import { Endpoints } from '../../network/endpoints';
+} from '../../../features/signUp/signUpChecks';
+import { submitForm } from '../../../features/submitForm';
+import type { TextKey } from '../../../i18n/texts';
+import { type Answer, isSuccess } from '../../../network/answer';
+import { postAPI } from '../../../network/clients';
+import { Endpoints } from '../../../network/endpoints';
+import { operatingSystem } from '../../../network/operatingSystem';
+import { asList, asText } from '../../../network/readAnswer';
 
 // The sign-up in steps of one question each, as it was before the one-page form.
+
+/** Loads the server's texts for the phone or the password step. */
+async function loadSignUpTexts(form: 'reference' | 'password'): Promise<Answer> {
+  const answer = await postAPI(Endpoints.GET_REFERENCE_TEXT, { fields: { operationSystem: operatingSystem(), form } });
+  if (!isSuccess(answer)) return answer;
+  const text = (field: string) => asText(answer.callback[field]);
+  if (form === 'password') {
+    borrowerStore.passwordConfig = { password: text('password'), passwordExample: text('passwordExample') };
+  } else {
+    borrowerStore.referenceConfig = {
+      hover: text('hover'),
+      contact: text('contact'),
+      referenceBy: text('referenceBy'),
+      title: text('title'),
+      done: text('done'),
+      detail: asList(answer.callback.detail).map(asText),
+    };
+  }
+  return answer;
+}
 
 interface StepProps {
   heading: TextKey;

@@ -1,9 +1,9 @@
-import { openOutcome, RouterDirector } from '../../../core/navigation/RouterDirector';
-import { useFiling } from '../../../features/loans';
-import { ChecklistPage, withUsername } from '../../../features/registration';
-import { postAPIEncryptV2 } from '../../../network/clients';
-import { Endpoints } from '../../../network/endpoints';
-import { requestUpgrade } from './requestUpgrade';
+import { openOutcome, RouterDirector } from '../../../../core/navigation/RouterDirector';
+import { useFiling } from '../../../../features/loans';
+import { ChecklistPage, withUsername } from '../../../../features/registration';
+import { postAPIEncryptV2 } from '../../../../network/clients';
+import { Endpoints } from '../../../../network/endpoints';
+import { requestUpgrade } from '../requestUpgrade';
 
 /** What the server holds of the borrower, to be looked through before he asks for a higher limit. */
 export function UpgradePaguNavigatorUPL() {

@@ -1,15 +1,15 @@
-import { Loaded } from '../../../components/form';
-import { RouterDirector } from '../../../core/navigation/RouterDirector';
-import type { ScreenParams } from '../../../core/navigation/ScreenParams';
-import { hasPhotoId } from '../../../core/stores/onBoardingBorrowerStore';
-import { DocumentGroups } from '../../../features/capture/documents/DocumentGroups';
-import type { PersonalDocument } from '../../../features/capture/documents/Documents';
-import { Tile } from '../../../features/capture/documents/DocumentTile';
-import { StoredPdf } from '../../../features/capture/documents/DocumentViewer';
-import { useStoredPicture } from '../../../features/capture/useStoredPicture';
-import { t } from '../../../i18n/t';
-import { accepted, refusalOf } from '../../../network/accepted';
-import { cashLoanDocuments } from '../documents';
+import { Loaded } from '../../../../components/form';
+import { RouterDirector } from '../../../../core/navigation/RouterDirector';
+import type { ScreenParams } from '../../../../core/navigation/ScreenParams';
+import { hasPhotoId } from '../../../../core/stores/onBoardingBorrowerStore';
+import { DocumentGroups } from '../../../../features/capture/documents/DocumentGroups';
+import type { PersonalDocument } from '../../../../features/capture/documents/Documents';
+import { Tile } from '../../../../features/capture/documents/DocumentTile';
+import { StoredPdf } from '../../../../features/capture/documents/DocumentViewer';
+import { useStoredPicture } from '../../../../features/capture/useStoredPicture';
+import { t } from '../../../../i18n/t';
+import { accepted, refusalOf } from '../../../../network/accepted';
+import { cashLoanDocuments } from '../../documents';
 import { openChecklist, ReviewFrame } from './ReviewPage';
 
 function ShownTile({ document }: { document: PersonalDocument }) {

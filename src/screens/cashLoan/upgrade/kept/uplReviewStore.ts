@@ -1,5 +1,5 @@
-import { createPersonalStore } from '../../../core/createStore';
-import type { ServerId } from '../../../core/received';
+import { createPersonalStore } from '../../../../core/createStore';
+import type { ServerId } from '../../../../core/received';
 
 /** What the server holds of the applicant, in the words in which the reviews show it. Each load fills its own part. */
 export const uplReviewStore = createPersonalStore(() => ({
