@@ -18,13 +18,19 @@ const changes = {
 interface Steps {
   /** Brings this device up to date before anything else happens. */
   keep?: () => Promise<void>;
-  /** Asks the server, without a word to the borrower, whether the account has the new one. */
-  wasMade: () => Promise<boolean>;
+  /** Asks the server, without a word to the borrower, whether the account has the new one. Nothing: no answer. */
+  wasMade: () => Promise<boolean | undefined>;
 }
 
-/** Whose last answer got lost. The next try asks first: it would send an old PIN, and the server blocks after three. */
-const inDoubt = new Set<keyof typeof changes>();
-onForget(() => inDoubt.clear());
+/**
+ * Whose last answer got lost, and what the server has said since. It blocks a PIN after three wrong ones, and a new one
+ * is wrong as long as it wasn't made: after a first loss it is asked about at once, later only when the old is refused.
+ */
+const lost = new Map<keyof typeof changes, 'unknown' | 'notMade'>();
+onForget(() => lost.clear());
+
+/** Whether a credential is the account's, by the answer to a check of it. */
+export const isRight = (answer: Answer) => (answer.kind === 'answer' ? isSuccess(answer) : undefined);
 
 /**
  * Changes a credential on the server. What it has changed is told as done; whether its notice could be sent is
@@ -36,10 +42,17 @@ export async function changeCredential(
   { keep, wasMade }: Steps,
 ): Promise<Answer> {
   const { submit, notice } = changes[kind];
-  const isMade = inDoubt.has(kind) && (await whileLoading(wasMade(), 'loading_change'));
-  const answer = isMade ? madeBefore() : await secureSubmit(submit, data, { wasMade });
-  if (answer.kind === 'answer') inDoubt.delete(kind);
-  else if (answer.reason === 'outcomeUnknown') inDoubt.add(kind);
+  const before = lost.get(kind);
+  let isMade: boolean | undefined;
+  const ask = async () => {
+    isMade = await wasMade();
+    return isMade === true;
+  };
+  let answer = await secureSubmit(submit, data, before ? undefined : { wasMade: ask });
+  const isRefused = answer.kind === 'answer' && !isSuccess(answer);
+  if (isRefused && before === 'unknown' && (await whileLoading(ask(), 'loading_change'))) answer = madeBefore();
+  if (answer.kind === 'answer') lost.delete(kind);
+  else if (answer.reason === 'outcomeUnknown') lost.set(kind, isMade === false ? 'notMade' : 'unknown');
 
   if (isSuccess(answer)) {
     await keep?.();

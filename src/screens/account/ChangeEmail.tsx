@@ -29,14 +29,14 @@ async function keepEmail(email: string): Promise<void> {
   await rewriteSessionFile();
 }
 
-/** Whether the server has this address as the borrower's. */
-async function isOwn(email: string): Promise<boolean> {
+/** Whether the server has this address as the borrower's; nothing when no answer came. */
+async function isOwn(email: string): Promise<boolean | undefined> {
   const answer = await postAPIEncryptBackgroundV2(Endpoints.USERINFO3, {
     data: { operatingSystem: operatingSystem() },
     identity: TransactionIdentities.INFORMATION_USER_TRANSACTION,
     reads: recordOf({ email: asText }),
   });
-  return isSuccess(answer) && answer.value.email.toLowerCase() === email;
+  return isSuccess(answer) ? answer.value.email.toLowerCase() === email : undefined;
 }
 
 /** An address that a change has made his own, though its answer got lost, is free for him. */

@@ -3,12 +3,11 @@ import { FormHeading, FormScreen, TextField, useForm } from '../../components/fo
 import { encrypt, encryptOld } from '../../core/cryptoHelpers';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { loginStore } from '../../core/stores/loginStore';
-import { changeCredential } from '../../features/credentials/changeCredential';
+import { changeCredential, isRight } from '../../features/credentials/changeCredential';
 import { checkPassword } from '../../features/credentials/checkPassword';
 import { EmptiedOnLeaving } from '../../features/credentials/EmptiedOnLeaving';
 import { rewriteSessionFile } from '../../features/session/sessionFile';
 import { t } from '../../i18n/t';
-import { isSuccess } from '../../network/answer';
 import { operatingSystem } from '../../network/operatingSystem';
 
 const openForgottenPassword = () => RouterDirector('FORGOT_PASSWORD');
@@ -27,7 +26,7 @@ async function changePassword(current: string, next: string): Promise<void> {
   };
   await changeCredential('password', data, {
     keep: () => keepPassword(next),
-    wasMade: async () => isSuccess(await checkPassword(next, { quiet: true })),
+    wasMade: async () => isRight(await checkPassword(next, { quiet: true })),
   });
 }
 

@@ -56,22 +56,23 @@ test('a PIN that was changed although its answer got lost is told as changed', a
   expect(await sentChanges()).toHaveLength(1);
 });
 
-test('on a line that stays dead for a while the next press finds it out, and no old PIN is sent again', async () => {
+const pressAgain = async () => {
+  await waitFor(() => expect(shownDialogs()[0]?.message).toContain('Periksa riwayat'));
+  await pressDialogButton('OK');
+  fireEvent.press(screen.getByRole('button', { name: 'SELANJUTNYA' }));
+};
+
+test('on a line that stays dead for a while the next press finds it out', async () => {
   await backend.control('faults', LOST);
   await backend.control('faults', { path: Endpoints.VALIDATION_PIN, kind: 'drop' });
   change('123456', '246810', '246810');
-  await waitFor(() => expect(shownDialogs()[0]?.message).toContain('Periksa riwayat'));
-  await pressDialogButton('OK');
-  fireEvent.press(screen.getByRole('button', { name: 'SELANJUTNYA' }));
+  await pressAgain();
   await waitFor(() => expect(shownDialogs()).toMatchObject([{ message: 'Permintaan Anda sudah diproses.' }]));
-  expect(await sentChanges()).toHaveLength(1);
 });
 
-test('a change that never arrived is made with the next press', async () => {
-  await backend.control('faults', { ...LOST, kind: 'cut' });
+test('however often a change never arrives, it blocks no PIN, and is made in the end', async () => {
+  await backend.control('faults', { ...LOST, kind: 'drop', times: 4 });
   change('123456', '246810', '246810');
-  await waitFor(() => expect(shownDialogs()[0]?.message).toContain('Periksa riwayat'));
-  await pressDialogButton('OK');
-  fireEvent.press(screen.getByRole('button', { name: 'SELANJUTNYA' }));
+  for (let tries = 0; tries < 4; tries++) await pressAgain();
   await waitFor(() => expect(shownDialogs()).toMatchObject([{ message: 'PIN Anda berhasil diubah' }]));
 });

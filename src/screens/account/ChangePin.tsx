@@ -5,11 +5,10 @@ import { Images } from '../../components/theme/images';
 import { encryptOld } from '../../core/cryptoHelpers';
 import { tell } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { changeCredential } from '../../features/credentials/changeCredential';
+import { changeCredential, isRight } from '../../features/credentials/changeCredential';
 import { EmptiedOnLeaving } from '../../features/credentials/EmptiedOnLeaving';
 import { PIN_LENGTH } from '../../features/credentials/pinLength';
 import { t } from '../../i18n/t';
-import { isSuccess } from '../../network/answer';
 import { postAPIEncryptBackgroundV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 
@@ -18,8 +17,7 @@ const openForgottenPin = () => RouterDirector('FORGOT_PIN');
 
 async function changePin(oldPin: string, pin: string): Promise<void> {
   const data = { pin: await encryptOld(pin), oldPin: await encryptOld(oldPin) };
-  // Costs one of three tries if it wasn't made; the old PIN would cost one if it was.
-  const wasMade = async () => isSuccess(await postAPIEncryptBackgroundV2(Endpoints.VALIDATION_PIN, { data: { pin } }));
+  const wasMade = async () => isRight(await postAPIEncryptBackgroundV2(Endpoints.VALIDATION_PIN, { data: { pin } }));
   await changeCredential('pin', data, { wasMade });
 }
 
