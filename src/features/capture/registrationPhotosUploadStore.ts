@@ -1,8 +1,8 @@
+import { productInProgress } from '../../core/productInProgress';
 import { borrowerStore } from '../../core/stores/borrowerStore';
 import { dataUsahaStore } from '../../core/stores/dataUsahaStore';
 import { dformDataEmployeeStore } from '../../core/stores/dformDataEmployeeStore';
 import { hasPhotoId, onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
-import { inProgress } from '../products/catalogue';
 import { idIn, type PhotoId, type PhotoSlot } from './PhotoSlot';
 
 /** The first photo of a section takes the place of none. */
@@ -13,6 +13,8 @@ const orNone = (id: PhotoId, none: () => '' | null = () => null): PhotoId => ({
   change: id.change,
 });
 
+const isCashLoan = () => productInProgress().codeName === 'KASVIRO_FORM';
+
 /** The photos that several products ask for, and where their ids are. The content types are what the server knows them by. */
 export const registrationPhotosUploadStore = {
   ktp: {
@@ -20,12 +22,12 @@ export const registrationPhotosUploadStore = {
     title: 'LABEL_FOTO_KTP',
     hint: 'LABEL_GLOBAL_FOTO_KTP',
     get guide() {
-      return inProgress()?.idCard?.frame ?? 'card';
+      return isCashLoan() ? 'KTP' : 'card';
     },
     contentType: 'image/png',
     ofProduct: true,
     waitsAs: 'DATA_PERSONAL',
-    id: orNone(idIn(onBoardingBorrowerStore, 'idFotoKtp'), () => inProgress()?.idCard?.firstReplaces ?? null),
+    id: orNone(idIn(onBoardingBorrowerStore, 'idFotoKtp'), () => (isCashLoan() ? '' : null)),
   },
   business: {
     name: 'DATA_USAHA',

@@ -13,10 +13,6 @@ import { open, type StatusCheck, tellAndGoHome, tellMessage, whenTrue } from './
 export interface IdCardWay {
   /** Only photographs the card, when it can't be read; without it there is no way on but home. */
   photoOnly?: PlainDestination;
-  /** The frame for that photo, if not that of any card. */
-  frame?: 'KTP';
-  /** The id that the first photo takes the place of, if not null. */
-  firstReplaces?: '';
   /** The list of occupations to choose from. */
   jobs: 'job' | 'position';
   /** The form that goes on with what was read, or with the photo alone. */
@@ -69,8 +65,6 @@ export const catalogue = {
     banners: ['CREATE_LOAN_UPL_REAL'],
     idCard: {
       photoOnly: 'REGISTRATION_PHOTOS_UPLOAD',
-      frame: 'KTP',
-      firstReplaces: '',
       jobs: 'job',
       next: 'UPL_DATA_PERSONAL',
     },
