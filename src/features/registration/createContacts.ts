@@ -1,11 +1,12 @@
 import { runInAction } from 'mobx';
+import { asNewest } from '../../core/asNewest';
 import { checkAhead } from '../../core/navigation/deviceCheck';
 import type { emptyContacts, KerabatContact } from '../../core/stores/dataKerabatStore';
 import { accepted } from '../../network/accepted';
 import { type Answer, isSuccess } from '../../network/answer';
 import { type ClientCall, send } from '../../network/clients';
 import { asFlag, asRecord, asRecords, asText } from '../../network/readAnswer';
-import { beginLoad, withProduct } from './createSection';
+import { withProduct } from './createSection';
 
 interface ContactsSettings {
   /** Holds the list, and the one being added. */
@@ -43,9 +44,9 @@ export function createContacts(settings: ContactsSettings): Contacts {
   return {
     ...settings,
     async fill(heard) {
-      const isAwaited = beginLoad(store);
+      const isNewest = asNewest(store);
       const answer = await send(load, { data: withProduct() });
-      if (answer.kind === 'none' || !isAwaited()) return undefined;
+      if (answer.kind === 'none' || !isNewest()) return undefined;
       const found = accepted(answer, status => ['SUCCESS', 'EMPTY'].includes(status));
       const { contacts, isEditable } = asRecord(found?.data);
       runInAction(() => {

@@ -1,5 +1,6 @@
 import { observable, reaction, runInAction } from 'mobx';
 import type { Edited } from '../../components/form';
+import { asNewest } from '../../core/asNewest';
 import { dropDraft, keepDraft, keptDraft } from '../../core/drafts';
 import { checkAhead } from '../../core/navigation/deviceCheck';
 import { onForget } from '../../core/personalData';
@@ -84,18 +85,6 @@ export async function keptFor(product: string, name: string, record: Values): Pr
   return { typed: isOld ? {} : typed, card };
 }
 
-const newestLoad = new WeakMap<object, symbol>();
-
-/**
- * Call it when a load into a store goes out. What it gives tells, once the answer is there, whether anybody still waits:
- * with a newer load, the page that asked was left.
- */
-export function beginLoad(store: object): () => boolean {
-  const mine = Symbol();
-  newestLoad.set(store, mine);
-  return () => newestLoad.get(store) === mine;
-}
-
 export function createSection<Draft extends object>(settings: SectionSettings<Draft>): Section<Draft> {
   const { name, locks = [], opensAt = ['TRUE'], closed = [], photo, load, save, sends } = settings;
   const draft = settings.draft as Draft & Values;
@@ -165,7 +154,8 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
       if (!load) return true;
       if (edited.size > 0) await keep();
       const product = draftOwner();
-      const isAwaited = beginLoad(draft);
+      // Sections share their store: with a newer load into it, the page that asked was left.
+      const isNewest = asNewest(draft);
       const answer = await send(load, { data: withProduct(), reads: rows.reads });
       if (answer.kind === 'none') return undefined;
       // A new borrower's section may have no record yet. The server says so, and he fills it in.
@@ -174,7 +164,7 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
       const known = isSuccess(answer) ? values : {};
       const kept = await keptFor(product, name, known);
       const newPhoto = photo && (await waitingId(photo));
-      if (!isAwaited()) return undefined;
+      if (!isNewest()) return undefined;
       runInAction(() => {
         card = { ...(owner === product && card), ...kept.card };
         owner = product;

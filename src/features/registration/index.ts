@@ -40,7 +40,6 @@ export { checkAge } from './checkAge';
 export * from './conversions';
 export { createContacts } from './createContacts';
 export {
-  beginLoad,
   createSection,
   type Section,
   withProduct,

@@ -1,3 +1,4 @@
+import { asNewest } from '../../core/asNewest';
 import { isSignedIn } from '../../core/isSignedIn';
 import { loginStore } from '../../core/stores/loginStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
@@ -14,15 +15,12 @@ import { asAmount, known, recordOf } from '../../network/readAnswer';
 /** `quiet`: a lost connection is not told. Whatever fails leaves the balance as it was. */
 type Options = { quiet?: boolean };
 
-/** Counts the questions: money may have moved since an older one, whose answer no longer counts. */
-const newest = { saldoVA: 0, wallet: 0 };
-
 /** Loads the balance of the virtual account. */
 export async function saldoVA({ quiet = false }: Options = {}): Promise<void> {
   const post = quiet ? postAPIEncryptBackground : postAPIEncrypt;
-  const turn = ++newest.saldoVA;
+  const isNewest = asNewest(saldoVA);
   const answer = await post(Endpoints.BORROWER_SALDO_VA, { reads: recordOf({ saldo: known(asAmount) }) });
-  if (turn !== newest.saldoVA) return;
+  if (!isNewest()) return;
   onBoardingBorrowerStore.saldoVA = accepted(answer)?.value.saldo ?? onBoardingBorrowerStore.saldoVA;
 }
 
@@ -33,12 +31,12 @@ export async function getWallet({ quiet = false }: Options = {}): Promise<void> 
     return;
   }
   const post = quiet ? postAPIEncryptBackgroundV2 : postAPIEncryptV2;
-  const turn = ++newest.wallet;
+  const isNewest = asNewest(getWallet);
   const answer = await post(Endpoints.BORROWER_GET_WALLET, {
     data: { accountCategory: loginStore.userType },
     reads: recordOf({ lastBalanceAmount: known(asAmount) }),
   });
-  if (turn !== newest.wallet) return;
+  if (!isNewest()) return;
   if (answer.kind === 'answer' && answer.status === 'NOTFOUND') onBoardingBorrowerStore.wallet = 0;
   else onBoardingBorrowerStore.wallet = accepted(answer)?.value.lastBalanceAmount ?? onBoardingBorrowerStore.wallet;
 }

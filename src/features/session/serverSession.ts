@@ -1,3 +1,4 @@
+import { asNewest } from '../../core/asNewest';
 import { shaGenerator } from '../../core/cryptoHelpers';
 import { tell } from '../../core/dialogs';
 import { joinUnderway } from '../../core/joinUnderway';
@@ -84,13 +85,11 @@ export async function renewSession(): Promise<boolean> {
   return outcome === 'open';
 }
 
-let newest = 0;
-
 /**
  * Whether there is a server session; without one a new one is opened under the loading screen. Of several taps that
  * wait for it only the last one goes on.
  */
 export async function checkSession(): Promise<boolean> {
-  const tap = ++newest;
-  return (loginStore.session !== null || (await whileLoading(renewSession()))) && tap === newest;
+  const isNewest = asNewest(checkSession);
+  return (loginStore.session !== null || (await whileLoading(renewSession()))) && isNewest();
 }

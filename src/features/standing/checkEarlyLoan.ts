@@ -1,3 +1,4 @@
+import { asNewest } from '../../core/asNewest';
 import { joinUnderway } from '../../core/joinUnderway';
 import type { ServerId } from '../../core/received';
 import { sentCount } from '../../core/sentCount';
@@ -10,17 +11,14 @@ import { recordOf } from '../../network/readAnswer';
 import { readBills } from './readBills';
 import { learn, standingStore } from './standingStore';
 
-/** Counts the questions: what an older one comes to no longer counts. */
-let newest = 0;
-
 /** Loads what is to be paid. */
 export const checkEarlyLoan = joinUnderway(async (loanProductId: ServerId): Promise<void> => {
-  const turn = ++newest;
+  const isNewest = asNewest(checkEarlyLoan);
   const answer = await postAPIEncryptBackground(Endpoints.BORROWER_HOW_TO_PAY_LIST_DASHBOARD, {
     data: { loanProductId, pageNumber: 1 },
     reads: recordOf({ data: readBills }),
   });
-  if (turn !== newest) return;
+  if (!isNewest()) return;
   const bills = isEmpty(answer) ? [] : accepted(answer)?.value.data;
   // A bill without an amount is none.
   const unpaid = bills?.filter(({ totalTagihan }) => totalTagihan !== 0);

@@ -1,3 +1,4 @@
+import { asNewest } from '../../core/asNewest';
 import { joinUnderway } from '../../core/joinUnderway';
 import type { ServerId } from '../../core/received';
 import { sentCount } from '../../core/sentCount';
@@ -22,17 +23,14 @@ function readProcess(sent: unknown): LoanInProcess | null | undefined {
   return { title: loan.stastusActiveLoanDesc1, lines, note: loan.stastusActiveLoanDesc4 };
 }
 
-/** Counts the questions: what an older one comes to no longer counts. */
-let newest = 0;
-
 /** Loads whether a cash-loan application waits for its decision. Any other refusal than "EMPTY" says nothing about that. */
 export const checkLoanProcess = joinUnderway(async (productId: ServerId): Promise<void> => {
-  const turn = ++newest;
+  const isNewest = asNewest(checkLoanProcess);
   const answer = await postAPIEncryptBackground(Endpoints.DASHBOARD_CHECK_LOAN_PROCESS, {
     data: { productId },
     reads: readProcess,
   });
-  if (turn !== newest) return;
+  if (!isNewest()) return;
   if (isEmpty(answer)) learn(standingStore.inProcess, null);
   else if (isSuccess(answer)) learn(standingStore.inProcess, answer.value);
   else standingStore.inProcess.failed = true;

@@ -1,3 +1,4 @@
+import { asNewest } from '../../../core/asNewest';
 import { onForget } from '../../../core/personalData';
 import { createLoanNavigatorStore, type ProductMenuItem } from '../../../core/stores/createLoanNavigatorStore';
 import { loginStore } from '../../../core/stores/loginStore';
@@ -59,18 +60,16 @@ const withPicture = async (product: ProductMenuItem): Promise<ProductMenuItem> =
   icon: product.icon && (await addressOf(product.icon)),
 });
 
-let newest = 0;
-
 /**
  * Makes the product menu of the server's list; all at once, so that nobody sees half of it. An empty list leaves a menu
  * that is there. Tells whether it counts.
  */
 export async function createMenu(product: ProductMenuItem[]): Promise<boolean> {
   if (!product.length && createLoanNavigatorStore.listMenuKelvoraWithProvider) return false;
-  const turn = ++newest;
+  const isNewest = asNewest(createMenu);
   const isSameVisit = rememberVisit();
   const items = await Promise.all(product.map(withPicture));
-  if (turn !== newest || !isSameVisit()) return false;
+  if (!isNewest() || !isSameVisit()) return false;
   createLoanNavigatorStore.listMenuFromCallback = { product };
   createLoanNavigatorStore.listMenuKelvoraWithProvider = [...items, ...builtIn()];
   return true;

@@ -9,13 +9,14 @@ import { Text } from '../../../../components/Text';
 import { Colors } from '../../../../components/theme/colors';
 import { Sizes } from '../../../../components/theme/sizes';
 import { ValueRow } from '../../../../components/ValueRow';
+import { asNewest } from '../../../../core/asNewest';
 import { RouterDirector } from '../../../../core/navigation/RouterDirector';
 import { unlessRefused } from '../../../../core/Refusal';
 import type { ServerId } from '../../../../core/received';
 import { hasPhotoId } from '../../../../core/stores/onBoardingBorrowerStore';
 import { useStoredPicture } from '../../../../features/capture/useStoredPicture';
 import { type LookupName, loadLookup } from '../../../../features/lookups';
-import { beginLoad, withProduct } from '../../../../features/registration';
+import { withProduct } from '../../../../features/registration';
 import { t } from '../../../../i18n/t';
 import type { TextKey } from '../../../../i18n/texts';
 import { accepted, refusalOf } from '../../../../network/accepted';
@@ -45,10 +46,10 @@ async function nameOf(list: LookupName, id: unknown): Promise<string> {
 
 /** Fills the review's part of the store, every value in words; a list that didn't come leaves its own row empty. */
 async function loadReview({ load, rows, photo }: Review) {
-  const isAwaited = beginLoad(uplReviewStore);
+  const isNewest = asNewest(uplReviewStore);
   const answer = await send(load, { data: withProduct() });
   // The reviews have fields in common: a late answer is nothing to the next one.
-  if (!isAwaited()) return undefined;
+  if (!isNewest()) return undefined;
   const success = accepted(answer);
   if (!success) return refusalOf(answer);
   const record = asRecord(success.data);
@@ -58,7 +59,7 @@ async function loadReview({ load, rows, photo }: Review) {
       typeof shown === 'string' ? await nameOf(shown, record[sent]) : shown(record[sent]),
     ]),
   );
-  if (!isAwaited()) return undefined;
+  if (!isNewest()) return undefined;
   Object.assign(uplReviewStore, Object.fromEntries(values), photo && { [photo.field]: asId(record[photo.field]) });
   return true;
 }
