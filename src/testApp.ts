@@ -67,7 +67,7 @@ afterAll(clearTimers);
 /** Signs a demo account in, with a product in progress. */
 export async function begin(lastDigits: string, id: number, codeName = '') {
   await signInToTestBackend(`0812000000${lastDigits}`);
-  beginProduct({ codeName, id, providerId: 0 });
+  beginProduct({ codeName, id });
 }
 
 export const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));

@@ -7,8 +7,6 @@ export interface ProductKey {
   /** The code of the product's flow. */
   codeName: string;
   id: ServerId;
-  /** Who lends, where the server tells it. */
-  providerId: ServerId;
 }
 
 let begun: ProductKey | undefined;
@@ -21,7 +19,7 @@ onForget(() => {
  * begun, the cash loan: the home is about it.
  */
 export const productInProgress = (): ProductKey =>
-  begun ?? { codeName: 'KASVIRO_FORM', id: borrowerGlobalStore.loanProductIdHolvira, providerId: 0 };
+  begun ?? { codeName: 'KASVIRO_FORM', id: borrowerGlobalStore.loanProductIdHolvira };
 
 /** Call it when a product's first screen opens. What is loaded never changes the product in progress. */
 export function beginProduct(product: ProductKey): void {

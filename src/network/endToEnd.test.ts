@@ -142,7 +142,7 @@ describe('a transactional request', () => {
   });
 
   test('of a loan leaves a log line, without a secret', async () => {
-    beginProduct({ codeName: '', id: 7, providerId: 0 });
+    beginProduct({ codeName: '', id: 7 });
     const answer = await secureSubmit('LOAN_SUBMIT3', { amount: '1000000' });
     const { status, message } = answer as RealAnswer;
     const lines = async () => (await backend.control('outbox')).filter(({ kind }: { kind: string }) => kind === 'log');

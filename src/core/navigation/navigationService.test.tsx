@@ -100,7 +100,7 @@ test.each<[string, () => void, string[]]>([
 });
 
 test('each screen goes on with the product it was opened with, whatever was begun above it', () => {
-  const key = (id: number) => ({ codeName: `product ${id}`, id, providerId: 0 });
+  const key = (id: number) => ({ codeName: `product ${id}`, id });
   act(() => {
     reset('DashboardBorrower');
     beginProduct(key(1));

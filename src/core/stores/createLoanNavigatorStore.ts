@@ -11,7 +11,6 @@ export interface ProductMenuItem {
   icon?: string;
   loanProductId?: ServerId;
   productCode?: string | null;
-  providerId?: ServerId;
   isMaintenance?: boolean;
   /** Shown instead of opening a product under maintenance. */
   maintenanceReason?: string;

@@ -20,7 +20,7 @@ const waiting = () => read('DATA_PERSONAL');
 
 beforeEach(async () => {
   await signInToTestBackend('081200000001');
-  beginProduct({ codeName: '', id: 11, providerId: 0 });
+  beginProduct({ codeName: '', id: 11 });
   gps.answers.length = 0;
   gps.error = undefined;
 });
@@ -89,7 +89,7 @@ test('a photo that arrives late goes into no other product, but is offered there
   const photo = ktp();
   await photo.take(shot('ktp'));
   const sending = photo.send();
-  beginProduct({ codeName: '', id: 12, providerId: 0 });
+  beginProduct({ codeName: '', id: 12 });
   onBoardingBorrowerStore.idFotoKtp = '';
   await sending;
   expect([ktp().state, onBoardingBorrowerStore.idFotoKtp]).toEqual(['none', '']);

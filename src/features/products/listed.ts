@@ -2,10 +2,9 @@ import type { ProductKey } from '../../core/productInProgress';
 import { createLoanNavigatorStore, type ProductMenuItem } from '../../core/stores/createLoanNavigatorStore';
 import { knownLoans } from './knownLoans';
 
-export const keyOf = ({ codeName, loanProductId, providerId }: ProductMenuItem): ProductKey => ({
+export const keyOf = ({ codeName, loanProductId = null }: ProductMenuItem): ProductKey => ({
   codeName,
-  id: loanProductId ?? null,
-  providerId: providerId ?? 0,
+  id: loanProductId,
 });
 
 /** What the app's start has learnt, then the server's list, which counts where it has come. */

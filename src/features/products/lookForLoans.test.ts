@@ -8,7 +8,7 @@ import { lookForLoans } from './lookForLoans';
 test('the list from home is that of the loan in doubt until he has looked, then of the last one filed', async () => {
   loginStore.telephone = '0811';
   Object.assign(borrowerGlobalStore, { loanProductIdHolvira: 11, loanProductIdPedagangPulsa: 12 });
-  beginProduct({ codeName: 'PREPAID_RESELLER_FORM', id: 12, providerId: 0 });
+  beginProduct({ codeName: 'PREPAID_RESELLER_FORM', id: 12 });
   await beginDoubt('loan');
   for (const id of [12, 11]) {
     leaveProduct();
@@ -16,7 +16,7 @@ test('the list from home is that of the loan in doubt until he has looked, then 
     expect(productInProgress().id).toBe(id);
     await sawLoans([]);
   }
-  beginProduct({ codeName: 'KELVORA_PAYLATER_FORM', id: 13, providerId: 0 });
+  beginProduct({ codeName: 'KELVORA_PAYLATER_FORM', id: 13 });
   await rememberLoan();
   await lookForLoans();
   expect(productInProgress().id).toBe(13);

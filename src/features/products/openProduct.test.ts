@@ -39,7 +39,6 @@ const item = (codeName: string, more: Partial<ProductMenuItem> = {}): ProductMen
   description: '',
   loanProductId: 11,
   productCode: 'CODE',
-  providerId: 511,
   ...more,
 });
 
@@ -211,21 +210,21 @@ test('what stops a tap before anything is asked', async () => {
 });
 
 test('the later screens find the tapped product, not the one before it', async () => {
-  void openProduct(item('AGRICULTURE_PAYLATER_FORM', { loanProductId: 15, providerId: 515 }), menuIsOpen);
+  void openProduct(item('AGRICULTURE_PAYLATER_FORM', { loanProductId: 15 }), menuIsOpen);
   await outcome();
-  expect(productInProgress()).toEqual({ id: 15, codeName: 'AGRICULTURE_PAYLATER_FORM', providerId: 515 });
+  expect(productInProgress()).toEqual({ id: 15, codeName: 'AGRICULTURE_PAYLATER_FORM' });
   const [{ request }] = await backend.control(`requests?path=${FARMING}`);
   expect(request.data).toEqual({ username: '081200000003', productId: 15, productForm: 'AGRICULTURE_PAYLATER_FORM' });
 
   forgetMoves();
-  void openProduct(item('bankPravenko', { loanProductId: null, providerId: undefined }), menuIsOpen);
+  void openProduct(item('bankPravenko', { loanProductId: null }), menuIsOpen);
   await outcome();
-  expect(productInProgress()).toEqual({ id: null, codeName: 'bankPravenko', providerId: 0 });
+  expect(productInProgress()).toEqual({ id: null, codeName: 'bankPravenko' });
 
   // Back at home nothing is in progress, and the home is about the cash loan.
   leaveProduct();
   borrowerGlobalStore.loanProductIdHolvira = 11;
-  expect(productInProgress()).toEqual({ id: 11, codeName: 'KASVIRO_FORM', providerId: 0 });
+  expect(productInProgress()).toEqual({ id: 11, codeName: 'KASVIRO_FORM' });
 });
 
 test('of two products tapped in one moment the first begins, and stays whatever the gates of the other say', async () => {

@@ -18,7 +18,7 @@ async function signIn(state: string, product = 12) {
   const accounts: { telephone: string; about: string }[] = await backend.control('accounts');
   const account = accounts.find(({ about }) => about.startsWith(`${state}:`));
   await signInToTestBackend(account?.telephone ?? '');
-  beginProduct({ codeName: '', id: product, providerId: 0 });
+  beginProduct({ codeName: '', id: product });
 }
 
 const open = () => render(<BankPage section={section} next="REGISTRATION_BORROWER_NAVIGATOR" />);

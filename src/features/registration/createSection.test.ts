@@ -19,7 +19,7 @@ const farming = createSection({
 });
 
 const open = async (product: number, section: Pick<typeof farming, 'load'>) => {
-  beginProduct({ codeName: '', id: product, providerId: 0 });
+  beginProduct({ codeName: '', id: product });
   await section.load();
 };
 /** Typed text is kept a moment later. */

@@ -143,9 +143,9 @@ test('what was typed before the same record was saved elsewhere does not come ba
   fireEvent.changeText(await screen.findByLabelText('Alamat Domisili'), 'Jalan Lama 1');
   await settle();
   screen.unmount();
-  beginProduct({ codeName: '', id: TRADER, providerId: 0 });
+  beginProduct({ codeName: '', id: TRADER });
   await saveDomicile('Jalan Kenanga 3');
-  beginProduct({ codeName: '', id: CASH_LOAN, providerId: 0 });
+  beginProduct({ codeName: '', id: CASH_LOAN });
   render(<UplDataPersonalInformation />);
   expect(await street()).toBe('Jalan Kenanga 3');
 });

@@ -109,7 +109,7 @@ test('asks nothing twice, and fills the product menu', async () => {
 
 test('what the home loads leaves a product alone that was begun meanwhile', async () => {
   await enter('081200000003');
-  const trader = { codeName: 'PREPAID_RESELLER_FORM', id: 12, providerId: 0 };
+  const trader = { codeName: 'PREPAID_RESELLER_FORM', id: 12 };
   const loads = loadHome();
   beginProduct(trader);
   await loads;

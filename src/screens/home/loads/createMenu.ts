@@ -29,7 +29,6 @@ const readFields = recordOf({
   icon: asText,
   loanProductId: asId,
   productCode: sent => asText(sent) || null,
-  providerId: asId,
   isMaintenance: asFlag,
   maintenanceReason: asText,
 });
