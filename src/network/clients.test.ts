@@ -207,13 +207,16 @@ describe('a request and the session', () => {
     expect(requests[1]?.headers.session_id).toBe('new');
   });
 
-  test('that is refused for an old one, when there is a new one already, is asked again', async () => {
+  test.each([
+    ['a load', BORROWER_GET_WALLET],
+    ['what everybody may ask for', Endpoints.GET_URL_FORGOT_PASS],
+  ])('that is refused for an old one, when there is a new one already, is asked again: %s', async (_what, endpoint) => {
     let arrive = (_: Response) => {};
     const late = new Promise<Response>(resolve => {
       arrive = resolve;
     });
     networkGives([() => late, works], keys.push);
-    const load = clients.postAPIEncryptV2(BORROWER_GET_WALLET);
+    const load = clients.postAPIEncryptV2(endpoint);
     await new Promise(resolve => setTimeout(resolve, 10));
     loginStore.session = 'new';
     arrive(await expired());
@@ -364,6 +367,15 @@ test('an answer for somebody who has signed out meanwhile reaches nobody', async
   loginStore.telephone = null;
   arrive();
   expect(got(await answer)).toBe('withheld');
+});
+
+test('nor does what became of a change while he signs out', async () => {
+  networkGives([drops]);
+  const wasMade = async () => {
+    loginStore.telephone = null;
+    return true;
+  };
+  expect(got(await clients.postAPIEncryptV2(Endpoints.CHANGE_PIN_ENCRYPT3, { wasMade }))).toBe('withheld');
 });
 
 test('while the forced sign-in is shown, bare refusals stay behind it', async () => {

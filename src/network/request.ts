@@ -10,7 +10,7 @@ import { type Answer, madeBefore, type NoAnswerReason, none, type RealAnswer } f
 import type { Call, Client, Submission } from './client';
 import { errorConnectionMessage, errorConnectionMessage404, outcomeUnknownMessage } from './connectionMessages';
 import { isKnownOffline } from './connectivity';
-import { Endpoints, kindOf } from './endpoints';
+import { Endpoints, type Kind, kindOf } from './endpoints';
 import { bodyOf, headersOf } from './envelope';
 import { exchange, TooLate } from './exchange';
 import { asRecord, asText, type Reader } from './readAnswer';
@@ -20,6 +20,9 @@ import { timeLimits } from './timeLimits';
 
 /** A try without a usable answer. `sent`: the server may have carried it out. */
 type Failure = { kind: 'failure'; reason: NoAnswerReason; sent: boolean };
+
+/** Changes nothing that the server keeps of the borrower, so that an answer which no longer holds is asked for anew. */
+const onlyAsks = (kind: Kind) => kind === 'load' || kind === 'apart';
 
 /** Settles with the outcome of a request, after telling the borrower about a failure. A lost one is repeated once. */
 export function request<Value>(client: Client, endpoint: string, call: Submission<Value> = {}): Promise<Answer<Value>> {
@@ -43,19 +46,20 @@ async function ask<Value>(client: Client, endpoint: string, call: Submission<Val
     await new Promise(resolve => setTimeout(resolve, settings.retryDelay));
     outcome = await send();
   }
+  const isOpen =
+    outcome.kind === 'failure' && kind === 'submit' && outcome.sent && outcome.reason !== 'offline' && isOurs();
+  const isMade = isOpen && (await call.wasMade?.());
   // What belongs to an account that has signed out meanwhile must not reach the stores of the next one.
   if (!isOurs()) return none('withheld');
   // Whether a page could be filled concerns that page; what became of a deed concerns him wherever he is.
-  const tell = kind === 'load' || kind === 'apart' ? began.tellHere : began.tell;
-  const isLeft = began.isCovered() || began.isElsewhere();
-  if (outcome.kind !== 'failure') return isLeft ? { ...outcome, tell } : outcome;
-
-  const isOpen = kind === 'submit' && outcome.sent && outcome.reason !== 'offline';
-  if (isOpen && (await call.wasMade?.())) return madeBefore() as Answer<Value>;
+  const tell = onlyAsks(kind) ? began.tellHere : began.tell;
+  const given = (answer: Answer<Value>) => (began.isCovered() || began.isElsewhere() ? { ...answer, tell } : answer);
+  if (isMade) return given(madeBefore() as Answer<Value>);
+  if (outcome.kind !== 'failure') return given(outcome);
   const reason = isOpen ? 'outcomeUnknown' : outcome.reason;
   const isTold = !client.quiet && !(call.tellsUnknown && reason === 'outcomeUnknown');
   if (isTold) tell(() => tellFailure(reason, kind === 'attempt'));
-  return isLeft ? { ...none(reason), tell } : none(reason);
+  return given(none(reason));
 }
 
 async function attempt<Value>(
@@ -87,7 +91,7 @@ async function attempt<Value>(
     const isEnded = answer?.kind === 'none' && answer.reason === 'sessionEnded';
     // It was about a session that has a successor by now.
     const isRenewed = loginStore.session !== null && loginStore.session !== session;
-    if (isEnded && isRenewed && kind === 'load') return attempt(client, endpoint, call, isOurs);
+    if (isEnded && isRenewed && onlyAsks(kind)) return attempt(client, endpoint, call, isOurs);
     // What went out without a session was refused for that, and ends none.
     const lackedSession = isEnded && isSignedIn && session === null;
     if (answer && !lackedSession) return answer;
