@@ -16,6 +16,7 @@ const farming = createSection({
   draft: store,
   rows: { streetName: 'alamat', motherName: 'motherMaidenName' },
   load: [postAPIEncrypt, Endpoints.SHOW_PERSONAL_AGRICULTURE_DATA],
+  save: [postAPIEncrypt, Endpoints.SAVE_PERSONAL_AGRICULTURE_DATA],
 });
 
 const open = async (product: number, section: Pick<typeof farming, 'load'>) => {
@@ -55,8 +56,8 @@ test('a confirmed card comes back with what was typed since, and counts again wh
   await open(FARMING, farming);
   await open(CASH_LOAN, cashLoanPersonal);
   expect(store).toMatchObject({ streetName: 'Jalan Baru 1', rt: '003' });
-  // The server may have taken the card over by itself.
-  const data = { alamat: 'JL. MELATI', rt: '003', isEditable: 'TRUE' };
+  // The server may have taken the card over by itself, in its own letters.
+  const data = { alamat: 'Jl. Melati', rt: '003', isEditable: 'TRUE' };
   await fault(Endpoints.SHOW_PERSONAL_DATA_UPL, 'answer', { responseStatus: 'SUCCESS', data }, 2);
   await open(CASH_LOAN, cashLoanPersonal);
   expect(store).toMatchObject({ streetName: 'Jalan Baru 1', rt: '003' });
@@ -71,5 +72,19 @@ test('what an earlier version of the app kept is there again', async () => {
   await keepDraft(String(CASH_LOAN), 'personal', { taken: { rt: '003' }, typed: { streetName: 'Jalan Baru 1' } });
   await open(CASH_LOAN, cashLoanPersonal);
   expect(store.streetName).toBe('Jalan Baru 1');
+  await settle();
+});
+
+test('what was typed after a save whose answer got lost counts, whether the server has saved it or not', async () => {
+  await signInToTestBackend('081200000013');
+  await open(FARMING, farming);
+  await type(farming, 'streetName', 'Jalan Baru 1');
+  await fault(Endpoints.SAVE_PERSONAL_AGRICULTURE_DATA, 'lost', undefined, 2);
+  expect((await farming.save()).kind).toBe('none');
+  await type(farming, 'streetName', 'Jalan Baru 12');
+  const data = { alamat: 'Jalan Baru 1', isEditable: 'TRUE' };
+  await fault(Endpoints.SHOW_PERSONAL_AGRICULTURE_DATA, 'answer', { responseStatus: 'SUCCESS', data });
+  await open(FARMING, farming);
+  expect(store.streetName).toBe('Jalan Baru 12');
   await settle();
 });

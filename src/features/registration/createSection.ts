@@ -73,6 +73,9 @@ type Values = Record<string, unknown>;
 
 const isEmpty = (value: unknown) => value === '' || value === null || value === undefined;
 
+/** A server may write what it was sent in capitals, or without blanks at the ends. */
+const plain = (value: unknown) => String(value).trim().toLowerCase();
+
 /**
  * What the borrower typed for a record and hasn't sent, and the card that he confirmed. It counts until the server says
  * something new: then a newer record was saved, on whichever page or phone.
@@ -80,7 +83,7 @@ const isEmpty = (value: unknown) => value === '' || value === null || value === 
 export async function keptFor(product: string, name: string, record: Values): Promise<{ typed: Values; card: Values }> {
   const kept = asRecord(await keptDraft(product, name));
   const [typed, over, card] = [kept.typed, kept.over, kept.card].map(asRecord) as [Values, Values, Values];
-  const isNew = (field: string) => ![over, typed, card].some(known => known[field] === record[field]);
+  const isNew = (field: string) => ![over, typed, card].some(known => plain(known[field]) === plain(record[field]));
   const isOld = Object.keys(over).some(field => field in record && isNew(field));
   return { typed: isOld ? {} : typed, card };
 }
@@ -185,10 +188,10 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
       checkAhead();
       const answer = await send(save, { data: { ...rows.toServer(draft), ...sends?.() } });
       if (answer.kind === 'answer') settings.tracks?.(answer.status);
+      // The next load tells what the server has made of it, or whether it came there at all.
+      if (answer.kind === 'none' || isSuccess(answer)) stored = {};
       if (!isSuccess(answer)) return answer;
       edited.clear();
-      // The next load tells what the server has made of it.
-      stored = {};
       await keep();
       if (photo) await photoSaved(photo);
       await settings.onSaved?.();
