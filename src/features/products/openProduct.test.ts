@@ -3,6 +3,7 @@ import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { resetStore } from '../../core/createStore';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { leaveProduct, productInProgress } from '../../core/productInProgress';
+import { counted } from '../../core/sentCount';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { createLoanNavigatorStore, type ProductMenuItem } from '../../core/stores/createLoanNavigatorStore';
 import { loginStore } from '../../core/stores/loginStore';
@@ -132,6 +133,14 @@ test('what is said about the employer must be accepted first', async () => {
     expect(modalStore.loadingScreen).toBe(false);
   }
   expect(await backend.control(`requests?path=${CASH}`)).toHaveLength(1);
+});
+
+test('a photo that arrives while the server is asked what is owed keeps nobody from the loan', async () => {
+  await backend.control('faults', { path: E.DASHBOARD_CHECK_LOAN_PROCESS, kind: 'delay', value: 300 });
+  void openProduct(item('KASVIRO_FORM'), menuIsOpen);
+  await waitFor(() => expect(standingStore.bills.knownAt).toBeGreaterThan(0));
+  await counted(async () => {});
+  expect(await outcome()).toEqual(['bank pop-up']);
 });
 
 test('a registration under review is handed in once, and the borrower stays and reads why', async () => {

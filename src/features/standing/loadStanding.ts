@@ -4,7 +4,7 @@ import { checkEarlyLoan } from './checkEarlyLoan';
 import { checkLoanProcess } from './checkLoanProcess';
 import { saw } from './doubts';
 import { keepStanding } from './lastStanding';
-import { standing, standingStore } from './standingStore';
+import { hasFailed, standing } from './standingStore';
 
 /** Loads where the borrower stands with the cash loan. Its id is known since the app's start, or comes with the codes. */
 export async function loadStanding(): Promise<void> {
@@ -14,7 +14,7 @@ export async function loadStanding(): Promise<void> {
   await Promise.all([checkEarlyLoan(id), checkLoanProcess(id)]);
   keepStanding();
   void codes.then(keepStanding);
-  if (standingStore.bills.failed || standingStore.inProcess.failed) return;
+  if (hasFailed()) return;
   const stands = standing();
   saw('cashLoan', stands !== 'offer', id);
   saw('registration', stands === 'inProcess', id);
