@@ -1,7 +1,10 @@
 import { forgetInMemory } from '../../core/personalData';
+import { counted } from '../../core/sentCount';
 import { Endpoints } from '../../network/endpoints';
 import { answer, begin, fault } from '../../testApp';
 import { beginDoubt, doubtAbout, type Filed, learnLoans, saw, sawLoans } from './doubts';
+import { doubtStanding } from './lastStanding';
+import { loadStanding } from './loadStanding';
 
 const LOANS = Endpoints.BORROWER_ACTIVE_LOAN_LIST;
 const listed = (...ids: number[]) => ids.map(loanId => ({ loanId }));
@@ -65,4 +68,20 @@ test('the doubt outlives a restart with all that it knows, whatever the clock sa
   expect(await doubtAbout('loan')).toBe('looked');
   await sawLoans(listed(7, 8));
   expect(await doubtAbout('loan')).toBe('none');
+});
+
+test('a home that was loading before the loan was filed says nothing about it', async () => {
+  await begin('03', 11);
+  await loadStanding();
+  const slowly = (time: number) => fault(Endpoints.DASHBOARD_CHECK_LOAN_PROCESS, 'delay', time);
+  await slowly(100);
+  const before = loadStanding();
+  await counted(() => file('cashLoan'));
+  doubtStanding();
+  await slowly(1000);
+  const after = loadStanding();
+  await before;
+  expect(await doubtAbout('cashLoan')).toBe('open');
+  await after;
+  expect(await doubtAbout('cashLoan')).toBe('looked');
 });

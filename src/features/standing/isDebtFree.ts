@@ -3,7 +3,7 @@ import { GetCurrentScene, RouterDirector } from '../../core/navigation/RouterDir
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { t } from '../../i18n/t';
 import { loadStanding } from './loadStanding';
-import { hasFailed, isUpToDate, standing, standingStore } from './standingStore';
+import { isUpToDate, standing, standingStore } from './standingStore';
 
 /** Whether a loan in process or an unpaid bill is known. Then the home opens, which shows it, or says so. */
 export function tellDebt(): boolean {
@@ -19,7 +19,7 @@ export async function isDebtFree(): Promise<boolean> {
   // What is sent meanwhile, such as a photo, makes the first answer old before the last is there.
   while (!isUpToDate()) {
     await whileLoading(loadStanding());
-    if (hasFailed()) break;
+    if (standingStore.bills.failed || standingStore.inProcess.failed) break;
   }
   if (tellDebt()) return false;
   if (!isUpToDate()) tell(t('home_failed'));

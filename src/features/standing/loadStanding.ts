@@ -4,7 +4,7 @@ import { checkEarlyLoan } from './checkEarlyLoan';
 import { checkLoanProcess } from './checkLoanProcess';
 import { saw } from './doubts';
 import { keepStanding } from './lastStanding';
-import { hasFailed, standing } from './standingStore';
+import { isUpToDate, standing } from './standingStore';
 
 /** Loads where the borrower stands with the cash loan. Its id is known since the app's start, or comes with the codes. */
 export async function loadStanding(): Promise<void> {
@@ -14,7 +14,8 @@ export async function loadStanding(): Promise<void> {
   await Promise.all([checkEarlyLoan(id), checkLoanProcess(id)]);
   keepStanding();
   void codes.then(keepStanding);
-  if (hasFailed()) return;
+  // An older load may end while a newer one is still to say what became of something filed meanwhile.
+  if (!isUpToDate()) return;
   const stands = standing();
   saw('cashLoan', stands !== 'offer', id);
   saw('registration', stands === 'inProcess', id);

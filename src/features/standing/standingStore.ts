@@ -33,8 +33,6 @@ export function learn<Value>(fact: Fact<Value>, value: Value): void {
   Object.assign(fact, { value, knownAt: Date.now(), count: sentCount(), failed: false });
 }
 
-export const hasFailed = ({ bills, inProcess } = standingStore): boolean => bills.failed || inProcess.failed;
-
 /** Whether all of it is known since something was last sent. Nothing older is good enough to lend on. */
 export const isUpToDate = ({ bills, inProcess } = standingStore): boolean =>
   [bills, inProcess].every(({ failed, knownAt, count }) => !failed && knownAt > 0 && count === sentCount());
