@@ -33,11 +33,13 @@ export function request<Value>(client: Client, endpoint: string, call: Submissio
 
 async function ask<Value>(client: Client, endpoint: string, call: Submission<Value>): Promise<Answer<Value>> {
   const began = rememberMoment();
+  // Whoever is here by then hears nothing of it.
+  const withheld = { ...none('withheld'), tell: began.tell };
   // What a guest asks for is for everybody.
   const isOurs = client.outside || loginStore.telephone === null ? () => true : began.isSameVisit;
   // The home's renewal may have failed: what the borrower does since then opens a session of its own.
   const lacksSession = loginStore.telephone !== null && loginStore.session === null;
-  if (lacksSession && !client.outside && !client.quiet && !(await gates.renewSession())) return none('withheld');
+  if (lacksSession && !client.outside && !client.quiet && !(await gates.renewSession())) return withheld;
   const kind = kindOf(endpoint);
 
   const send = () => attempt(client, endpoint, call, isOurs);
@@ -50,7 +52,7 @@ async function ask<Value>(client: Client, endpoint: string, call: Submission<Val
     outcome.kind === 'failure' && kind === 'submit' && outcome.sent && outcome.reason !== 'offline' && isOurs();
   const isMade = isOpen && (await call.wasMade?.());
   // What belongs to an account that has signed out meanwhile must not reach the stores of the next one.
-  if (!isOurs()) return none('withheld');
+  if (!isOurs()) return withheld;
   // Whether a page could be filled concerns that page; what became of a deed concerns him wherever he is.
   const tell = onlyAsks(kind) ? began.tellHere : began.tell;
   const given = (answer: Answer<Value>) => (began.isCovered() || began.isElsewhere() ? { ...answer, tell } : answer);

@@ -106,12 +106,13 @@ export class Photo implements Progress {
         (): Trouble => ({ kind: 'cut' }),
       );
       // A sign-out has forgotten the photo meanwhile.
-      const isLeft = photos.get(this.key) !== this;
-      if (isLeft) return undefined;
+      const isLeft = () => photos.get(this.key) !== this;
+      if (isLeft()) return undefined;
       if (result.kind === 'stored') replaces = result.id;
       // Another picture was taken meanwhile, and counts.
       if (file !== this.file) continue;
       const trouble = result.kind === 'stored' ? await slot.keeps?.(result) : result;
+      if (isLeft()) return undefined;
       if (trouble || result.kind !== 'stored') {
         this.set({ state: 'failed', trouble });
         return undefined;
