@@ -14,4 +14,8 @@ const spend = (page: 'BORROWER_WITHDRAW_VA_1' | 'BORROWER_WITHDRAW_VA_2' | 'BORR
 
 search('the balance to the wallet', spend('BORROWER_WITHDRAW_VA_1', /sudah bertambah/));
 search('the balance to the bank', spend('BORROWER_WITHDRAW_VA_3', /segera diproses/));
-search('the balance to the loans', { ...spend('BORROWER_WITHDRAW_VA_2', /sudah kami terima/), changesHome: true });
+search('the balance to the loans', {
+  ...spend('BORROWER_WITHDRAW_VA_2', /sudah kami terima/),
+  changesHome: true,
+  isLeft: true,
+});

@@ -30,6 +30,7 @@ export async function settle(time = 600) {
 }
 
 async function find<Found>(what: string | RegExp, look: () => Found | undefined): Promise<Found> {
+  if (theLine().holds && theLine().interrupts) throw new Stuck('He has something else to do.');
   let found = look();
   if (!found) await settle();
   // Under the loading screen there is nothing to do but wait.

@@ -13,6 +13,8 @@ export class Line {
   underway = 0;
   /** The held answer is there, and waits. */
   holds = false;
+  /** Once it does, the borrower drops what he was about. */
+  interrupts = false;
   release = () => {};
   private readonly released = new Promise<void>(done => {
     this.release = done;

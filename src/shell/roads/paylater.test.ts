@@ -4,6 +4,7 @@ import { search } from './search';
 
 search('a paylater loan', {
   account: '03',
+  isLeft: true,
   open: () => openProduct(/^Kelvora Paylater/),
   async walk() {
     await photograph('FOTO INVOICE');

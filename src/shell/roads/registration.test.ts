@@ -8,6 +8,7 @@ const openSection = (name: RegExp) => async () => {
 
 search('a bank account', {
   account: '12',
+  isLeft: true,
   open: openSection(/^Data Bank/),
   async walk() {
     await type('Nomor Rekening', '0012345678');

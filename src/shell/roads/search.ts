@@ -6,6 +6,7 @@ import { NavigationService } from '../../core/navigation/navigationService';
 import { forgetPerson } from '../../core/personalData';
 import { keep } from '../../core/storage';
 import { modalStore } from '../../core/stores/modalStore';
+import { signOut } from '../../features/session/signOut';
 import { Endpoints, type Kind, kindOf } from '../../network/endpoints';
 import { asRecord } from '../../network/readAnswer';
 import { device } from '../../platform/device/device';
@@ -30,6 +31,8 @@ interface Road {
   once?: true;
   /** It changes what the home shows, whose answers are held back, too. */
   changesHome?: true;
+  /** Somebody else signs in while an answer is on its way, too. */
+  isLeft?: true;
 }
 
 // The real navigator moves.
@@ -136,9 +139,29 @@ async function play({ account, open, walk, once, changesHome }: Road, line = new
   return { asked, end };
 }
 
-type End = Awaited<ReturnType<typeof play>>['end'];
+const NEXT = { telephone: '081200000099', password: 'Kelvora123', pin: '123456', name: 'Budi Santoso' };
 
-function differences(end: End, usual: End) {
+/** What the next person sees, on the home and on the first page, when the answer arrives that the last one asked for. */
+async function leave({ account, open, walk }: Road, line = new Line()) {
+  await begin(account);
+  const accounts: { telephone: string; about: string }[] = await control('accounts');
+  const state = accounts.find(({ telephone }) => telephone.endsWith(account))?.about.split(':')[0];
+  await backend.control('accounts', { ...NEXT, state });
+  connect(line);
+  line.interrupts = true;
+  await goHome();
+  await tryTo(async () => [await open(), await walk()]);
+  line.interrupts = false;
+  await act(signOut);
+  await closeDialogs();
+  await signInToTestBackend(NEXT.telephone, await device.id());
+  await goHome();
+  line.release();
+  await settle();
+  return { home: seen(), isLoading: modalStore.loadingScreen, page: (await tryTo(open)) ?? seen() };
+}
+
+function differences<End extends object>(end: End, usual: End) {
   const fields = (Object.keys(usual) as (keyof End)[]).filter(
     field => JSON.stringify(end[field]) !== JSON.stringify(usual[field]),
   );
@@ -172,6 +195,13 @@ export function search(name: string, road: Road) {
       for (const line of cases) {
         const found = differences((await play(road, line)).end, usual);
         if (found.length) faults[`${line.held} ${line.isLost ? 'gets lost' : 'comes late'}`] = found;
+      }
+      if (road.isLeft) {
+        const next = await leave(road);
+        for (const question of firstAndLast(asked)) {
+          const found = differences(await leave(road, new Line(question)), next);
+          if (found.length) faults[`${question} reaches the next person`] = found;
+        }
       }
       expect(faults).toEqual({});
     },
