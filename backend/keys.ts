@@ -1,11 +1,11 @@
 import { settings } from '../src/core/settings';
-import { type EndpointName, Endpoints, type Key, type Kind, keyOf } from '../src/network/endpoints';
+import { cipherOf, type EndpointName, Endpoints, type Key, type Kind } from '../src/network/endpoints';
 
 type CipherKey = Exclude<Key, 'none'>;
 
 const keys = new Map<string, string>();
 for (const [name, path] of Object.entries(Endpoints)) {
-  const key: string = keyOf(name as EndpointName<Kind>);
+  const key: string = cipherOf(name as EndpointName<Kind>);
   // A name that no client takes may stand for the path of one that is called.
   if (key !== 'unknown') keys.set(path, key);
 }

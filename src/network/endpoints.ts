@@ -361,7 +361,7 @@ export const Endpoints = Object.fromEntries(
 
 export type EndpointName<Of extends Kind> = { [N in Name]: Rows[N]['kind'] extends Of ? N : never }[Name];
 
-export const keyOf = <N extends EndpointName<Kind>>(name: N): Rows[N]['key'] => rows[name].key;
+export const cipherOf = <N extends EndpointName<Kind>>(name: N): Rows[N]['key'] => rows[name].key;
 
 /** Where several names share a path, the strictest kind counts for all. */
 export const kindOf = (endpoint: string): Kind =>

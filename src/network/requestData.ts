@@ -5,18 +5,18 @@ import { notificationStore } from '../core/stores/notificationStore';
 
 export type CipherKey = 'long' | 'push';
 
-const keyOf = (cipher: CipherKey) => (cipher === 'long' ? settings.longKey : notificationStore.FCMtoken);
+const secretOf = (cipher: CipherKey) => (cipher === 'long' ? settings.longKey : notificationStore.FCMtoken);
 
 /** Cipher text on one line, as it travels in bodies and links. Rejects rather than to give a text that no key closed. */
 export async function encipher(text: string, cipher: CipherKey): Promise<string> {
-  const enciphered = await encrypt(text, keyOf(cipher));
+  const enciphered = await encrypt(text, secretOf(cipher));
   if (!enciphered) throw new Error(`Nothing can be enciphered without the ${cipher} key`);
   return enciphered.replace(/[\r\n]/g, '');
 }
 
 function decipher(text: string, cipher: CipherKey): string | undefined {
   try {
-    return open(text, keyOf(cipher));
+    return open(text, secretOf(cipher));
   } catch {
     return undefined;
   }

@@ -4,7 +4,7 @@ import { SERVER } from '../core/settings';
 import { rememberMoment, rememberVisit } from '../core/visit';
 import { type Answer, none } from './answer';
 import type { Submission } from './client';
-import { Endpoints, keyOf } from './endpoints';
+import { cipherOf, Endpoints } from './endpoints';
 import { getKey } from './keyExchange';
 import { logLoanSubmit } from './remoteLog';
 import { request } from './request';
@@ -62,7 +62,7 @@ async function runSteps(
   if (missing) return missing;
   // Behind the lock nobody would see what comes of it.
   if (!isHeldHere || isCovered()) return none('withheld');
-  const answer = await request({ base: SERVER, cipher: keyOf(name) }, endpoint, { ...more, data, identity });
+  const answer = await request({ base: SERVER, cipher: cipherOf(name) }, endpoint, { ...more, data, identity });
   if (logs && answer.kind === 'answer') void logLoanSubmit(identity, answer);
   return answer;
 }

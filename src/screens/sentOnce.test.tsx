@@ -16,7 +16,7 @@ import { saw, sawLoans } from '../features/standing/doubts';
 import { loadStanding } from '../features/standing/loadStanding';
 import type { RealAnswer } from '../network/answer';
 import { postAPI } from '../network/clients';
-import { Endpoints as E, type Endpoint, type EndpointName, keyOf, kindOf } from '../network/endpoints';
+import { cipherOf, Endpoints as E, type Endpoint, type EndpointName, kindOf } from '../network/endpoints';
 import { asId } from '../network/readAnswer';
 import { clearDialogs, shownDialogs } from '../platform/dialogs/nativeDialog.sim';
 import {
@@ -345,7 +345,7 @@ const others: Endpoint[] = [
 ];
 
 test('nothing that is sent only once is missing here', () => {
-  const isCalled = (name: string) => (keyOf(name as EndpointName<'submit'>) as string) !== 'unknown';
+  const isCalled = (name: string) => (cipherOf(name as EndpointName<'submit'>) as string) !== 'unknown';
   const sentOnce = Object.entries(E).filter(([name, path]) => kindOf(path) === 'submit' && isCalled(name));
   const known = new Set<string>([...Object.values(deeds).map(({ path }) => path), ...others]);
   expect(sentOnce.filter(([, path]) => !known.has(path))).toEqual([]);

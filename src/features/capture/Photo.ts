@@ -29,7 +29,7 @@ export class Photo implements Progress {
   private readonly key: string;
 
   constructor(public slot: PhotoSlot) {
-    this.key = keyOf(slot);
+    this.key = photoKey(slot);
     makeObservable(this, { state: observable, trouble: observable, share: observable, address: observable });
   }
 
@@ -135,7 +135,7 @@ export class Photo implements Progress {
   private async hand(id: ServerId) {
     const { slot } = this;
     // Another product may have begun meanwhile, whose data are no place for it.
-    if (this.key === keyOf(slot)) slot.id.change(id);
+    if (this.key === photoKey(slot)) slot.id.change(id);
     if (slot.waitsAs) await keep(slot.waitsAs, id);
   }
 
@@ -154,7 +154,7 @@ function remove(file: string) {
 
 const productId = () => productInProgress().id;
 
-const keyOf = ({ key, name, ofProduct }: PhotoSlot) =>
+const photoKey = ({ key, name, ofProduct }: PhotoSlot) =>
   [key ?? name.trim(), ofProduct && productId()].filter(Boolean).join(' ');
 
 const photos = new Map<string, Photo>();
@@ -162,7 +162,7 @@ onForget(() => photos.clear());
 
 /** The photo of a slot; the same one for each page that shows it. */
 export function photoOf(slot: PhotoSlot): Photo {
-  const key = keyOf(slot);
+  const key = photoKey(slot);
   const known = photos.get(key);
   if (known) {
     known.slot = slot;

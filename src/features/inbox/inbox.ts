@@ -23,7 +23,7 @@ const deleted = new Set<BoardId>();
 onForget(() => deleted.clear());
 
 /** Asks for a page without a word about failures; the inbox itself shows them. */
-async function askPage(pageNumber: number, more: object = {}): Promise<MessagePage | Refusal | undefined> {
+async function askMessages(pageNumber: number, more: object = {}): Promise<MessagePage | Refusal | undefined> {
   const answer = await postAPIEncryptBackground(Endpoints.CHAT_MESSAGELIST_PAGGING, {
     data: { ...more, type: 'MESSAGE', pageNumber },
     reads: readPage(pageNumber),
@@ -43,7 +43,7 @@ async function load(pageNumber: number, take: (page: MessagePage) => void): Prom
   if (messageStore.isLoading) return;
   messageStore.isLoading = true;
   try {
-    const found = await askPage(pageNumber);
+    const found = await askMessages(pageNumber);
     const page = unlessRefused(found);
     if (page) take(page);
     Object.assign(messageStore, {
@@ -68,7 +68,7 @@ export function openInbox(): void {
 export async function refreshInbox(isRepeated = false): Promise<void> {
   if (messageStore.total === null) return reloadInbox();
   if (isRepeated && messageStore.total === 0) return;
-  const page = unlessRefused(await askPage(1, { username: loginStore.telephone }));
+  const page = unlessRefused(await askMessages(1, { username: loginStore.telephone }));
   if (!page) return;
   const { chatList } = messageStore;
   show(mergePage(touches(chatList, page.groups) ? chatList : [], page.groups), page);

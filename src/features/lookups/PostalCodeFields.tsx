@@ -31,7 +31,7 @@ export const mainAddress = {
 } as const;
 
 /** Where the borrower lives. */
-export const domicile = {
+export const homeAddress = {
   zipCode: 'zipCode2',
   province: 'province2',
   city: 'city2',

@@ -1,5 +1,5 @@
 export { findItem, isSameName } from './findItem';
 export { LookupField } from './LookupField';
 export { type LookupName, loadLookup, lookups } from './lookups';
-export { domicile, mainAddress, PostalCodeFields, postalCodeChecks, zipCodeAPIGenerator } from './PostalCodeFields';
+export { homeAddress, mainAddress, PostalCodeFields, postalCodeChecks, zipCodeAPIGenerator } from './PostalCodeFields';
 export { RegionCascade, type RegionDraft } from './RegionCascade';

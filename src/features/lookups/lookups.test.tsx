@@ -7,7 +7,7 @@ import { none } from '../../network/answer';
 import { Endpoints } from '../../network/endpoints';
 import { backend } from '../../testApp';
 import { submitForm } from '../submitForm';
-import { domicile, LookupField, PostalCodeFields, postalCodeChecks, RegionCascade } from '.';
+import { homeAddress, LookupField, PostalCodeFields, postalCodeChecks, RegionCascade } from '.';
 
 interface FieldsProps<Draft extends object> {
   draft: Draft;
@@ -74,7 +74,7 @@ test.each([
 
 test('a postal code brings its regions, and its villages to choose from', async () => {
   const empty = { zipCode2: '', province2: '', city2: '', subDistrict2: '', village2: '' };
-  const draft = draw(observable(empty), form => <PostalCodeFields form={form} keys={domicile} />);
+  const draft = draw(observable(empty), form => <PostalCodeFields form={form} keys={homeAddress} />);
   const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Kode Pos'), text);
   type('12160');
   await waitFor(() => expect(draft).toMatchObject({ province2: 'DKI Jakarta', village2: 'Melawai' }));
@@ -98,9 +98,9 @@ test('without its regions a postal code is the field to look at, until they have
     check = () => {
       isRight = form.check();
     };
-    return <PostalCodeFields form={form} keys={domicile} />;
+    return <PostalCodeFields form={form} keys={homeAddress} />;
   };
-  draw(empty, fields, postalCodeChecks(domicile, 'empty_zipcode'));
+  draw(empty, fields, postalCodeChecks(homeAddress, 'empty_zipcode'));
   fireEvent.changeText(screen.getByLabelText('Kode Pos'), '12160');
   const loadAgain = await screen.findByRole('button', { name: 'Muat ulang' });
   act(check);
@@ -116,18 +116,18 @@ test('without its regions a postal code is the field to look at, until they have
 test('a postal code whose regions had not come when its page was left is looked up at the next opening', async () => {
   await backend.control('faults', { path: Endpoints.BORROWER_UPL_ZIPCODE_ADDRESS, kind: 'delay', value: 200 });
   const empty = { zipCode2: '', province2: '', city2: '', subDistrict2: '', village2: '' };
-  const draft = draw(observable(empty), form => <PostalCodeFields form={form} keys={domicile} />);
+  const draft = draw(observable(empty), form => <PostalCodeFields form={form} keys={homeAddress} />);
   fireEvent.changeText(screen.getByLabelText('Kode Pos'), '12160');
   screen.unmount();
   await act(() => new Promise(resolve => setTimeout(resolve, 300)));
   expect(draft.village2).toBe('');
-  draw(draft, form => <PostalCodeFields form={form} keys={domicile} />);
+  draw(draft, form => <PostalCodeFields form={form} keys={homeAddress} />);
   await waitFor(() => expect(draft).toMatchObject({ province2: 'DKI Jakarta', village2: 'Melawai' }));
 });
 
 test('the answer to a postal code that is being changed is dropped', async () => {
   const empty = { zipCode2: '', province2: '', city2: '', subDistrict2: '', village2: '' };
-  const draft = draw(observable(empty), form => <PostalCodeFields form={form} keys={domicile} />);
+  const draft = draw(observable(empty), form => <PostalCodeFields form={form} keys={homeAddress} />);
   const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Kode Pos'), text);
   await backend.control('faults', { path: Endpoints.BORROWER_UPL_ZIPCODE_ADDRESS, kind: 'delay', value: 100 });
   type('12160');

@@ -1,10 +1,10 @@
 import { beginProduct, type ProductKey } from '../../core/productInProgress';
 import { doubtAbout } from '../standing/doubts';
 import { lastLoanProduct } from '../standing/lastLoan';
-import { keyOf, listedProducts } from './listed';
+import { listedProducts, productKey } from './listedProducts';
 
 async function inDoubt(): Promise<ProductKey | undefined> {
-  for (const product of listedProducts().map(keyOf)) {
+  for (const product of listedProducts().map(productKey)) {
     if ((await doubtAbout('loan', product.id)) === 'open') return product;
   }
   return undefined;

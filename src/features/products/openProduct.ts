@@ -14,7 +14,7 @@ import { checkSession } from '../session/serverSession';
 import { isDebtFree, tellDebt } from '../standing/isDebtFree';
 import { type Product, type ProductCode, productOf } from './catalogue';
 import { acceptsEmployer, checkStatus } from './checkStatus';
-import { keyOf, listed } from './listed';
+import { menuItemOf, productKey } from './listedProducts';
 
 function isOnline(): boolean {
   if (!netInfoStore.isOnline) tell(t('INFO_GLOBAL_OFFLINE'));
@@ -46,7 +46,7 @@ const LIST_TIME = 8000;
 
 /** Of two taps in one moment the first counts. */
 const startOnce = joinUnderway(async (item: ProductMenuItem, product: Product, menuIsOpen: MenuIsOpen) => {
-  if (await whileLoading(mayBegin(product, menuIsOpen), 'loading_menu')) await begin(product, keyOf(item));
+  if (await whileLoading(mayBegin(product, menuIsOpen), 'loading_menu')) await begin(product, productKey(item));
 });
 
 /** Starts a product for the signed-in borrower. */
@@ -77,7 +77,7 @@ export async function openGuestProduct(
 }
 
 /** Makes a product the one in progress, without any question. */
-export const rememberProduct = (codeName: ProductCode): void => beginProduct(keyOf(listed(codeName)));
+export const rememberProduct = (codeName: ProductCode): void => beginProduct(productKey(menuItemOf(codeName)));
 
 /** Starts a product that isn't a card: the home's cash-loan offer, or what a banner advertises. */
 export async function startProduct(codeName: ProductCode, menuIsOpen: MenuIsOpen): Promise<void> {
@@ -85,12 +85,12 @@ export async function startProduct(codeName: ProductCode, menuIsOpen: MenuIsOpen
   if (!product) return;
   const isKnown = () =>
     product.isPurchase ||
-    listed(codeName).loanProductId !== undefined ||
+    menuItemOf(codeName).loanProductId !== undefined ||
     createLoanNavigatorStore.listMenuKelvoraWithProvider !== null;
   // A banner may be quicker than the home's list, which names most products.
   if (!isKnown() && netInfoStore.isOnline) {
     await whileLoading(when(isKnown, { timeout: LIST_TIME }).catch(() => tell(t('products_failed'))));
     if (!isKnown()) return;
   }
-  await start(listed(codeName), product, menuIsOpen);
+  await start(menuItemOf(codeName), product, menuIsOpen);
 }

@@ -26,7 +26,7 @@ const readDoubt: Reader<Doubt> = recordOf({ loans: kept => readIds(kept) ?? null
 
 const inProgress = () => productInProgress().id;
 /** The account at the bank belongs to no product. */
-const keyOf = (filed: Filed, product: ServerId) => (filed === 'account' ? filed : `${product} ${filed}`);
+const doubtKey = (filed: Filed, product: ServerId) => (filed === 'account' ? filed : `${product} ${filed}`);
 const nameOf = (filed: Filed) => `filed-${filed}`;
 
 /** Also here, as the phone's storage may be full. */
@@ -42,23 +42,23 @@ onForget(() => {
 });
 
 const doubtOf = async (filed: Filed, product: ServerId) =>
-  doubts.get(keyOf(filed, product)) ?? readDoubt(await keptDraft(String(product), nameOf(filed)));
+  doubts.get(doubtKey(filed, product)) ?? readDoubt(await keptDraft(String(product), nameOf(filed)));
 
 function endDoubt(filed: Filed, product: ServerId): void {
-  doubts.delete(keyOf(filed, product));
+  doubts.delete(doubtKey(filed, product));
   void dropDraft(String(product), nameOf(filed));
 }
 
 /** The server has just shown the borrower whether it has such a thing of this product. */
 export function saw(filed: Filed, isThere: boolean, product = inProgress()): void {
   if (isThere) endDoubt(filed, product);
-  else looks.add(keyOf(filed, product));
+  else looks.add(doubtKey(filed, product));
 }
 
 /** Whether it is in doubt, and whether the borrower has looked for it since. */
 export async function doubtAbout(filed: Filed, product = inProgress()): Promise<'none' | 'open' | 'looked'> {
   if (!(await doubtOf(filed, product))) return 'none';
-  return looks.has(keyOf(filed, product)) ? 'looked' : 'open';
+  return looks.has(doubtKey(filed, product)) ? 'looked' : 'open';
 }
 
 /**
@@ -69,12 +69,12 @@ export async function beginDoubt(filed: Filed): Promise<(isLost: boolean) => voi
   const isOurs = rememberVisit();
   const product = inProgress();
   const doubt = { loans: loansOf.get(product) ?? null };
-  doubts.set(keyOf(filed, product), doubt);
+  doubts.set(doubtKey(filed, product), doubt);
   await keepDraft(String(product), nameOf(filed), doubt);
   return isLost => {
     if (!isOurs()) return;
     // What was seen on the way says nothing.
-    if (isLost) looks.delete(keyOf(filed, product));
+    if (isLost) looks.delete(doubtKey(filed, product));
     else endDoubt(filed, product);
   };
 }

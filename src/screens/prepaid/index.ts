@@ -1,5 +1,5 @@
 import type { FavoriteEntry } from './favourites/favouriteRequests';
-import type { PrepaidHistoryEntry } from './history/purchases';
+import type { PrepaidHistoryEntry } from './history/entries';
 
 export { NotifPrepaid as notifPrepaid } from './emoney/NotifPrepaid';
 export { PurchasePrepaidEmoney } from './emoney/PurchasePrepaidEmoney';

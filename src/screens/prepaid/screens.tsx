@@ -1,5 +1,5 @@
 import { PurchasePage } from './PurchasePage';
-import { electricity, electricityPrices, phone, phonePrices } from './purchases';
+import { electricity, electricityPrices, phone, phonePrices } from './purchaseKinds';
 
 interface Props {
   /** A favourite that was just chosen. */

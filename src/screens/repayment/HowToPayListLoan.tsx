@@ -7,10 +7,10 @@ import { isSignedIn } from '../../core/isSignedIn';
 import { openHome } from '../../core/navigation/openHome';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { LoanBillItem } from '../../core/stores/dataPenghasilanStore';
+import { askPage } from '../../features/askPage';
 import { readBills } from '../../features/standing/readBills';
 import { t } from '../../i18n/t';
 import { Endpoints } from '../../network/endpoints';
-import { askPage } from './askPage';
 import { BillRow } from './BillRow';
 import { InfoCard } from './InfoCard';
 

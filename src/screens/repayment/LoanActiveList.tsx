@@ -11,14 +11,14 @@ import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { productInProgress } from '../../core/productInProgress';
 import { unlessRefused } from '../../core/Refusal';
 import { loginStore } from '../../core/stores/loginStore';
-import { listed } from '../../features/products/listed';
+import { askPage } from '../../features/askPage';
+import { menuItemOf } from '../../features/products/listedProducts';
 import { sawLoans } from '../../features/standing/doubts';
 import { t } from '../../i18n/t';
 import { Endpoints } from '../../network/endpoints';
 import { listOf } from '../../network/readAnswer';
 import { ActiveLoanRow } from './ActiveLoanRow';
 import { type ActiveLoan, readActiveLoan, standings } from './activeLoan';
-import { askPage } from './askPage';
 import { InfoFrame } from './InfoCard';
 import { loadActiveInstalments } from './instalments';
 import { useInstalments } from './useInstalments';
@@ -39,7 +39,7 @@ const openHistory = () => RouterDirector('LOAN_PAYMENT_HISTORY_FILTER');
 /** The running loans of the product in progress; those that are paid in instalments open their table. */
 export function LoanActiveList() {
   const pages = usePages(askLoans);
-  const [product] = useState(() => listed(productInProgress().codeName).name);
+  const [product] = useState(() => menuItemOf(productInProgress().codeName).name);
   const { open, table } = useInstalments(loadActiveInstalments);
   const renderLoan = useCallback((loan: ActiveLoan) => <ActiveLoanRow loan={loan} open={open} />, [open]);
   return (

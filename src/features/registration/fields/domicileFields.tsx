@@ -15,7 +15,7 @@ import { Text } from '../../../components/Text';
 import { tell } from '../../../core/dialogs';
 import { whileLoading } from '../../../core/overlays/whileLoading';
 import { t } from '../../../i18n/t';
-import { domicile, PostalCodeFields, postalCodeChecks } from '../../lookups';
+import { homeAddress, PostalCodeFields, postalCodeChecks } from '../../lookups';
 import type { PageField } from '../SectionPage';
 import type { AddressDraft, DomicileDraft } from './drafts';
 import { listed } from './makers';
@@ -36,7 +36,7 @@ export const domicileAddress = (card: CardAddress): Field => ({
     needed('streetName2', 'LABEL_STREET_ERROR'),
     needed('rt2', 'LABEL_RT_ERROR'),
     needed('rw2', 'LABEL_RW_ERROR'),
-    ...postalCodeChecks(domicile, 'empty_zipcode'),
+    ...postalCodeChecks(homeAddress, 'empty_zipcode'),
   ],
 });
 
@@ -94,7 +94,7 @@ const Typed = ({ form }: { form: FormPart<DomicileDraft> }) => (
       <TextField {...form.field('rt2')} label="RT" type="numeric" />
       <TextField {...form.field('rw2')} label="RW" type="numeric" />
     </FieldRow>
-    <PostalCodeFields form={form} keys={domicile} />
+    <PostalCodeFields form={form} keys={homeAddress} />
   </>
 );
 

@@ -16,8 +16,8 @@ import { isSuccess } from '../../../network/answer';
 import { postAPIBackground } from '../../../network/clients';
 import { Endpoints } from '../../../network/endpoints';
 import { asList, asRecord, listOf } from '../../../network/readAnswer';
+import { type PrepaidHistoryEntry, readPurchase } from '../history/entries';
 import { PurchaseCard } from '../history/PurchaseCard';
-import { type PrepaidHistoryEntry, readPurchase } from '../history/purchases';
 
 const SHOWN = 5;
 const colours: Record<string, string> = { 'E-MONEY': '#4c6ca3', TAPCASH: '#ff8a65' };

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import type { ScreenParams } from '../../../core/navigation/ScreenParams';
 import { PurchasePage } from '../PurchasePage';
-import { card, cardProducts } from '../purchases';
+import { card, cardProducts } from '../purchaseKinds';
 import { CardAdvice } from './CardAdvice';
 import { clearObjectObserve } from './emoneyStore';
 import { LastTopUps } from './LastTopUps';

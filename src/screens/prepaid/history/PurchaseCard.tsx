@@ -7,7 +7,7 @@ import { Colors } from '../../../components/theme/colors';
 import { Sizes } from '../../../components/theme/sizes';
 import { unbroken } from '../../../components/unbroken';
 import { useStoredPicture } from '../../../features/capture/useStoredPicture';
-import type { PrepaidHistoryEntry } from './purchases';
+import type { PrepaidHistoryEntry } from './entries';
 
 interface Props {
   purchase: PrepaidHistoryEntry;

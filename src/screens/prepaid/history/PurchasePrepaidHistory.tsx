@@ -15,8 +15,8 @@ import { money } from '../../../core/formatters';
 import { PagePop, RouterDirector } from '../../../core/navigation/RouterDirector';
 import { getWallet } from '../../../features/serverData/balances';
 import { t } from '../../../i18n/t';
+import { hasToken, loadFilters, loadPurchases, type PrepaidHistoryEntry, type Range, statusColour } from './entries';
 import { PurchaseCard } from './PurchaseCard';
-import { hasToken, loadFilters, loadPurchases, type PrepaidHistoryEntry, type Range, statusColour } from './purchases';
 import { TokenDialog } from './TokenDialog';
 
 interface Props {

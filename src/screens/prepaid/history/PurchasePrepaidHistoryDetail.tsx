@@ -14,7 +14,7 @@ import { rupiah } from '../../../core/formatters';
 import type { ScreenParams } from '../../../core/navigation/ScreenParams';
 import { t } from '../../../i18n/t';
 import type { TextKey } from '../../../i18n/texts';
-import { hasToken } from './purchases';
+import { hasToken } from './entries';
 import { useTokenCopy } from './useTokenCopy';
 
 /** What the number is, by what was bought for it. */

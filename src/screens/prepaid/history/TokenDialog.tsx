@@ -5,7 +5,7 @@ import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
 import { unbroken } from '../../../components/unbroken';
 import { t } from '../../../i18n/t';
-import type { PrepaidHistoryEntry } from './purchases';
+import type { PrepaidHistoryEntry } from './entries';
 import { useTokenCopy } from './useTokenCopy';
 
 interface Props {

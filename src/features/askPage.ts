@@ -1,10 +1,10 @@
-import type { ListPage } from '../../components/PagedList/usePages';
-import type { Refusal } from '../../core/Refusal';
-import { accepted, refusalOf, tellMissing } from '../../network/accepted';
-import { isEmpty } from '../../network/answer';
-import { postAPIEncryptBackground } from '../../network/clients';
-import type { Endpoint } from '../../network/endpoints';
-import { asNumber, type Reader, recordOf } from '../../network/readAnswer';
+import type { ListPage } from '../components/PagedList/usePages';
+import type { Refusal } from '../core/Refusal';
+import { accepted, refusalOf, tellMissing } from '../network/accepted';
+import { isEmpty } from '../network/answer';
+import { postAPIEncryptBackground } from '../network/clients';
+import type { Endpoint } from '../network/endpoints';
+import { asNumber, type Reader, recordOf } from '../network/readAnswer';
 
 const count = (sent: unknown) => asNumber(sent) ?? 0;
 

@@ -2,7 +2,7 @@ import type { ProductKey } from '../../core/productInProgress';
 import { createLoanNavigatorStore, type ProductMenuItem } from '../../core/stores/createLoanNavigatorStore';
 import { knownLoans } from './knownLoans';
 
-export const keyOf = ({ codeName, loanProductId = null }: ProductMenuItem): ProductKey => ({
+export const productKey = ({ codeName, loanProductId = null }: ProductMenuItem): ProductKey => ({
   codeName,
   id: loanProductId,
 });
@@ -13,5 +13,5 @@ export const listedProducts = (): ProductMenuItem[] => [
   ...(createLoanNavigatorStore.listMenuKelvoraWithProvider ?? []),
 ];
 
-export const listed = (codeName: string): ProductMenuItem =>
+export const menuItemOf = (codeName: string): ProductMenuItem =>
   listedProducts().findLast(item => item.codeName === codeName) ?? { codeName, name: '', description: '' };
