@@ -90,10 +90,10 @@ export async function learnLoans(): Promise<void> {
     data: { username: loginStore.telephone, loanProductId: product, pageNumber: 1 },
     reads: readLoans,
   });
-  const { data = undefined, totalData = 0 } = isSuccess(answer) ? answer.value : isEmpty(answer) ? { data: [] } : {};
-  const loans = data?.map(({ loanId }) => loanId);
+  const list = isEmpty(answer) ? { data: [], totalData: 0 } : isSuccess(answer) ? answer.value : undefined;
+  const loans = list?.data.map(({ loanId }) => loanId);
   // With some of them unknown, an old one would look new.
-  if (isOurs() && loans && loans.length >= Number(totalData)) loansOf.set(product, loans);
+  if (isOurs() && loans && loans.length >= Number(list?.totalData)) loansOf.set(product, loans);
 }
 
 /** The list of loans of the product in progress has come. */

@@ -9,7 +9,6 @@ import { openOutcome, RouterDirector } from '../../../core/navigation/RouterDire
 import { whileLoading } from '../../../core/overlays/whileLoading';
 import { loginStore } from '../../../core/stores/loginStore';
 import { usePinEntry } from '../../../features/credentials/usePinEntry';
-import { getWallet } from '../../../features/serverData/balances';
 import { renewSession } from '../../../features/session/serverSession';
 import { t } from '../../../i18n/t';
 import { accepted } from '../../../network/accepted';
@@ -52,10 +51,8 @@ async function buy(): Promise<void> {
   const order = { msisdn, productCode, productName: nominal ?? '', productPrice, provider };
   const answer = await sendPurchase('PURCHASE_PULSA_SEND3', order);
   if (answer.kind === 'none') return;
-  if (isBought(answer.status)) {
-    void getWallet({ quiet: true });
-    openOutcome('NOTIF_PREPAID');
-  } else tell(answer.message, backToForm);
+  if (isBought(answer.status)) openOutcome('NOTIF_PREPAID');
+  else tell(answer.message, backToForm);
 }
 
 /** A last look at the top-up: the card's limit, the terms and the PIN, then it is paid. */
