@@ -1,5 +1,6 @@
 import { observable } from 'mobx';
 import { isDigitValidator } from '../../core/validators';
+import { t } from '../../i18n/t';
 import { isFilled, needed } from './checks';
 import { type Check, Form, type FormOptions } from './Form';
 
@@ -74,4 +75,16 @@ test('a locked field opens when its stored value fails its own check, and stays 
   expect(field.locked).toBe(false);
   field.change('0812');
   expect(field.locked).toBe(false);
+});
+
+test('what was said about a typed value is gone once another one counts in its place, and the other way round', () => {
+  const { form, errors } = fill({ phone: '0221234567', religionId: 1 });
+  form.check();
+  expect(errors()[0]).toBe('Nama tidak boleh kosong');
+  form.instead = () => ({ name: 'Citra', phone: '' });
+  expect(errors()[0]).toBeUndefined();
+  form.check();
+  expect(errors()[1]).toBe(t('company_phone_empty'));
+  form.instead = undefined;
+  expect(errors()[1]).toBeUndefined();
 });

@@ -35,11 +35,7 @@ export interface FormOptions<Draft> {
 export class Form<Draft extends object> {
   readonly draft: Draft;
   sending = false;
-  /**
-   * What counts in place of typed values, such as an address that is taken over. It becomes them once nothing is wrong;
-   * until then the borrower may think better of it.
-   */
-  instead?: () => Partial<Draft>;
+  private other?: () => Partial<Draft>;
   private checks: readonly Check<Draft>[] = [];
   private options: FormOptions<Draft> = {};
   private readonly errors = observable.map<string, string>();
@@ -54,6 +50,20 @@ export class Form<Draft extends object> {
     private readonly edited: Edited = observable.map<string, unknown>(),
   ) {
     this.draft = isObservable(draft) ? draft : observable(draft);
+  }
+
+  /**
+   * What counts in place of typed values, such as an address that is taken over. It becomes them once nothing is wrong;
+   * until then the borrower may think better of it.
+   */
+  get instead() {
+    return this.other;
+  }
+  set instead(other: (() => Partial<Draft>) | undefined) {
+    // What was said about the one says nothing about the other.
+    const keys = Object.keys({ ...this.other?.(), ...other?.() });
+    runInAction(() => keys.forEach(key => void this.errors.delete(key)));
+    this.other = other;
   }
 
   /** The newest rules, as they may close over properties of the screen. */

@@ -54,6 +54,7 @@ export function TermConditionOneLineWithCheck({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  tick: { justifyContent: 'center' },
+  // Its circle stands in line with the page's edge.
+  tick: { marginRight: -8 },
   text: { flex: 1, alignItems: 'flex-start' },
 });

@@ -88,7 +88,7 @@ export function usePinCreation(pin: string, emptyPin: () => void) {
     close: () => ask(null),
     async create(): Promise<void> {
       if (pin.length !== PIN_LENGTH) return;
-      if (password) await whileLoading(checkAndSend(password));
+      if (password) await whileLoading(checkAndSend(password), 'loading_save');
       else setPasswordError(t('empty_password_login'));
     },
   };

@@ -45,7 +45,9 @@ export async function tellEmployer(): Promise<void> {
 
 /** What there is to say about the borrower's employer must be accepted before going on. */
 export async function acceptsEmployer(product: ProductKey): Promise<boolean> {
-  const answer = accepted(await whileLoading(postAPIEncrypt(Endpoints.CHECK_USER_COMPANY, employerQuestion(product))));
+  const answer = accepted(
+    await whileLoading(postAPIEncrypt(Endpoints.CHECK_USER_COMPANY, employerQuestion(product)), 'loading_menu'),
+  );
   if (!answer) return false;
   return answer.value.flag !== 'True' || askNatively('Informasi', answer.value.notes);
 }

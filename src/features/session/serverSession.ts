@@ -91,5 +91,5 @@ export async function renewSession(): Promise<boolean> {
  */
 export async function checkSession(): Promise<boolean> {
   const isNewest = asNewest(checkSession);
-  return (loginStore.session !== null || (await whileLoading(renewSession()))) && isNewest();
+  return (loginStore.session !== null || (await whileLoading(renewSession(), 'loading_account'))) && isNewest();
 }

@@ -50,7 +50,10 @@ export async function signUpWithCode(): Promise<void> {
 /** Runs once the code has been accepted. */
 export async function createAccount(account: NewAccount, index: number): Promise<void> {
   firstSignIn.phone = account.phoneNumber;
-  const answer = await whileLoading(postAPIEncryptBackgroundV2(Endpoints.SIGN_UP_BORROWER, { data: account }));
+  const answer = await whileLoading(
+    postAPIEncryptBackgroundV2(Endpoints.SIGN_UP_BORROWER, { data: account }),
+    'loading_signup',
+  );
   if (answer.kind === 'none') {
     tellNoAnswer(answer.reason);
     return;

@@ -18,7 +18,7 @@ export function tellDebt(): boolean {
 export async function isDebtFree(): Promise<boolean> {
   // What is sent meanwhile, such as a photo, makes the first answer old before the last is there.
   while (!isUpToDate()) {
-    await whileLoading(loadStanding());
+    await whileLoading(loadStanding(), 'loading_bills');
     if (standingStore.bills.failed || standingStore.inProcess.failed) break;
   }
   if (tellDebt()) return false;

@@ -57,6 +57,7 @@ export function SignUp({ openings }: { openings?: number }) {
         return undefined;
       },
       () => {},
+      { text: 'loading_check' },
     );
   const submit = async () => {
     if (!netInfoStore.isOnline) tell(t('INFO_GLOBAL_OFFLINE_2'));

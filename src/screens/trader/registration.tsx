@@ -103,7 +103,8 @@ export const DataAddFamily = () => <AddContactPage contacts={contacts} />;
 
 async function goOnToLimit() {
   checkAhead();
-  if (accepted(await whileLoading(postAPIEncryptV2(Endpoints.BORROWER_CHECK_DATA)))) RouterDirector('CREATE_PLAFON');
+  if (accepted(await whileLoading(postAPIEncryptV2(Endpoints.BORROWER_CHECK_DATA), 'loading_check')))
+    RouterDirector('CREATE_PLAFON');
 }
 
 /** Opens the photo that comes before a section's form. */

@@ -53,7 +53,7 @@ export function DocumentsPage({ documents, back, showHomeButton, top, submitLabe
   });
 
   async function submit() {
-    const answer = await whileLoading(documents.check());
+    const answer = await whileLoading(documents.check(), 'loading_check');
     if (answer.kind === 'answer') documents.tracks?.(answer.status);
     if (accepted(answer)) onComplete();
   }
