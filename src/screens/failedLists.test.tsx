@@ -14,7 +14,10 @@ import { HowToPayBankOption } from './repayment/HowToPayBankOption';
 import { HowToPayListLoan } from './repayment/HowToPayListLoan';
 import { LoanActiveList } from './repayment/LoanActiveList';
 import { PaymentHistory } from './repayment/PaymentHistory';
+import { PaymentHistoryFilter } from './repayment/PaymentHistoryFilter';
 import { firstFilter } from './repayment/paymentFilter';
+import { CreatePlafon } from './trader/firstLimit';
+import { PaguPinjamanData2 } from './trader/increase/forms';
 
 const board = { messageBoardId: 1, subject: 'Selamat datang' } as MessageBoard;
 
@@ -82,3 +85,19 @@ describe.each(lists)('%s', (_what, path, page) => {
     await waitFor(() => expect(missing()).toBeNull());
   });
 });
+
+const choices: [what: string, path: Endpoint, page: () => ReactElement][] = [
+  ['of the loan history', E.NEW_LOOKUP_HISTORY, () => <PaymentHistoryFilter />],
+  ['of the first limit', E.LOAN_LIST, () => <CreatePlafon />],
+  ['of a higher limit', E.BORROWER_UPGRADE_PLAFON_DATA, () => <PaguPinjamanData2 />],
+];
+
+test.each(choices)(
+  'the choices %s that the server refuses keep its words at their field',
+  async (_what, path, page) => {
+    const words = 'Layanan tutup sampai pukul 06.00';
+    await fault(path, 'answer', { responseStatus: 'FAILED', responseMessage: words });
+    open(page);
+    expect(await screen.findAllByText(words)).not.toHaveLength(0);
+  },
+);

@@ -44,29 +44,33 @@ export function MainButtons(buttons: ButtonRowProps) {
 }
 
 const Choice = ({ label, action, icon, ready = true, disabled, spamAble, outlined }: RowButton) => (
-  <FilledButton
-    textLabel={label}
-    action={action}
-    disabled={disabled}
-    // A grey button sends nothing, so its tap doesn't hold up the next one.
-    buttonSpamAble={spamAble || !ready}
-    invertColor={outlined}
-    buttonColor={ready ? undefined : Colors.BUTTON_DISABLED}
-    buttonStyle={styles.choice}
-    leading={
-      icon && (
-        <Icon
-          {...icon}
-          iconSize={24}
-          iconColor={disabled ? Colors.DARK_GREY : outlined ? Colors.BUTTON_V2_BLUE : Colors.WHITE}
-        />
-      )
-    }
-  />
+  <View style={styles.choice}>
+    <FilledButton
+      textLabel={label}
+      action={action}
+      disabled={disabled}
+      // A grey button sends nothing, so its tap doesn't hold up the next one.
+      buttonSpamAble={spamAble || !ready}
+      invertColor={outlined}
+      buttonColor={ready ? undefined : Colors.BUTTON_DISABLED}
+      buttonStyle={styles.button}
+      leading={
+        icon && (
+          <Icon
+            {...icon}
+            iconSize={24}
+            iconColor={disabled ? Colors.DARK_GREY : outlined ? Colors.BUTTON_V2_BLUE : Colors.WHITE}
+          />
+        )
+      }
+    />
+  </View>
 );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  // Two of them stand side by side from 320 points of width on.
-  choice: { flexGrow: 1, minWidth: 130, maxWidth: '100%' },
+  choice: { flexGrow: 1, maxWidth: '100%' },
+  // Two of them stand side by side from 320 points of width on. Short words all start from this width, so "Ya" becomes as
+  // wide as "Tidak".
+  button: { flexGrow: 1, minWidth: 130 },
 });

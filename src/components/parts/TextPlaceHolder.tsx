@@ -81,6 +81,6 @@ export function TextPlaceHolder({
 }
 
 const styles = StyleSheet.create({
-  target: { flex: 1, alignSelf: 'stretch', marginHorizontal: -10, paddingHorizontal: 10, paddingVertical: 6, gap: 8 },
+  target: { flex: 1, alignSelf: 'stretch', marginHorizontal: -10, paddingHorizontal: 10, paddingVertical: 2, gap: 8 },
   value: { flex: 1 },
 });

@@ -14,7 +14,7 @@ import { openHome } from '../../core/navigation/openHome';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { t } from '../../i18n/t';
-import { accepted, tellMissing, tellOf } from '../../network/accepted';
+import { accepted, refusalOf, tellMissing, tellOf } from '../../network/accepted';
 import { postAPIBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { asFilled, listOf, type Reader, recordOf } from '../../network/readAnswer';
@@ -35,7 +35,7 @@ async function loadChoices() {
   tellMissing(answer, 'HISTORY');
   const choices = accepted(answer)?.value;
   if (choices?.loanHistoryStatus.length === 0) tellOf(answer, () => void tellNatively('', t('no_data_message')));
-  return choices;
+  return choices ?? refusalOf(answer);
 }
 
 /** These loans have no payment that could be late. */
@@ -46,9 +46,9 @@ export const PaymentHistoryFilter = observer(function PaymentHistoryFilter({
   defaultFilterPayment,
 }: ScreenParams['PaymentHistoryFilter']) {
   const form = useForm(defaultFilterPayment ?? firstFilter(), []);
-  const { value, isAsking, hasFailed, ask } = useNewest(loadChoices);
+  const { value, isAsking, hasFailed, refusal, ask } = useNewest(loadChoices);
   useEffect(() => void ask(), [ask]);
-  const loading = { isAsking, hasFailed, retry: () => void ask() };
+  const loading = { isAsking, hasFailed, refusal, retry: () => void ask() };
   const search = () => RouterDirector('LOAN_PAYMENT_HISTORY', { defaultFilterPayment: { ...form.draft } });
   return (
     <FormScreen

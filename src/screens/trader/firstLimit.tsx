@@ -7,7 +7,7 @@ import { productInProgress } from '../../core/productInProgress';
 import { dataPengajuanPlafonStore } from '../../core/stores/dataPengajuanPlafonStore';
 import { ResultPage, useFiling, verdictOf } from '../../features/loans';
 import { t } from '../../i18n/t';
-import { accepted } from '../../network/accepted';
+import { accepted, refusalOf } from '../../network/accepted';
 import { postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { asNumber, listOf, recordOf } from '../../network/readAnswer';
@@ -20,14 +20,15 @@ const checks: Check<typeof dataPengajuanPlafonStore>[] = [
 const readLimits = recordOf({ plafon: listOf(recordOf({ amount: asNumber })) });
 
 async function loadLimits() {
-  const answer = accepted(await postAPIEncryptBackground(Endpoints.LOAN_LIST, { reads: readLimits }));
-  return answer?.value?.plafon.map(({ amount }) => ({ pickerName: rupiah(amount), pickerValue: amount }));
+  const answer = await postAPIEncryptBackground(Endpoints.LOAN_LIST, { reads: readLimits });
+  const limits = accepted(answer)?.value.plafon;
+  return limits?.map(({ amount }) => ({ pickerName: rupiah(amount), pickerValue: amount })) ?? refusalOf(answer);
 }
 
 /** The trader, whose registration is complete, asks for his first limit. */
 export function CreatePlafon() {
   const form = useForm(dataPengajuanPlafonStore, checks);
-  const { value: limits = [], isAsking, hasFailed, ask } = useNewest(loadLimits);
+  const { value: limits = [], isAsking, hasFailed, refusal, ask } = useNewest(loadLimits);
   const { file, unknownOutcome } = useFiling('limit');
   useEffect(() => void ask(), [ask]);
 
@@ -52,7 +53,7 @@ export function CreatePlafon() {
         label="dataPengajuanPlafonPaguPinjaman"
         placeholder="dataPengajuanPlafonPaguPinjaman"
         options={limits}
-        loading={{ isAsking, hasFailed, retry: () => void ask() }}
+        loading={{ isAsking, hasFailed, refusal, retry: () => void ask() }}
       />
       {unknownOutcome}
     </FormScreen>

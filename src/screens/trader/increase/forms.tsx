@@ -23,7 +23,7 @@ import { type PageField, PageFields } from '../../../features/registration';
 import { businessAge, gender, regions, street, typed } from '../../../features/registration/fields';
 import { t } from '../../../i18n/t';
 import type { TextKey } from '../../../i18n/texts';
-import { accepted, tellMissing } from '../../../network/accepted';
+import { accepted, refusalOf, tellMissing } from '../../../network/accepted';
 import { postAPIEncryptBackground } from '../../../network/clients';
 import { Endpoints } from '../../../network/endpoints';
 import { asNumber, listOf, recordOf } from '../../../network/readAnswer';
@@ -98,14 +98,12 @@ const age: Field = {
 const readLimits = recordOf({ plafonAmount: listOf(recordOf({ amount: asNumber })) });
 
 /** What the trader may ask for. */
-async function loadLimits(): Promise<PickerItem[] | undefined> {
+async function loadLimits() {
   const data = { idProduct: productInProgress().id };
   const answer = await postAPIEncryptBackground(Endpoints.BORROWER_UPGRADE_PLAFON_DATA, { data, reads: readLimits });
   tellMissing(answer, 'PLAFON LIST');
-  return accepted(answer)?.value?.plafonAmount.map(({ amount }) => ({
-    pickerName: rupiah(amount),
-    pickerValue: amount,
-  }));
+  const limits = accepted(answer)?.value.plafonAmount;
+  return limits?.map(({ amount }) => ({ pickerName: rupiah(amount), pickerValue: amount })) ?? refusalOf(answer);
 }
 
 const limitFrom = (limits: readonly PickerItem[], loading: ListLoading): Field => ({
@@ -124,7 +122,7 @@ const limitFrom = (limits: readonly PickerItem[], loading: ListLoading): Field =
 
 /** Who the trader is, and the limit that he asks for. */
 export function PaguPinjamanData2() {
-  const { value: limits = [], isAsking, hasFailed, ask } = useNewest(loadLimits);
+  const { value: limits = [], isAsking, hasFailed, refusal, ask } = useNewest(loadLimits);
   useEffect(() => {
     const { lamaUsaha, lamaUsahaCode } = dataUsahaStore;
     Object.assign(paguPinjamanStore, { pilihPlafon: '', ...(lamaUsaha && { lamaUsaha, lamaUsahaCode }) });
@@ -137,7 +135,7 @@ export function PaguPinjamanData2() {
     otherPhone,
     business,
     age,
-    limitFrom(limits, { isAsking, hasFailed, retry: () => void ask() }),
+    limitFrom(limits, { isAsking, hasFailed, refusal, retry: () => void ask() }),
   ];
   const checks = fields.flatMap(field => field.checks);
   const form = useForm(paguPinjamanStore, checks, { allAtOnce: true });
