@@ -214,13 +214,16 @@ it.each(['android', 'ios'] as const)('%s hands links over, those that arrive too
   expect(heard).toEqual(['https://kelvora.example/first', 'https://kelvora.example/second']);
 });
 
-it("asks for a day in Android's own dialog", async () => {
+it("asks for a day in Android's own dialog, also for one before 1970", async () => {
   const { pickDate } = startOn('android', (): typeof import('./dialogs/DatePicker') => require('./dialogs/DatePicker'));
   const { open } = phone.RNCDatePicker;
   const [day, noon] = [new Date(1990, 4, 3), new Date(1990, 4, 3, 12)].map(Number);
   open.mockResolvedValueOnce({ action: 'dateSetAction', timestamp: noon, utcOffset: 420 });
   expect(await pickDate({ maximum: day })).toBe(day);
-  expect(open).toHaveBeenCalledWith(expect.objectContaining({ maximumDate: day }));
+  const { minimumDate = 0, maximumDate } = open.mock.lastCall?.[0] ?? {};
+  expect(maximumDate).toBe(day);
+  // Without one, the dialog's first day is number 0.
+  expect(minimumDate).toBeLessThan(Number(new Date(1940, 0, 1)));
   open.mockResolvedValueOnce({ action: 'dismissedAction' });
   expect(await pickDate({})).toBeUndefined();
   open.mockRejectedValueOnce(new Error('no window'));

@@ -4,6 +4,9 @@ import { appPlatform } from '../device/appPlatform';
 import { asDate, midnight } from './midnight';
 import { openDialogs } from './openDialogs';
 
+/** Given a last day without a first one, Android's dialog takes every day before 1970 for the first of January 1970. */
+const FIRST_DAY = new Date(1900, 0, 1);
+
 /** Android has a date dialog of its own; the wheel of iOS is drawn by `DialogHost`. */
 export const pickDate: PickDate = question =>
   new Promise((resolve, reject) => {
@@ -11,7 +14,7 @@ export const pickDate: PickDate = question =>
     DateTimePickerAndroid.open({
       mode: 'date',
       value: new Date(question.value ?? Date.now()),
-      minimumDate: asDate(question.minimum),
+      minimumDate: asDate(question.minimum) ?? FIRST_DAY,
       maximumDate: asDate(question.maximum),
       onValueChange: (_event, date) => resolve(midnight(date)),
       onDismiss: () => resolve(undefined),
