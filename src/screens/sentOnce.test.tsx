@@ -33,8 +33,8 @@ import {
   shownTexts,
   type,
 } from '../testApp';
-import { UplDataContacts } from './cashLoan/lastSteps';
 import { CreateLoanUPLREAL } from './cashLoan/loan';
+import { UplDataContacts } from './cashLoan/registration';
 import { UpgradePaguUPLHome } from './cashLoan/upgrade/UpgradePaguUPLHome';
 import { CreateLoan as FarmingLoan } from './farming/loan';
 import { Checklist as FarmingChecklist } from './farming/registration';

@@ -7,9 +7,11 @@ import { modalStore } from '../../core/stores/modalStore';
 import { onBoardingBorrowerStore as store } from '../../core/stores/onBoardingBorrowerStore';
 import { Endpoints } from '../../network/endpoints';
 import { KTPOCRRegistrationV2 } from '../../screens/cashLoan/KTPOCRRegistrationV2';
-import { UplDataPersonalInformation } from '../../screens/cashLoan/screens';
-import { domicile as cashLoanDomicile } from '../../screens/cashLoan/sections';
-import { UplDataPersonal } from '../../screens/cashLoan/UplDataPersonal';
+import {
+  domicile as cashLoanDomicile,
+  UplDataPersonal,
+  UplDataPersonalInformation,
+} from '../../screens/cashLoan/registration';
 import {
   DataBank,
   DataFamily,

@@ -101,7 +101,7 @@ function Step({ code, list, valid, number, validBefore, isLast, isHere }: StepPr
 }
 
 /** The header as the first thing in a form. */
-export const steps = (here: StepCode) => ({ draw: () => <HeaderUPL here={here} />, checks: [] });
+export const stepHeader = (here: StepCode) => ({ draw: () => <HeaderUPL here={here} />, checks: [] });
 /** Above a form's button: the step that follows. */
 export const nextStep = (step: TextKey) => ({ text: t('next_step', { step: t(step) }) });
 

@@ -14,11 +14,15 @@ import { standing } from '../../features/standing/standingStore';
 import { Endpoints } from '../../network/endpoints';
 import { answer, backend, begin, choose, fault, opened, press, requests } from '../../testApp';
 import { DataPersonalUPL2, DataPersonalUPL3, DataPersonalUplZipCode } from './kept/older';
-import { UplDataContacts, UplDataPhotos } from './lastSteps';
 import { CreateLoanUPLREAL } from './loan';
-import { UplDataJob, UplDataPersonalInformation } from './screens';
-import { bank } from './sections';
-import { UplDataPersonal } from './UplDataPersonal';
+import {
+  bank,
+  UplDataContacts,
+  UplDataJob,
+  UplDataPersonal,
+  UplDataPersonalInformation,
+  UplDataPhotos,
+} from './registration';
 
 /** With all data given, or half of them. */
 const [complete, halfway] = ['13', '12'];

@@ -22,11 +22,16 @@ export {
   UplDataEmployee3 as upl_data_employee_3,
 } from './kept/older';
 export { CreateLoanUPL } from './kept/simulation';
-export { UplDataContacts, UplDataPhotos } from './lastSteps';
 export { CreateLoanUPLREAL } from './loan';
-export { UplDataBank, UplDataJob, UplDataPersonalInformation } from './screens';
+export {
+  UplDataBank,
+  UplDataContacts,
+  UplDataJob,
+  UplDataPersonal,
+  UplDataPersonalInformation,
+  UplDataPhotos,
+} from './registration';
 export { CreateLoanUPLConfirmation, CreateLoanUPLNoLogin } from './simulation';
-export { UplDataPersonal } from './UplDataPersonal';
 export {
   ReviewDataFoto as reviewDataFoto,
   ReviewDataMultiplePhotos as reviewDataMultiplePhotos,

@@ -17,7 +17,7 @@ import { t } from '../../../i18n/t';
 import { accepted } from '../../../network/accepted';
 import { postAPIEncryptV2 } from '../../../network/clients';
 import { Endpoints } from '../../../network/endpoints';
-import { bank } from '../sections';
+import { bank } from '../registration';
 
 // Earlier forms of the personal data and of the job, on three pages each, and of the bank account. No screen opens them.
 
