@@ -59,7 +59,12 @@ export function TextPlaceHolder({
         <Icon iconType="material" iconName="lock-outline" iconSize={20} iconColor={Colors.SOFT_GREY} />
       ) : (
         icon && (
-          <Icon {...icon} iconSize={icon.iconName === 'calendar-today' ? 22 : 26} iconColor={Colors.MAIN_PRIMARY} />
+          <Icon
+            {...icon}
+            iconSize={icon.iconName === 'calendar-today' ? 22 : 26}
+            iconColor={Colors.MAIN_PRIMARY}
+            iconStyle={icon.iconName === 'arrow-drop-down' && styles.arrow}
+          />
         )
       )}
     </>
@@ -81,6 +86,9 @@ export function TextPlaceHolder({
 }
 
 const styles = StyleSheet.create({
+  // A value of two lines fits without making its field higher than the one beside it.
   target: { flex: 1, alignSelf: 'stretch', marginHorizontal: -10, paddingHorizontal: 10, paddingVertical: 2, gap: 8 },
   value: { flex: 1 },
+  // The glyph is mostly blank: half a field's width is to hold "Kota Bandung" in one line.
+  arrow: { marginHorizontal: -6 },
 });
