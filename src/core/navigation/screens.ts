@@ -236,27 +236,19 @@ const areas = {
   },
 } as const satisfies Record<string, Record<string, Row>>;
 
-export const screens = {
-  ...areas.shell,
-  ...areas.account,
-  ...areas.home,
-  ...areas.camera,
-  ...areas.trader,
-  ...areas.cashLoan,
-  ...areas.repayment,
-  ...areas.prepaid,
-  ...areas.paylater,
-  ...areas.farming,
-  ...areas.partners,
-};
+type Areas = typeof areas;
+type All = { [A in keyof Areas]: (rows: Areas[A]) => void }[keyof Areas] extends (rows: infer Rows) => void
+  ? Rows
+  : never;
+export const screens = Object.assign({}, ...Object.values(areas)) as All;
 
-export type Area = keyof typeof areas;
+export type Area = keyof Areas;
 /** What RouterDirector opens. */
 export type Destination = keyof typeof screens;
 export type RouteOf<D extends Destination> = (typeof screens)[D]['screen'];
 export type RouteName = RouteOf<Destination>;
 /** The screens that an area must have. */
-export type RouteIn<A extends Area> = RouteOf<Extract<keyof (typeof areas)[A], Destination>>;
+export type RouteIn<A extends Area> = RouteOf<Extract<keyof Areas[A], Destination>>;
 
 /** The same rows by the name on the stack. */
 export const routes = Object.fromEntries(

@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import type { ContextType } from 'react';
 import { Image } from 'react-native';
 import { lookups } from '../../../backend/lookups';
+import { products } from '../../../backend/products';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { forgetPerson } from '../../core/personalData';
@@ -100,8 +101,7 @@ test('asks nothing twice, and fills the product menu', async () => {
   const paths = (await asked()).slice(before);
   expect(paths.filter((path, place) => paths.indexOf(path) !== place)).toEqual([]);
   expect(createLoanNavigatorStore.listMenuKelvoraWithProvider?.map(({ name }) => name)).toEqual([
-    'Kasviro',
-    ...Array(6).fill(expect.any(String)),
+    ...products.map(({ name }) => name),
     'Transaksi Prabayar',
     'Bank Pravenko',
   ]);

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { products } from '../../../backend/products';
 import { resetStore } from '../../core/createStore';
 import { forget } from '../../core/storage';
 import { createLoanNavigatorStore } from '../../core/stores/createLoanNavigatorStore';
@@ -27,7 +28,9 @@ test('shows a guest what a cash loan costs, and fills the product menu meanwhile
   expect(modalStore.loadingScreen).toBe(false);
   tapCashLoan();
   await waitFor(() => expect(moves()).toEqual(['CREATE_LOAN_UPL_NO_LOGIN']));
-  await waitFor(() => expect(menu()?.slice(-3)).toEqual(['Tolvanix', 'Transaksi Prabayar', 'Bank Pravenko']));
+  await waitFor(() =>
+    expect(menu()).toEqual([...products.map(({ name }) => name), 'Transaksi Prabayar', 'Bank Pravenko']),
+  );
   await waitFor(() => expect(dashboardStore.countLender).toBe('18,204'));
 });
 
