@@ -77,7 +77,7 @@ export const SliderField = observer(function SliderField({ field, label, range, 
       </View>
       <View style={styles.ends}>
         <Text textLabel={unbroken(ends?.[0] ?? words(least))} kind="small" />
-        <Text textLabel={unbroken(ends?.[1] ?? words(most))} kind="small" />
+        <Text textLabel={unbroken(ends?.[1] ?? words(most))} kind="small" textStyle={styles.most} />
       </View>
       <FieldError error={field.error} />
     </FieldPlace>
@@ -136,4 +136,6 @@ const styles = StyleSheet.create({
   },
   track: { flex: 1 },
   ends: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8, marginHorizontal: 56 },
+  // At its end, also on a line of its own.
+  most: { marginLeft: 'auto' },
 });

@@ -9,7 +9,7 @@ import { postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { recordOf } from '../../network/readAnswer';
 import { readBills } from './readBills';
-import { learn, standingStore } from './standingStore';
+import { learn, miss, standingStore } from './standingStore';
 
 /** Loads what is to be paid. */
 export const checkEarlyLoan = joinUnderway(async (loanProductId: ServerId): Promise<void> => {
@@ -23,7 +23,7 @@ export const checkEarlyLoan = joinUnderway(async (loanProductId: ServerId): Prom
   // A bill without an amount is none.
   const unpaid = bills?.filter(({ totalTagihan }) => totalTagihan !== 0);
   if (!unpaid) {
-    standingStore.bills.failed = true;
+    miss(standingStore.bills, answer);
     return;
   }
   learn(standingStore.bills, unpaid);

@@ -6,7 +6,7 @@ import { isEmpty, isSuccess } from '../../network/answer';
 import { postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { asText, recordOf } from '../../network/readAnswer';
-import { type LoanInProcess, learn, standingStore } from './standingStore';
+import { type LoanInProcess, learn, miss, standingStore } from './standingStore';
 
 const readStatus = recordOf({
   stastusActiveLoan: sent => (sent === undefined ? undefined : asText(sent)),
@@ -33,5 +33,5 @@ export const checkLoanProcess = joinUnderway(async (productId: ServerId): Promis
   if (!isNewest()) return;
   if (isEmpty(answer)) learn(standingStore.inProcess, null);
   else if (isSuccess(answer)) learn(standingStore.inProcess, answer.value);
-  else standingStore.inProcess.failed = true;
+  else miss(standingStore.inProcess, answer);
 }, sentCount);

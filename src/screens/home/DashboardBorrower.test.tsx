@@ -178,6 +178,8 @@ test.each<[what: string, path: string, value: object, times: number]>([
   await backend.control('faults', { path, kind: 'answer', value, times });
   render(<DashboardBorrower />);
   await screen.findByText('Data pinjaman belum dapat dimuat');
+  // The server's words stay on the page.
+  if ('responseMessage' in value) screen.getByText(String(value.responseMessage));
   expect(screen.queryByText('Pinjaman Tunai')).toBeNull();
   press('Muat ulang');
   await screen.findByText('Pinjaman Tunai');

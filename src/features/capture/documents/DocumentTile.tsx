@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useMemo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { PixelRatio, StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/buttons/Button';
 import { Icon, type IconName } from '../../../components/Icon';
 import { Image } from '../../../components/Image';
@@ -155,7 +155,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.WHITE,
   },
   done: { backgroundColor: DONE },
-  title: { height: 40, justifyContent: 'center' },
+  // Two lines, so that the pictures beside each other are on one height.
+  title: { height: 40 * PixelRatio.getFontScale(), justifyContent: 'center' },
   frame: { width: 64, height: 64, borderRadius: Sizes.bdr_rds_1 },
   empty: { justifyContent: 'center', borderWidth: 1.5, borderStyle: 'dashed' },
   solid: { borderStyle: 'solid' },

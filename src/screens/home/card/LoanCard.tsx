@@ -41,7 +41,9 @@ export const LoanCard = observer(function LoanCard({ menuIsOpen }: Props) {
       {shown === 'inProcess' && inProcess.value && <LoanInProcessCard {...inProcess.value} />}
       {shown === 'billDue' && bill && <BillCard bill={bill} others={others} knownAt={bills.knownAt} />}
       {shown === 'offer' && <CashLoanOffer menuIsOpen={menuIsOpen} />}
-      {isUnknown && <UnknownStanding failed={shown === 'failed'} retry={retry} />}
+      {isUnknown && (
+        <UnknownStanding failed={shown === 'failed'} refusal={bills.refusal ?? inProcess.refusal} retry={retry} />
+      )}
       {isOld && <LastKnownNote knownAt={knownAt ?? Math.min(bills.knownAt, inProcess.knownAt)} retry={retry} />}
     </>
   );

@@ -11,11 +11,13 @@ import { HomeCard } from './HomeCard';
 
 interface Props {
   failed: boolean;
+  /** The server's words, when it has answered: then nothing is wrong with the line. */
+  refusal?: string;
   retry: () => void;
 }
 
 /** The card's place while nothing is known of the borrower's loans. */
-export const UnknownStanding = observer(function UnknownStanding({ failed, retry }: Props) {
+export const UnknownStanding = observer(function UnknownStanding({ failed, refusal, retry }: Props) {
   const { isOnline } = netInfoStore;
   const waits = isOnline && !failed;
   return (
@@ -24,13 +26,19 @@ export const UnknownStanding = observer(function UnknownStanding({ failed, retry
         {waits ? (
           <ActivityIndicator indicatorSize={40} />
         ) : (
-          <Icon iconType="material" iconName="cloud-off" iconSize={40} iconColor={Colors.SOFT_GREY} />
+          <Icon
+            iconType="material"
+            iconName={isOnline && refusal ? 'info-outline' : 'cloud-off'}
+            iconSize={40}
+            iconColor={Colors.SOFT_GREY}
+          />
         )}
         <Text
           textLabel={t(waits ? 'home_loading' : isOnline ? 'home_failed' : 'home_offline')}
           kind="body"
           textFontAlign="center"
         />
+        {isOnline && failed && refusal && <Text textLabel={refusal} kind="body" textFontAlign="center" />}
         {isOnline && failed && <FilledButton textLabel={t('kit_load_again')} action={retry} />}
       </View>
     </HomeCard>

@@ -11,7 +11,7 @@ import { bindDevice } from '../../../features/push/bindDevice';
 import { sessionChecking } from '../../../features/session/serverSession';
 import { sessionFileExists, writeSessionFile } from '../../../features/session/sessionFile';
 import { signOut } from '../../../features/session/signOut';
-import { standingStore } from '../../../features/standing/standingStore';
+import { miss, standingStore } from '../../../features/standing/standingStore';
 import { t } from '../../../i18n/t';
 import { appsFlyerGetAppsFlyerUID } from '../../../network/analytics/appsFlyerEvents';
 import { isKnownOffline } from '../../../network/connectivity';
@@ -34,8 +34,8 @@ async function fileWriter(): Promise<void> {
 
 /** What the borrower sees when not even the session could be opened. */
 function markFailed(): void {
-  standingStore.bills.failed = true;
-  standingStore.inProcess.failed = true;
+  miss(standingStore.bills);
+  miss(standingStore.inProcess);
 }
 
 async function load(): Promise<void> {
