@@ -17,6 +17,7 @@ import { postAPIBackground } from '../../network/clients';
 import { type Endpoint, Endpoints } from '../../network/endpoints';
 import { asList, asRecord } from '../../network/readAnswer';
 import { emoneyStore } from './emoney/emoneyStore';
+import { tellUnanswered } from './unanswered';
 
 interface EmoneyProps {
   endpoint: Endpoint<'none'>;
@@ -68,7 +69,10 @@ const Menu = ({ electricity, phone, emoney, history, back, prompt }: MenuProps) 
 /** What can be paid from the wallet, and what was. */
 export const PurchasePrepaid = observer(function PurchasePrepaid() {
   const { askToSignIn, signInPrompt } = useSignInPrompt();
-  useEffect(() => void singleLogin(() => void saldoVA({ quiet: true })), []);
+  useEffect(() => {
+    void singleLogin(() => void saldoVA({ quiet: true }));
+    void tellUnanswered();
+  }, []);
   return (
     <Menu
       electricity={() => RouterDirector('PURCHASE_PREPAID_PLN')}

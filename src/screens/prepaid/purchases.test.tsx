@@ -7,10 +7,14 @@ import { modalStore } from '../../core/stores/modalStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import type { PinGateParams } from '../../features/credentials/PinGateParams';
 import { Endpoints } from '../../network/endpoints';
+import { pressDialogButton, shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
 import { backend, begin, choose, fault, opened, press, reset, type } from '../../testApp';
 import { PurchasePrepaidEmoney } from './emoney/PurchasePrepaidEmoney';
 import { ListFavorite } from './favourites/screens';
+import { loadPurchases } from './history/entries';
 import { PurchasePrepaidPLN, PurchasePrepaidPulsa } from './screens';
+import { sendPurchase } from './sendPurchase';
+import { tellUnanswered } from './unanswered';
 
 beforeEach(async () => {
   await begin('15', 12);
@@ -83,6 +87,31 @@ test.each([
     expect(await backend.control(`requests?path=${Endpoints.PURCHASE_SAVE_PLN}`)).toHaveLength(1);
   },
 );
+
+test('who closes the app while he buys is told to look at the history, until he has done so', async () => {
+  const path = Endpoints.PURCHASE_SAVE_PLN;
+  const order = { msisdn: '14022761034', productCode: 'PLN20', productName: '', productPrice: 21_500, provider: 'PLN' };
+  const buy = () => sendPurchase('PURCHASE_SAVE_PLN', order, { pin: '123456' });
+  const isTold = async () => {
+    await tellUnanswered();
+    if (shownDialogs().length === 0) return false;
+    await pressDialogButton('OK');
+    return true;
+  };
+  await fault(path, 'delay', 500);
+  const bought = buy();
+  await waitFor(async () => expect(await backend.control(`requests?path=${path}`)).toHaveLength(1));
+  expect(await isTold()).toBe(true);
+  await bought;
+  expect(await isTold()).toBe(false);
+
+  await fault(path, 'lost');
+  await buy();
+  await pressDialogButton('OK');
+  expect(await isTold()).toBe(true);
+  await loadPurchases({ from: Date.now(), to: Date.now() }, 1);
+  expect(await isTold()).toBe(false);
+});
 
 test('an order whose price has changed gives way to the form, which shows the new one', async () => {
   const pop = jest.spyOn(NavigationService, 'pop').mockImplementation(() => {});

@@ -6,6 +6,7 @@ import { operatingSystem } from '../../network/operatingSystem';
 import { secureSubmit } from '../../network/secureSubmit';
 import type { SecureSubmitName } from '../../network/secureSubmits';
 import type { Order } from './purchase';
+import { awaitAnswer, forgetUnanswered } from './unanswered';
 
 /** A purchase as it is sent. The last three go along with some only. */
 interface PrepaidSendData extends Omit<Order, 'productName'> {
@@ -34,14 +35,14 @@ export async function sendPurchase(
     operatingSystem: operatingSystem(),
     ...more,
   };
-  const answer = await secureSubmit(submit, { ...sent });
+  const [answer] = await Promise.all([secureSubmit(submit, { ...sent }), awaitAnswer()]);
+  const isLost = answer.kind === 'none' && answer.reason === 'outcomeUnknown';
+  if (!isLost) await forgetUnanswered();
   // What was known before the purchase no longer counts.
-  if (answer.kind === 'answer' || answer.reason === 'outcomeUnknown') {
+  if (answer.kind === 'answer' || isLost) {
     onBoardingBorrowerStore.wallet = '';
     void getWallet({ quiet: true });
   }
-  if (answer.kind === 'none' && answer.reason === 'outcomeUnknown') {
-    openOutcome('PURCHASE_PREPAID_HISTORY', { from: 'notificationSuccess' });
-  }
+  if (isLost) openOutcome('PURCHASE_PREPAID_HISTORY', { from: 'notificationSuccess' });
   return answer;
 }
