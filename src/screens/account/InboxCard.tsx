@@ -23,6 +23,9 @@ interface Props {
 export const InboxCard = memo(function InboxCard({ board, isTicked, action }: Props) {
   const faded = isTicked && styles.faded;
   const isUnread = board.unreadMsg > 0;
+  const message = (
+    <Text textLabel={board.lastMessage} kind="small" textLines={1} textStyle={isUnread ? styles.grow : undefined} />
+  );
   return (
     <Button
       action={() => action(board)}
@@ -42,15 +45,17 @@ export const InboxCard = memo(function InboxCard({ board, isTicked, action }: Pr
       )}
       <Image imageSource={Images.KelvoraLogo} imageStyle={[styles.logo, faded]} />
       <View style={[styles.text, faded]}>
-        <View style={styles.line}>
-          <Text textLabel={isOwn(board) ? SERVICE : board.fromUser} textLines={1} textStyle={styles.grow} />
-          <Text textLabel={timeOf(board.lastMessageDateTime)} />
-        </View>
+        <Text textLabel={isOwn(board) ? SERVICE : board.fromUser} textLines={1} textStyle={styles.from} />
+        <Text textLabel={timeOf(board.lastMessageDateTime)} textStyle={styles.time} />
         <Text textLabel={board.subject} kind="body" strong={isUnread} textColor={Colors.MAIN_PRIMARY} textLines={1} />
-        <View style={styles.line}>
-          <Text textLabel={board.lastMessage} kind="small" textLines={1} textStyle={styles.grow} />
-          {isUnread && <Text textLabel={t('LABEL_GLOBAL_UNREAD')} strong textColor={Colors.BUTTON_V2_BLUE} />}
-        </View>
+        {isUnread ? (
+          <View style={styles.line}>
+            {message}
+            <Text textLabel={t('LABEL_GLOBAL_UNREAD')} strong textColor={Colors.BUTTON_V2_BLUE} />
+          </View>
+        ) : (
+          message
+        )}
       </View>
     </Button>
   );
@@ -69,6 +74,9 @@ const styles = StyleSheet.create({
   faded: { opacity: 0.5 },
   logo: { width: 48, height: 48 },
   text: { flex: 1, gap: 4 },
+  // Leaves room for the time, which needs no row around both: each element counts in a long list.
+  from: { marginRight: 72 },
+  time: { position: 'absolute', top: 0, right: 0 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   grow: { flex: 1 },
 });

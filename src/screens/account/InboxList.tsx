@@ -9,6 +9,7 @@ import {
   View,
 } from 'react-native';
 import { ActivityIndicator } from '../../components/ActivityIndicator';
+import { Waiting } from '../../components/form';
 import { LoadAgain } from '../../components/LoadAgain';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
@@ -102,7 +103,9 @@ export const InboxList = observer(function InboxList({ groups, ticked, action }:
       scrollEventThrottle={100}
       // Always there: without it the list would be another one, back at its start.
       refreshControl={<PullToRefresh refreshing={isPulled} onRefresh={reload} />}
-      ListFooterComponent={hasMore() ? <NextPage /> : undefined}
+      contentContainerStyle={rows.length === 0 && styles.whole}
+      ListEmptyComponent={<Waiting text="loading_messages" />}
+      ListFooterComponent={rows.length > 0 && hasMore() ? <NextPage /> : undefined}
     />
   );
 });
@@ -129,5 +132,6 @@ const NextPage = observer(function NextPage() {
 
 const styles = StyleSheet.create({
   day: { height: DAY_HEIGHT, justifyContent: 'center', paddingHorizontal: 16, backgroundColor: Colors.GREY_V2 },
+  whole: { flexGrow: 1 },
   next: { minHeight: 80, justifyContent: 'center' },
 });
