@@ -257,10 +257,14 @@ it('tells the connection of now, then each change', async () => {
   const heard: unknown[] = [];
   connectivity.listen(connection => heard.push(connection));
   await new Promise(setImmediate);
-  phone.ExpoNetwork.addListener.mock.lastCall?.[1]({ isConnected: false, type: 'NONE' });
+  for (const type of ['NONE', 'UNKNOWN']) {
+    phone.ExpoNetwork.addListener.mock.lastCall?.[1]({ isConnected: false, type });
+  }
   expect(heard).toEqual([
     { connected: true, type: 'wifi' },
     { connected: false, type: 'none' },
+    // It can't tell.
+    { connected: true, type: 'unknown' },
   ]);
 });
 

@@ -1,10 +1,10 @@
-import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from 'expo-network';
+import { addNetworkStateListener, getNetworkStateAsync, type NetworkState, NetworkStateType } from 'expo-network';
 import type { Connection, Connectivity } from '../abilities';
 
-// A phone that cannot tell counts as connected: requests then find out.
-const toConnection = ({ isConnected, type }: NetworkState): Connection => ({
-  connected: isConnected !== false,
-  type: (type ?? 'unknown').toLowerCase(),
+// A phone that cannot tell counts as connected: requests then find out. Android says then that it isn't.
+const toConnection = ({ isConnected, type = NetworkStateType.UNKNOWN }: NetworkState): Connection => ({
+  connected: isConnected !== false || type === NetworkStateType.UNKNOWN,
+  type: type.toLowerCase(),
 });
 
 export const connectivity: Connectivity = {
