@@ -158,7 +158,7 @@ story('fault: when everything fails once, the home fills all the same; garbage d
   await bill.waitFor();
 });
 
-story('fault: a session that ends during a submit leads to the lock, and back to the same text', async stage => {
+road('fault: a session that ends during a submit leads to the lock, and back to the same text', async stage => {
   const { page, backend } = stage;
   const path = Endpoints.CHAT_SENDMESSAGEPOST;
   const ended = { responseStatus: 'EXPKELVO45', responseMessage: 'EXPKELVO45' };

@@ -97,7 +97,7 @@ story('repayment: on a screen that two pages of history don’t fill, the third 
   await page.getByRole('button', { name: 'Muat Lebih Banyak' }).waitFor();
 });
 
-story('repayment: the balance is spent once for one "Ya", also when its answer is lost', async stage => {
+road('repayment: the balance is spent once for one "Ya", also when its answer is lost', async stage => {
   const { page, backend } = stage;
   await openHome(stage, '14');
   await go(page, 'BORROWER_WITHDRAW_VA_1');

@@ -45,7 +45,9 @@ export class Views {
     }
   }
 
-  isShown = (view: View): boolean => view.props.display !== 'none' && (!view.parent || this.isShown(view.parent));
+  /** Beside the screen nothing is seen either: there the app for iPhones puts what is covered. */
+  isShown = ({ props, parent }: View): boolean =>
+    props.display !== 'none' && !(Number(props.left) >= SIZE.width) && (!parent || this.isShown(parent));
 
   /** Why a finger on this view would miss it; empty if it wouldn't. */
   obstacle(view: View): string {
