@@ -23,8 +23,8 @@ interface Steps {
 }
 
 /**
- * Whose last answer got lost, and what the server has said since. It blocks a PIN after three wrong ones, and a new one
- * is wrong as long as it wasn't made: after a first loss it is asked about at once, later only when the old is refused.
+ * Whose last answer got lost, and what the server has said since. Three wrong PINs block the account's, and the new one
+ * is wrong until it was made: so the server is asked once, after the first loss, and then only if it refuses the old one.
  */
 const lost = new Map<keyof typeof changes, 'unknown' | 'notMade'>();
 onForget(() => lost.clear());
