@@ -16,7 +16,9 @@ import { clearDialogs, shownDialogs } from '../platform/dialogs/nativeDialog.sim
 import { answer, backend, begin, fault, forgetMoves, moves, press, requests, type } from '../testApp';
 import { ChangeEmail } from './account/ChangeEmail';
 import { ChangePin } from './account/ChangePin';
+
 import { CreateLoanUPLREAL as CashLoan } from './cashLoan/loan';
+import { UplDataContacts } from './cashLoan/registration';
 import { CreateLoan as FarmingLoan } from './farming/loan';
 import { LoanActiveList } from './repayment/LoanActiveList';
 
@@ -145,6 +147,25 @@ test.each([
   act(pinAccepted);
   await pause(50);
   expect(moves()).toEqual(expected);
+  onTop.mockRestore();
+});
+
+test.each([
+  ['goes out once the PIN is in', 'form', 1],
+  ['is not sent for whoever came back through the home', 'home', 0],
+])('an application whose last data were saved behind the lock %s', async (_name, key, filed) => {
+  const onTop = jest.spyOn(NavigationService, 'getScenewithIndex').mockReturnValue({ key: 'form', name: '' });
+  await begin('13', 11);
+  render(<UplDataContacts />);
+  await fault(E.BORROWER_SAVE_KERABAT, 'delay', 200);
+  await press('SIMPAN');
+  await arrived(E.BORROWER_SAVE_KERABAT);
+  act(goToPIN);
+  await pause(300);
+  onTop.mockReturnValue({ key, name: '' });
+  act(pinAccepted);
+  await pause(300);
+  expect(await requests(E.UPL_SUBMIT)).toHaveLength(filed);
   onTop.mockRestore();
 });
 

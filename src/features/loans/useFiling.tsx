@@ -7,6 +7,7 @@ import { openHome } from '../../core/navigation/openHome';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { useOnTop } from '../../core/navigation/useOnTop';
 import { whileLoading } from '../../core/overlays/whileLoading';
+import { type Moment, rememberMoment } from '../../core/visit';
 import { t } from '../../i18n/t';
 import type { TextKey } from '../../i18n/texts';
 import type { Answer, RealAnswer } from '../../network/answer';
@@ -44,6 +45,7 @@ export function useFiling(filed: Filed) {
   const isLoan = filed === 'loan' || filed === 'cashLoan';
   const isFiling = useRef(false);
   const isLost = useRef(false);
+  const here = useRef<Moment>(undefined);
   const [told, setTold] = useState<{ mayRepeat: boolean; decide: (again: boolean) => void }>();
 
   /** Settles with whether the borrower applies again. */
@@ -57,6 +59,7 @@ export function useFiling(filed: Filed) {
     });
 
   useOnTop(() => {
+    here.current = rememberMoment();
     if (isLoan && isSignedIn()) void learnLoans();
     void doubtAbout(filed).then(doubt => {
       if (isFiling.current) return;
@@ -72,7 +75,8 @@ export function useFiling(filed: Filed) {
     send: (options: { tellsUnknown: true }) => Promise<Answer>,
     { accepts = status => status === 'SUCCESS', quoted = false }: Options = {},
   ): Promise<RealAnswer | undefined> {
-    if (isFiling.current) return undefined;
+    // What came first may have ended behind the lock. Whoever came back through the home hasn't asked for this there.
+    if (isFiling.current || here.current?.isElsewhere()) return undefined;
     isFiling.current = true;
     try {
       const doubt = await whileLoading(doubtAbout(filed));

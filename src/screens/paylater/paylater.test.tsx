@@ -175,7 +175,8 @@ describe('the loan', () => {
     Object.assign(dataCreditCardStore, { idFotoInvoice: first, spentInvoice: first });
     await fault(E.SHOW_INVOICE_PHOTO, 'answer', { responseStatus: 'SUCCESS', data: { invoicePicId: null } });
     render(<CreateLoan />);
-    await screen.findByLabelText('Nilai Pinjaman');
+    // The question about the first one may lie above the form already.
+    await screen.findByLabelText('Nilai Pinjaman', { includeHiddenElements: true });
     expect(dataCreditCardStore.idFotoInvoice).toBe('');
   });
 
