@@ -20,6 +20,7 @@ export { PageContainer } from './components/PageContainer';
 export { InputText } from './components/parts/InputText';
 export { LabelledInput as InputTextNoTitle } from './components/parts/LabelledInput';
 export { Modal } from './components/parts/Modal';
+export { PickerFlatlist as PickerFlatlistV2 } from './components/parts/PickerPopup';
 export { Switch } from './components/Switch';
 export { Text } from './components/Text';
 export { TextRecognition, TextRecognition as TextRecognitionV2 } from './features/idCard/TextRecognition';

@@ -2,7 +2,10 @@ import { onForget } from './personalData';
 import type { ServerId } from './received';
 import { borrowerGlobalStore } from './stores/borrowerGlobalStore';
 
-/** What a product's requests name it by. */
+/**
+ * What a product's requests name it by. Other teams say `codeNameBorrower` or `borrowerLoanProductCode`, and
+ * `borrowerLoanProductId`.
+ */
 export interface ProductKey {
   /** The code of the product's flow. */
   codeName: string;

@@ -13,14 +13,14 @@ import { Endpoints } from '../../network/endpoints';
 import { TransactionIdentities } from '../../network/transactionIdentities';
 import { getLinkPinInfo } from '../serverTexts/loadServerTexts';
 import { goToPIN } from '../session/pinLock';
-import { askForPin } from '../session/pinVerification';
+import { checkVerificationPIN } from '../session/pinVerification';
 import { renewSession } from '../session/serverSession';
 import { checkPassword } from './checkPassword';
 import { PIN_LENGTH } from './pinLength';
 
 /** A busy server says that there is none, too. Whoever has a PIN is asked for it instead. */
 async function leadToLock(): Promise<void> {
-  if ((await askForPin()) === 'has' && statusUserStore.lock === 'newPin') goToPIN();
+  if ((await checkVerificationPIN()) === 'has' && statusUserStore.lock === 'newPin') goToPIN();
 }
 
 const BLOCKED = ['BLOCK_ACCOUNT_LOGON', 'INACTIVE'];
@@ -46,7 +46,7 @@ export function usePinCreation(pin: string, emptyPin: () => void) {
     const answer = await postAPIEncryptV2(Endpoints.CREATE_PIN, {
       identity: TransactionIdentities.CREATE_PIN_TRANSACTION,
       data: { pin: await encryptOld(pin) },
-      wasMade: async () => (await askForPin()) === 'has',
+      wasMade: async () => (await checkVerificationPIN()) === 'has',
     });
     if (answer.kind === 'none') return;
     ask(null);

@@ -31,7 +31,7 @@ export async function checkVerificationPINV3(post: typeof postAPI, username?: st
 }
 
 /** Whether the signed-in user has a PIN, asked without a sign on screen. */
-export async function askForPin(): Promise<'has' | 'none' | 'unknown'> {
+export async function checkVerificationPIN(): Promise<'has' | 'none' | 'unknown'> {
   return read(await checkVerificationPINV3(postAPIBackground));
 }
 
