@@ -20,6 +20,8 @@ export const onBoardingBorrowerStore = createPersonalStore(() => ({
   createLoanResult: '',
   /** The cash-loan simulation has not been passed on this device. */
   firstOpen: false,
+  /** The server has some of the cash loan's data. */
+  begun: false,
   /** The cash loan's registration has been handed in. */
   handedIn: false,
 

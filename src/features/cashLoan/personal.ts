@@ -4,6 +4,7 @@ import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { accountName, createSection, id, personalData } from '../registration';
 import type { SectionSettings } from '../registration/createSection';
+import { hasBegun } from './progress';
 
 /** What stands on the ID card, as an older form has it alone. */
 export const cashLoanCard = {
@@ -17,7 +18,10 @@ export const cashLoanCard = {
   closed: ['name'],
   load: [postAPIEncryptV2, Endpoints.SHOW_PERSONAL_DATA_UPL],
   save: [postAPIEncryptV2, Endpoints.SAVE_PERSONAL_DATA_UPL],
-  tracks: status => appsFlyerTrackStatus('ksv_reg_personal_data', status),
+  tracks: status => {
+    appsFlyerTrackStatus('ksv_reg_personal_data', status);
+    if (status === 'SUCCESS') hasBegun();
+  },
 } satisfies SectionSettings<typeof onBoardingBorrowerStore>;
 
 /** Who the borrower is and where he lives, in one record. */

@@ -7,8 +7,9 @@ import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerSto
  */
 
 export async function restoreProgress(): Promise<void> {
-  const [tried, filed] = await Promise.all([read('firstOpenUPL'), read('handedInUPL')]);
+  const [tried, begun, filed] = await Promise.all([read('firstOpenUPL'), read('begunUPL'), read('handedInUPL')]);
   onBoardingBorrowerStore.firstOpen = !tried;
+  if (begun) onBoardingBorrowerStore.begun = true;
   if (filed) onBoardingBorrowerStore.handedIn = true;
 }
 
@@ -16,6 +17,13 @@ export async function restoreProgress(): Promise<void> {
 export async function triedOut(): Promise<void> {
   onBoardingBorrowerStore.firstOpen = false;
   await keep('firstOpenUPL', 'notFirst');
+}
+
+/** The server has some of his data. Until then it leads him through the simulation each time. */
+export function hasBegun(): void {
+  if (onBoardingBorrowerStore.begun) return;
+  onBoardingBorrowerStore.begun = true;
+  void keep('begunUPL', 'yes');
 }
 
 /** The server has his data: a loan is in process, or may be chosen. */
@@ -28,5 +36,5 @@ export function handedIn(): void {
 /** Of the three steps to a loan, how many are done. */
 export function stepsDone(): 0 | 1 | 2 {
   if (onBoardingBorrowerStore.handedIn) return 2;
-  return onBoardingBorrowerStore.firstOpen ? 0 : 1;
+  return onBoardingBorrowerStore.begun && !onBoardingBorrowerStore.firstOpen ? 1 : 0;
 }

@@ -9,10 +9,11 @@ import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { open, type StatusCheck, tellAndGoHome, tellMessage, whenTrue } from '../products/statusCheck';
 import { fileCashLoan } from './fileCashLoan';
-import { handedIn } from './progress';
+import { handedIn, hasBegun } from './progress';
 
 /** The simulation comes first, once on each phone. */
 function register(): void {
+  hasBegun();
   if (onBoardingBorrowerStore.firstOpen) {
     RouterDirector('CREATE_LOAN_UPL_NO_LOGIN');
     return;

@@ -53,6 +53,7 @@ export const storedValues = {
   NOTIFICATION_MESSAGE: 'person',
   firstInstallDashboard: 'person',
   firstOpenUPL: 'person',
+  begunUPL: 'person',
   handedInUPL: 'person',
 
   // The phone

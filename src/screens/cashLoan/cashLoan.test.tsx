@@ -82,6 +82,8 @@ test('without a new photo the personal data keep the one that they have', async 
   await led('UPL_DATA_JOB');
   expect(await sent(Endpoints.SAVE_PERSONAL_DATA_UPL)).toMatchObject({ idFotoKtp, agamaId: expect.any(Number) });
   expect(idFotoKtp).toEqual(expect.any(Number));
+  // From now on the home leads him to his data.
+  expect(store.begun).toBe(true);
 });
 
 test('who is too young goes no further, and hears it before he fills in the rest', async () => {

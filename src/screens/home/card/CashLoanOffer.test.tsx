@@ -1,6 +1,6 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { forgetInMemory } from '../../../core/personalData';
-import { restoreProgress, triedOut } from '../../../features/cashLoan/progress';
+import { hasBegun, restoreProgress, triedOut } from '../../../features/cashLoan/progress';
 import { loadStanding } from '../../../features/standing/loadStanding';
 import { Endpoints } from '../../../network/endpoints';
 import { answer, begin } from '../../../testApp';
@@ -26,10 +26,12 @@ const offers = (button: string, done: number) =>
     expect(screen.queryAllByRole('img', { name: 'Selesai' })).toHaveLength(done);
   });
 
-test('the offer says what follows for whoever is new, and for whoever has tried the loan out', async () => {
+test('the offer says what follows: the costs, until the server has some of his data', async () => {
   await open('12');
   await offers('Lihat biaya', 0);
   await act(triedOut);
+  await offers('Lihat biaya', 0);
+  act(hasBegun);
   await offers('Lengkapi data', 1);
   await restart('12');
   await offers('Lengkapi data', 1);
