@@ -166,3 +166,18 @@ story(
     await expectPurchases(backend, 'purchased SELD3 081299998888', 'purchased SELD3 081299997777');
   },
 );
+
+story('prepaid: whether this phone still holds the account is asked beside the rest, not after it', async stage => {
+  const { page, backend } = stage;
+  await openMenu(stage);
+  await go(page, 'PURCHASE_PREPAID_PULSA');
+  await fill(page, 'Nomor HP', '081299998888');
+  await choose(page, 'Data 3 GB', /^Rp\..26\.000$/);
+  await backend.control('faults', { path: Endpoints.STATUS_MENU, kind: 'delay', value: 2000 });
+  const rest = page.waitForResponse(response => response.url().endsWith(Endpoints.STATUS_MENU));
+  const check = page.waitForRequest(request => request.url().endsWith(Endpoints.SINGLE_LOGIN_CHECKING));
+  await press(page, 'BELI');
+  const first = await Promise.race([rest.then(() => 'rest'), check.then(() => 'check')]);
+  if (first !== 'check') throw new Error('the borrower waits twice');
+  await reaches(page, 'VALIDATION_PIN');
+});

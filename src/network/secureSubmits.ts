@@ -13,7 +13,7 @@ export type SecureRequest = {
 };
 
 const purchase = { singleLogin: true, text: 'loading_purchase' } as const;
-const money = { singleLogin: true, text: 'loading_money' } as const;
+const money = { singleLogin: true, text: 'loading_request' } as const;
 const loan = { singleLogin: true, logs: true, text: 'loading_application' } as const;
 const change = { text: 'loading_change' } as const;
 

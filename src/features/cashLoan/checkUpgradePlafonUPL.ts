@@ -1,4 +1,5 @@
 import { tell } from '../../core/dialogs';
+import { checkAhead } from '../../core/navigation/deviceCheck';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import type { ServerId } from '../../core/received';
@@ -24,7 +25,11 @@ export async function checkUpgradePlafonUPL(idProduct: ServerId): Promise<void> 
 
 /** The tap on the offer: asks again, and opens the upgrade or says why there is none any more. */
 export async function openUpgrade(idProduct: ServerId): Promise<void> {
-  const answer = await whileLoading(postAPIEncryptV2(Endpoints.CHECK_UPGRADE_PAGU_UPL, { data: { idProduct } }));
+  checkAhead();
+  const answer = await whileLoading(
+    postAPIEncryptV2(Endpoints.CHECK_UPGRADE_PAGU_UPL, { data: { idProduct } }),
+    'loading_check',
+  );
   if (answer.kind === 'none') return;
   appsFlyerTrackStatus('ksv_check_upgrade', answer.status);
   netcoreTrackStatus('on upgrade plafon', answer.status);

@@ -7,7 +7,7 @@ import { Endpoints } from '../../network/endpoints';
 
 /** Asks the server for a way to make a PIN; it answers with a message. */
 async function requestPin(): Promise<void> {
-  const answer = await whileLoading(postAPI(Endpoints.REQUEST_PIN));
+  const answer = await whileLoading(postAPI(Endpoints.REQUEST_PIN), 'loading_request');
   if (answer.kind === 'answer') tell(answer.message);
 }
 

@@ -106,7 +106,7 @@ export function markRead({ messageBoardId, unreadMsg }: MessageBoard): void {
 /** Deletes conversations; `false` when they are still there. */
 export async function deleteBoards(ids: ReadonlySet<BoardId>): Promise<boolean> {
   const data = { messageBoardId: [...ids] };
-  if (!accepted(await whileLoading(postAPIEncrypt(Endpoints.CHAT_DELETE, { data })))) return false;
+  if (!accepted(await whileLoading(postAPIEncrypt(Endpoints.CHAT_DELETE, { data }), 'loading_change'))) return false;
   for (const id of ids) deleted.add(id);
   messageStore.chatList = withoutBoards(messageStore.chatList, ids);
   if (messageStore.total !== null) messageStore.total = Math.max(0, messageStore.total - ids.size);

@@ -39,7 +39,7 @@ const read = (answer: Answer) => (answer.kind === 'none' ? 'unknown' : isSuccess
 
 /** Records the answer for later callers; without `onNoPin` it offers to create a PIN. */
 export async function checkVerificationPINV2(onHasPin?: Next, onNoPin: Next = () => toggleVerificationPIN(true)) {
-  const answer = await whileLoading(postAPI(Endpoints.IS_HAVE_PIN));
+  const answer = await whileLoading(postAPI(Endpoints.IS_HAVE_PIN), 'loading_account');
   verificationStore.verificationPinServerLoaded = true;
   verificationStore.verificationPinServerError = answer.kind === 'answer';
   if (answer.kind === 'none') return;

@@ -27,7 +27,7 @@ export const kit = {
   loading_code: 'Memeriksa kode Anda',
   loading_menu: 'Membuka layanan',
   loading_messages: 'Mengambil pesan Anda',
-  loading_money: 'Memproses permintaan Anda',
+  loading_request: 'Memproses permintaan Anda',
   loading_pin: 'Memeriksa PIN Anda',
   loading_save: 'Menyimpan data Anda',
   loading_signup: 'Membuat akun Anda',

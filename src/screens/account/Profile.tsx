@@ -6,6 +6,7 @@ import { PageContainer } from '../../components/PageContainer';
 import { ProfilePhoto } from '../../components/ProfilePhoto';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
+import { checkAhead } from '../../core/navigation/deviceCheck';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
@@ -21,7 +22,10 @@ const goHome = () => RouterDirector('DASHBOARD_BORROWER');
 /** Who is signed in, and the ways to everything that can be changed about the account. */
 export function Profile() {
   const { offerPin, pinQuestion } = usePinQuestion();
-  const withPin = (route: PlainDestination) => checkVerificationPINV2(() => RouterDirector(route), offerPin);
+  const withPin = (route: PlainDestination) => {
+    checkAhead();
+    return checkVerificationPINV2(() => RouterDirector(route), offerPin);
+  };
   const openPinChange = () => {
     if (hasPin()) RouterDirector('CHANGE_PIN');
     else void withPin('CHANGE_PIN');

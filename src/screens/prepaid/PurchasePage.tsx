@@ -5,6 +5,7 @@ import { type Form, FormScreen, SelectField, useForm } from '../../components/fo
 import { Text } from '../../components/Text';
 import { TermCondition } from '../../components/terms/TermCondition';
 import { money } from '../../core/formatters';
+import { checkAhead } from '../../core/navigation/deviceCheck';
 import { useOpening } from '../../core/navigation/useOpening';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { loginStore } from '../../core/stores/loginStore';
@@ -76,6 +77,8 @@ export const PurchasePage = observer(function PurchasePage({ purchase, nomor, op
     const { productPrice } = price;
     const { provider } = offers.value;
     const order = { msisdn: number, productCode, productName: product.pickerName, productPrice, provider };
+    // Every purchase goes on to another page.
+    checkAhead();
     void run(() => buy(order));
   }
 

@@ -9,6 +9,7 @@ import { Colors } from '../../components/theme/colors';
 import { Images } from '../../components/theme/images';
 import { unbroken } from '../../components/unbroken';
 import { tell } from '../../core/dialogs';
+import { checkAhead } from '../../core/navigation/deviceCheck';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { productInProgress } from '../../core/productInProgress';
@@ -37,6 +38,7 @@ async function loadLimit() {
 
 /** Opens the request for a higher limit, unless the server says that there can't be one now. */
 async function askForMore() {
+  checkAhead();
   const { message, value } =
     accepted(
       await whileLoading(
@@ -44,6 +46,7 @@ async function askForMore() {
           data: { idProduct: productInProgress().id },
           reads: recordOf({ flag: asText }),
         }),
+        'loading_check',
       ),
     ) ?? {};
   if (!value) return;

@@ -81,7 +81,7 @@ export function FavouritesPage({ favourites, firstNumber, choose }: Props) {
   };
 
   async function remove(entry: FavoriteEntry): Promise<void> {
-    const answer = accepted(await whileLoading(deleteFavourite(category, entry)));
+    const answer = accepted(await whileLoading(deleteFavourite(category, entry), 'loading_change'));
     if (!answer) return;
     setDoomed(undefined);
     tell(outcomeOf(answer));
