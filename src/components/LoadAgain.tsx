@@ -4,9 +4,8 @@ import { useSecondChance } from '../core/navigation/useSecondChance';
 import { netInfoStore } from '../core/stores/netInfoStore';
 import { t } from '../i18n/t';
 import { FilledButton } from './buttons/FilledButton';
-import { Icon } from './Icon';
+import { MissingMark } from './MissingMark';
 import { Text } from './Text';
-import { Colors } from './theme/colors';
 
 interface Props {
   action: () => unknown;
@@ -21,12 +20,7 @@ export const LoadAgain = observer(function LoadAgain({ action, refusal }: Props)
   const reason = isOnline ? (refusal ?? t('kit_not_loaded')) : t('kit_shown_online');
   return (
     <View style={styles.notice}>
-      <Icon
-        iconType="material"
-        iconName={isOnline && refusal ? 'info-outline' : 'cloud-off'}
-        iconSize={40}
-        iconColor={Colors.SOFT_GREY}
-      />
+      <MissingMark size={40} isRefused={isOnline && !!refusal} />
       <Text textLabel={reason} kind="body" textFontAlign="center" />
       {isOnline && (
         <FilledButton textLabel={t('kit_load_again')} invertColor action={action} buttonStyle={styles.button} />

@@ -3,10 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useSecondChance } from '../../core/navigation/useSecondChance';
 import { t } from '../../i18n/t';
 import { ActivityIndicator } from '../ActivityIndicator';
-import { Icon } from '../Icon';
+import { MissingMark } from '../MissingMark';
 import { SlowNote } from '../parts/SlowNote';
 import { Text } from '../Text';
-import { Colors } from '../theme/colors';
 import { type Wording, word } from './wording';
 
 /** Fills a page while what it shows is on its way. */
@@ -33,12 +32,7 @@ export const LoadFailed = observer(function LoadFailed({ text = 'kit_load_failed
   useSecondChance(action);
   return (
     <View style={styles.page} aria-live="polite">
-      <Icon
-        iconType="material"
-        iconName={refusal ? 'info-outline' : 'cloud-off'}
-        iconSize={56}
-        iconColor={Colors.SOFT_GREY}
-      />
+      <MissingMark size={56} isRefused={!!refusal} />
       <Text textLabel={word(text)} kind="title" textFontAlign="center" />
       <Text textLabel={refusal ?? t('kit_load_failed_hint')} kind="body" textFontAlign="center" />
     </View>

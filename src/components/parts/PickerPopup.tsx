@@ -5,6 +5,7 @@ import { ActivityIndicator } from '../ActivityIndicator';
 import { Button } from '../buttons/Button';
 import { Dialog } from '../Dialog';
 import { Icon } from '../Icon';
+import { MissingMark } from '../MissingMark';
 import { SearchField } from '../SearchField';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';
@@ -124,12 +125,7 @@ function Rows({ shown, pickedItem, action, specialCaseStyle, loading, emptyText 
 
 const RowsMissing = ({ refusal }: { refusal?: string }) => (
   <View style={styles.missing}>
-    <Icon
-      iconType="material"
-      iconName={refusal ? 'info-outline' : 'cloud-off'}
-      iconSize={48}
-      iconColor={Colors.SOFT_GREY}
-    />
+    <MissingMark size={48} isRefused={!!refusal} />
     <Text textLabel={refusal ?? t('kit_list_failed_kept')} kind="body" textFontAlign="center" />
   </View>
 );

@@ -2,9 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '../../../components/ActivityIndicator';
 import { FilledButton } from '../../../components/buttons/FilledButton';
-import { Icon } from '../../../components/Icon';
+import { MissingMark } from '../../../components/MissingMark';
 import { Text } from '../../../components/Text';
-import { Colors } from '../../../components/theme/colors';
 import { netInfoStore } from '../../../core/stores/netInfoStore';
 import { t } from '../../../i18n/t';
 import { HomeCard } from './HomeCard';
@@ -23,16 +22,7 @@ export const UnknownStanding = observer(function UnknownStanding({ failed, refus
   return (
     <HomeCard>
       <View style={styles.content}>
-        {waits ? (
-          <ActivityIndicator indicatorSize={40} />
-        ) : (
-          <Icon
-            iconType="material"
-            iconName={isOnline && refusal ? 'info-outline' : 'cloud-off'}
-            iconSize={40}
-            iconColor={Colors.SOFT_GREY}
-          />
-        )}
+        {waits ? <ActivityIndicator indicatorSize={40} /> : <MissingMark size={40} isRefused={isOnline && !!refusal} />}
         <Text
           textLabel={t(waits ? 'home_loading' : isOnline ? 'home_failed' : 'home_offline')}
           kind="body"
