@@ -126,7 +126,7 @@ function Rows({ shown, pickedItem, action, specialCaseStyle, loading, emptyText 
 const RowsMissing = ({ refusal }: { refusal?: string }) => (
   <View style={styles.missing}>
     <MissingMark size={48} isRefused={!!refusal} />
-    <Text textLabel={refusal ?? t('kit_list_failed_kept')} kind="body" textFontAlign="center" />
+    <Text textLabel={refusal || t('kit_list_failed_kept')} kind="body" textFontAlign="center" />
   </View>
 );
 

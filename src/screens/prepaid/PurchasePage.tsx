@@ -110,7 +110,8 @@ export const PurchasePage = observer(function PurchasePage({ purchase, nomor, op
           form={form}
           asksFrom={asksFrom}
           options={products}
-          loading={{ ...offers, retry: () => void search() }}
+          // A refusal says why at the number; here the list is asked for again.
+          loading={{ ...offers, ...(offers.value?.refusal && refused), retry: () => void search() }}
           onPicked={() => void askPrice()}
         />
         {buy && shownPrice?.description ? <Text textLabel={`* ${shownPrice.description}`} kind="small" strong /> : null}
@@ -133,6 +134,8 @@ export const PurchasePage = observer(function PurchasePage({ purchase, nomor, op
     </FormScreen>
   );
 });
+
+const refused = { hasFailed: true, refusal: '' };
 
 interface ProductProps extends Pick<ComponentProps<typeof SelectField>, 'options' | 'loading' | 'onPicked'> {
   form: Form<Draft>;

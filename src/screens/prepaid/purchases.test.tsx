@@ -64,6 +64,16 @@ test('what is bought is what the field shows, however late the answers for an ea
   ]);
 });
 
+test('products that are refused for a number are asked for again where one is chosen', async () => {
+  const words = 'Layanan tutup sampai pukul 06.00';
+  await fault(Endpoints.PURCHASE_PULSA_LIST, 'answer', { responseStatus: 'FAILED', responseMessage: words });
+  render(<PurchasePrepaidPulsa />);
+  type('Nomor HP', '081200000027');
+  await screen.findByText(words);
+  await choose(/^Produk, Ketuk untuk muat ulang/, 'Data 3 GB');
+  expect(count(words)).toBe(0);
+});
+
 const busy = { responseStatus: 'FAILED', responseMessage: 'Server sibuk' };
 
 test.each([

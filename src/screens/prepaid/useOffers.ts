@@ -30,7 +30,11 @@ export function useOffers({ loadProducts, found: keep, loadPrice, asksFrom = 0 }
     }
     const found = await offers.ask(number, productType);
     if (found?.refusal) form.refuse('number', found.refusal);
-    else if (found) keep?.(found);
+    else if (found) {
+      // The number as it is now loses what a refusal said about it.
+      form.fill({ number: form.draft.number });
+      keep?.(found);
+    }
   }
 
   /** Gives the price, or says at the product why there is none. */
