@@ -4,8 +4,8 @@ import { newStage, slowDown } from './pages';
 
 /** Longer than this, and a hand on the screen feels it. */
 const SLOW = 50;
-/** 2,000 rows of 92 points. */
-const LENGTH = 184_000;
+/** Both lists are longer. */
+const LENGTH = 140_000;
 const STEP = 600;
 
 /** Scrolls through the list on screen, and tells what its frames were like. */

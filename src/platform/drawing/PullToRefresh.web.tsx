@@ -37,7 +37,7 @@ export function PullToRefresh({ refreshing, onRefresh, style, children }: Props)
   });
 
   return (
-    <View ref={box} style={style} {...pan.panHandlers}>
+    <View ref={box} style={[style, styles.box]} {...pan.panHandlers}>
       {(refreshing || drawn > 0) && (
         <View style={[styles.sign, { height: refreshing ? FAR : drawn }]}>
           <ActivityIndicator animating={refreshing} hidesWhenStopped={false} />
@@ -48,4 +48,8 @@ export function PullToRefresh({ refreshing, onRefresh, style, children }: Props)
   );
 }
 
-const styles = StyleSheet.create({ sign: { overflow: 'hidden', justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  // It gets the list's own style, and would be a second scroller around it.
+  box: { overflow: 'hidden', transform: 'none' },
+  sign: { overflow: 'hidden', justifyContent: 'center' },
+});
