@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import type { Destination } from '../src/core/navigation/screens';
 import { go, pinLock, reaches, restart, signInToHome } from './journey';
 import { enterPin, fill, newcomer, press, readOwnCard } from './steps';
-import { road, type Stage } from './story';
+import { phoneStory, type Stage } from './story';
 
 /** A borrower's finger: what he types doesn't count, every tap does, and a choice from a list is two. */
 function handOf(page: Page) {
@@ -96,7 +96,7 @@ const office = {
   'Nomor Telepon Perusahaan': '0221234567',
 };
 
-road('cash loan: a new borrower gets from the home to one filed application', async (stage: Stage) => {
+phoneStory('cash loan: a new borrower gets from the home to one filed application', async (stage: Stage) => {
   const { page, backend } = stage;
   await signInToHome(stage, newcomer);
   const hand = handOf(page);
@@ -185,7 +185,7 @@ road('cash loan: a new borrower gets from the home to one filed application', as
   if (hand.taps > 72) throw new Error(`took ${hand.taps} taps`);
 });
 
-road('cash loan: each step opens again with what was typed, also after a restart', async (stage: Stage) => {
+phoneStory('cash loan: each step opens again with what was typed, also after a restart', async (stage: Stage) => {
   const { page } = stage;
   await signInToHome(stage, newcomer);
   await openCashLoan(page, 'BORROWER_UPL_CONFIRMATION');

@@ -2,7 +2,7 @@ import type { Page, Response } from 'playwright-core';
 import { Endpoints, kindOf } from '../src/network/endpoints';
 import { accountKept, choice, go, home, pinLock, reaches, signInToHome, signInToLock } from './journey';
 import { begin, borrower, enterPin, fill, press, signIn } from './steps';
-import { type Backend, road, type Stage, story } from './story';
+import { type Backend, phoneStory, type Stage, story } from './story';
 
 const newPin = '246810';
 /** It says what is being done: "Memuat", "Menyimpan perubahan" … */
@@ -48,7 +48,7 @@ story('fault: without a connection nothing is sent, now or later, and the form s
   await expectEffects(backend, '');
 });
 
-road(
+phoneStory(
   'fault: an answer is lost: a new PIN is found out as changed, a message told as open; both are made once',
   async stage => {
     const { page, backend } = stage;
@@ -158,7 +158,7 @@ story('fault: when everything fails once, the home fills all the same; garbage d
   await bill.waitFor();
 });
 
-road('fault: a session that ends during a submit leads to the lock, and back to the same text', async stage => {
+phoneStory('fault: a session that ends during a submit leads to the lock, and back to the same text', async stage => {
   const { page, backend } = stage;
   const path = Endpoints.CHAT_SENDMESSAGEPOST;
   const ended = { responseStatus: 'EXPKELVO45', responseMessage: 'EXPKELVO45' };

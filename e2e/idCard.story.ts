@@ -1,7 +1,7 @@
 import { Endpoints } from '../src/network/endpoints';
 import { go, home, reaches, signInToHome } from './journey';
 import { closeDialog, enterPin, fill, newcomer, openProduct, press, readCard, readOwnCard } from './steps';
-import { road, type Stage, story } from './story';
+import { phoneStory, type Stage, story } from './story';
 
 story('the ID card fills the form, though the line was down at first; one corrected value is saved', async stage => {
   const { page, backend } = stage;
@@ -45,24 +45,27 @@ story('the ID card fills the form, though the line was down at first; one correc
   await page.getByLabel('RW, 008').last().waitFor();
 });
 
-road('cash loan: an ID card that was read before the app was closed needs no second photo', async (stage: Stage) => {
-  const { page } = stage;
-  const begin = async () => {
-    await press(page, 'Lihat biaya');
-    await reaches(page, 'CREATE_LOAN_UPL_NO_LOGIN');
-    await go(page, 'BORROWER_UPL_CONFIRMATION');
-    await press(page, 'SELANJUTNYA');
-  };
-  await signInToHome(stage, newcomer);
-  await begin();
-  await readOwnCard(page);
-  await page.getByText('Cocokkan dengan KTP Anda').waitFor();
+phoneStory(
+  'cash loan: an ID card that was read before the app was closed needs no second photo',
+  async (stage: Stage) => {
+    const { page } = stage;
+    const begin = async () => {
+      await press(page, 'Lihat biaya');
+      await reaches(page, 'CREATE_LOAN_UPL_NO_LOGIN');
+      await go(page, 'BORROWER_UPL_CONFIRMATION');
+      await press(page, 'SELANJUTNYA');
+    };
+    await signInToHome(stage, newcomer);
+    await begin();
+    await readOwnCard(page);
+    await page.getByText('Cocokkan dengan KTP Anda').waitFor();
 
-  await page.reload();
-  await enterPin(page);
-  await home(page).waitFor();
-  await begin();
-  await closeDialog(page);
-  await press(page, 'Gunakan');
-  await page.getByLabel('NIK, 3273 0245 0390 0002').waitFor();
-});
+    await page.reload();
+    await enterPin(page);
+    await home(page).waitFor();
+    await begin();
+    await closeDialog(page);
+    await press(page, 'Gunakan');
+    await page.getByLabel('NIK, 3273 0245 0390 0002').waitFor();
+  },
+);

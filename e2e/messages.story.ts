@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
 import { go, home, openHome, signInToHome } from './journey';
 import { begin, borrower, enterPin, fill, press } from './steps';
-import { road, type Stage, story } from './story';
+import { phoneStory, type Stage, story } from './story';
 
 const LONG = 'Permohonan perubahan';
 const field = (page: Page) => page.getByLabel('Tulis Pesan').last();
@@ -25,7 +25,7 @@ async function expectEffects({ backend }: Stage, kind: string, amount: number) {
   if (found !== amount) throw new Error(`${kind} happened ${found} times instead of ${amount}`);
 }
 
-road('messages: read, reply, and receive the answer while the conversation is open', async stage => {
+phoneStory('messages: read, reply, and receive the answer while the conversation is open', async stage => {
   const { page } = stage;
   await openInbox(stage);
   await page.getByText('Belum Dibaca').waitFor();

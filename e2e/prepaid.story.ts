@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
 import { accountKept, go, openHome, reaches } from './journey';
 import { back, borrower, closeDialog, fill, press } from './steps';
-import { type Backend, road, type Stage, story } from './story';
+import { type Backend, phoneStory, type Stage, story } from './story';
 
 const METER = 'Nomor Meter / ID Pelanggan';
 const product = (page: Page) => page.getByRole('button', { name: /^Produk, / }).last();
@@ -41,46 +41,49 @@ async function expectPurchases(backend: Backend, ...expected: string[]) {
   if (bought.join() !== expected.join()) throw new Error(`expected "${expected}", got "${bought}"`);
 }
 
-road('prepaid: a favourite, another number typed, two taps: one purchase, its token in the history', async stage => {
-  const { page, backend } = stage;
-  await openMenu(stage);
-  await press(page, 'PLN');
-  await page.getByText(/^Rp\..1\.500\.000$/).waitFor();
-  await press(page, 'Favorites');
-  await page.getByRole('button', { name: /^Rumah/ }).click();
-  await reaches(page, 'PURCHASE_PREPAID_PLN');
-  await page.waitForFunction(() =>
-    [...document.querySelectorAll('input')].some(({ value }) => value === '14022761034'),
-  );
-  await fill(page, METER, '14022761099');
-  await choose(page, 'Token 50.000', /^Rp\..51\.500$/);
-  await page.getByRole('button', { name: 'BELI' }).last().dblclick();
-  await reaches(page, 'VALIDATION_PIN');
-  await typePin(page, '000000');
-  await page.getByText(/^PIN salah/).waitFor();
-  await closeDialog(page, 'Ok');
-  await typePin(page, borrower.pin);
-  await page.getByText('Token muncul di Riwayat Pembelian').waitFor();
-  await press(page, 'TUTUP');
-  // The newest comes first.
-  await page.getByText('14022761099', { exact: true }).waitFor();
-  await page.getByRole('link', { name: 'Tampilkan Token' }).first().click();
-  await page
-    .getByRole('dialog')
-    .getByText(/^(\d{4} ){4}\d{4}$/)
-    .waitFor();
-  await press(page, 'Salin Token');
-  await page.getByText('Token tersalin').waitFor();
-  const copied = await page.evaluate(() => navigator.clipboard.readText());
-  if (!/^\d{20}$/.test(copied)) throw new Error(`copied "${copied}"`);
-  await expectPurchases(backend, 'purchased PLN50 14022761099');
+phoneStory(
+  'prepaid: a favourite, another number typed, two taps: one purchase, its token in the history',
+  async stage => {
+    const { page, backend } = stage;
+    await openMenu(stage);
+    await press(page, 'PLN');
+    await page.getByText(/^Rp\..1\.500\.000$/).waitFor();
+    await press(page, 'Favorites');
+    await page.getByRole('button', { name: /^Rumah/ }).click();
+    await reaches(page, 'PURCHASE_PREPAID_PLN');
+    await page.waitForFunction(() =>
+      [...document.querySelectorAll('input')].some(({ value }) => value === '14022761034'),
+    );
+    await fill(page, METER, '14022761099');
+    await choose(page, 'Token 50.000', /^Rp\..51\.500$/);
+    await page.getByRole('button', { name: 'BELI' }).last().dblclick();
+    await reaches(page, 'VALIDATION_PIN');
+    await typePin(page, '000000');
+    await page.getByText(/^PIN salah/).waitFor();
+    await closeDialog(page, 'Ok');
+    await typePin(page, borrower.pin);
+    await page.getByText('Token muncul di Riwayat Pembelian').waitFor();
+    await press(page, 'TUTUP');
+    // The newest comes first.
+    await page.getByText('14022761099', { exact: true }).waitFor();
+    await page.getByRole('link', { name: 'Tampilkan Token' }).first().click();
+    await page
+      .getByRole('dialog')
+      .getByText(/^(\d{4} ){4}\d{4}$/)
+      .waitFor();
+    await press(page, 'Salin Token');
+    await page.getByText('Token tersalin').waitFor();
+    const copied = await page.evaluate(() => navigator.clipboard.readText());
+    if (!/^\d{20}$/.test(copied)) throw new Error(`copied "${copied}"`);
+    await expectPurchases(backend, 'purchased PLN50 14022761099');
 
-  await closeDialog(page);
-  await page.keyboard.press('Escape');
-  await reaches(page, 'PURCHASE_PREPAID');
-  await press(page, 'PLN');
-  await page.getByText(/^Rp\..1\.448\.500$/).waitFor();
-});
+    await closeDialog(page);
+    await page.keyboard.press('Escape');
+    await reaches(page, 'PURCHASE_PREPAID');
+    await press(page, 'PLN');
+    await page.getByText(/^Rp\..1\.448\.500$/).waitFor();
+  },
+);
 
 story('prepaid: a purchase whose answer is lost is made once, and the history tells', async stage => {
   const { page, backend } = stage;

@@ -3,11 +3,11 @@ import { Endpoints } from '../src/network/endpoints';
 import { firstFilter } from '../src/screens/repayment/paymentFilter';
 import { go, openHome, reaches } from './journey';
 import { closeDialog, press } from './steps';
-import { road, story } from './story';
+import { phoneStory, story } from './story';
 
 const copied = (page: Page) => page.evaluate(() => navigator.clipboard.readText());
 
-road('repayment: the account number is two taps from home, and the guide keeps the tapped bill', async stage => {
+phoneStory('repayment: the account number is two taps from home, and the guide keeps the tapped bill', async stage => {
   const { page, context } = stage;
   await openHome(stage, '14');
   await press(page, 'Bayar');
@@ -97,7 +97,7 @@ story('repayment: on a screen that two pages of history don’t fill, the third 
   await page.getByRole('button', { name: 'Muat Lebih Banyak' }).waitFor();
 });
 
-road('repayment: the balance is spent once for one "Ya", also when its answer is lost', async stage => {
+phoneStory('repayment: the balance is spent once for one "Ya", also when its answer is lost', async stage => {
   const { page, backend } = stage;
   await openHome(stage, '14');
   await go(page, 'BORROWER_WITHDRAW_VA_1');

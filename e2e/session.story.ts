@@ -1,9 +1,9 @@
 import { Endpoints } from '../src/network/endpoints';
 import { choice, go, home, pinLock, remains, signInToHome, signInToLock } from './journey';
 import { borrower, enterPin, press, tapOutside } from './steps';
-import { road, story } from './story';
+import { phoneStory, story } from './story';
 
-road('three wrong PINs block it: the message can only be accepted, and signs out', async stage => {
+phoneStory('three wrong PINs block it: the message can only be accepted, and signs out', async stage => {
   const { page } = stage;
   await signInToLock(stage);
   for (let tries = 0; tries < 2; tries++) {
@@ -20,7 +20,7 @@ road('three wrong PINs block it: the message can only be accepted, and signs out
   if (left.length) throw new Error(`still stored: ${left}`);
 });
 
-road('the session runs out while a form is open: the lock, then the same form', async stage => {
+phoneStory('the session runs out while a form is open: the lock, then the same form', async stage => {
   const { page, backend } = stage;
   await backend.control('reset', { sessionSeconds: 12 });
   await signInToHome(stage);
@@ -77,7 +77,7 @@ story('a forced logout by push message, in the middle of a request, leaves nothi
   await choice(page).waitFor();
 });
 
-road('signing out for now keeps the account behind its PIN; changing the account forgets it', async stage => {
+phoneStory('signing out for now keeps the account behind its PIN; changing the account forgets it', async stage => {
   const { page } = stage;
   await signInToLock(stage);
   await press(page, 'Log Out');

@@ -3,7 +3,7 @@ import { Endpoints } from '../src/network/endpoints';
 import { choice, home, signInToHome } from './journey';
 import { ACCOUNT, watch } from './leaks';
 import { begin, enterPin, fill, press, signIn } from './steps';
-import { type Backend, road, type Stage, story } from './story';
+import { type Backend, phoneStory, type Stage, story } from './story';
 
 const newcomer = { telephone: '081355501234', password: 'Sawah2026x', pin: '246810' };
 
@@ -34,7 +34,7 @@ async function sentCodes(backend: Backend) {
 
 const another = (code?: string) => (code === '0000' ? '1111' : '0000');
 
-road('a guest signs up with a selfie and a code, signs in, makes a PIN and comes home', async (stage: Stage) => {
+phoneStory('a guest signs up with a selfie and a code, signs in, makes a PIN and comes home', async (stage: Stage) => {
   const { page, backend } = stage;
   const secrets = [newcomer.pin];
   // It waits in its field until the account is made.

@@ -2,9 +2,9 @@ import { RESET_PATH } from '../backend/pages/reset';
 import type { Destination } from '../src/core/navigation/screens';
 import { choice, go, home, pinLock, reaches, remains, signInToHome } from './journey';
 import { back, begin, enterPin, press } from './steps';
-import { road, story } from './story';
+import { phoneStory, story } from './story';
 
-road('the first start shows the terms and three slides, then the home for guests', async ({ page, open }) => {
+phoneStory('the first start shows the terms and three slides, then the home for guests', async ({ page, open }) => {
   await open();
   await page.frameLocator('iframe').getByText('Tentang layanan').waitFor();
   await press(page, 'Setuju');
@@ -15,7 +15,7 @@ road('the first start shows the terms and three slides, then the home for guests
   if (await choice(page).isVisible()) throw new Error('the slides should lead to the home for guests');
 });
 
-road('the second start skips the slides; without agreement it asks again', async ({ page, open }) => {
+phoneStory('the second start skips the slides; without agreement it asks again', async ({ page, open }) => {
   await open();
   await page.getByRole('button', { name: 'Setuju' }).waitFor();
   await page.reload();

@@ -28,7 +28,7 @@ export function story(name: string, act: Story['act']) {
   stories.push({ name, act });
 }
 
-/** A main road: it also plays on the code of the phone builds, so it uses only what `phone/page.ts` knows. */
-export function road(name: string, act: Story['act']) {
+/** The same for a main one: it also plays on the code of the phone builds, so it uses only what `phone/page.ts` knows. */
+export function phoneStory(name: string, act: Story['act']) {
   stories.push({ name, act, onPhones: true });
 }

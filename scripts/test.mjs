@@ -64,7 +64,7 @@ await tests('Unit and screen tests', report =>
 );
 await check('Phone bundles', () => run('tsx/dist/cli.mjs', ['scripts/buildForTests.ts', 'phones']));
 await check('Phone projects', () => run('tsx/dist/cli.mjs', ['scripts/checkPhoneProjects.ts']));
-await tests('Phone roads', report => run('tsx/dist/cli.mjs', ['e2e/phone/run.ts'], { REPORT: report }));
+await tests('Phone stories', report => run('tsx/dist/cli.mjs', ['e2e/phone/run.ts'], { REPORT: report }));
 await check('Browser bundle', () => run('tsx/dist/cli.mjs', ['scripts/buildForTests.ts']));
 await tests('Browser tests', report => run('tsx/dist/cli.mjs', ['e2e/run.ts'], { CHROMIUM: chromium, REPORT: report }));
 

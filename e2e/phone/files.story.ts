@@ -1,8 +1,8 @@
 import { home, pinLock, signInToHome } from '../journey';
 import { enterPin } from '../steps';
-import { road } from '../story';
+import { phoneStory } from '../story';
 
-road('an app that ends right after it has written its session finds it again', async stage => {
+phoneStory('an app that ends right after it has written its session finds it again', async stage => {
   const { page, open } = stage;
   await signInToHome(stage);
   await page.reload();

@@ -41,7 +41,7 @@ function slowFiles({ phone, later }: App) {
 }
 
 /**
- * What lies below React Native and the libraries, by the names they ask for. A road that needs more fails with the name
+ * What lies below React Native and the libraries, by the names they ask for. A story that needs more fails with the name
  * of what is missing: it belongs here then.
  */
 export function natives(app: App): Record<string, object> {

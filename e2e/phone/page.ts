@@ -44,7 +44,7 @@ const roleOf = ({ name, props }: View) =>
 const around = (view: View): View[] => [view, ...(view.parent ? around(view.parent) : [])];
 const within = (view: View): View[] => [view, ...view.children.flatMap(within)];
 
-/** A place on the phone's screen, found anew at each use. It knows the words of the browser's that main roads use. */
+/** A place on the phone's screen, found anew at each use. It knows the words of the browser's that the main stories use. */
 export class Place {
   constructor(
     protected readonly phone: Phone,

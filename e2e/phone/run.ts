@@ -1,4 +1,4 @@
-// Plays the main roads on the code of both phone builds. Words behind the command choose some by name and system.
+// Plays the main stories on the code of both phone builds. Words behind the command choose some by name and system.
 //
 // A phone keeps what outlives the app (phone.ts). The app runs in a world that has no more than the phones' engine
 // (app.ts), above stand-ins for what is native (natives.ts). It draws views, and hears fingers and keys (views.ts,
@@ -15,7 +15,7 @@ async function play(os: System, { act }: Story, backend: Backend) {
   const phone = new Phone(os, new URL(backend.url));
   const page = new Page(phone);
   const context = { setOffline: async (isOffline: boolean) => phone.setOffline(isOffline) };
-  // As much of the browser as main roads use.
+  // As much of the browser as the main stories use.
   const stage = { page, context, backend, open: async () => phone.open() } as unknown as Stage;
   try {
     await putPromoAway(stage.page);
@@ -30,12 +30,13 @@ async function play(os: System, { act }: Story, backend: Backend) {
 }
 
 async function main() {
-  // Phones let it pass; here it would end all other roads, too.
+  // Phones let it pass; here it would end all other stories, too.
   process.on('unhandledRejection', reason => console.log('Nobody has caught:', reason));
   for (const folder of [dirname(__dirname), __dirname]) await loadStories(folder);
-  const roads = stories.filter(({ onPhones }) => onPhones);
   const plays = (['android', 'ios'] as const).flatMap(os =>
-    roads.map(road => ({ name: `${os}: ${road.name}`, act: (backend: Backend) => play(os, road, backend) })),
+    stories
+      .filter(({ onPhones }) => onPhones)
+      .map(story => ({ name: `${os}: ${story.name}`, act: (backend: Backend) => play(os, story, backend) })),
   );
   await playAll(plays, Number(process.env.PLAYERS) || Math.max(1, Math.floor(availableParallelism() / 2)));
   // What the app still waits for would keep the process alive.

@@ -1,6 +1,6 @@
 import { type Destination, screens } from '../../src/core/navigation/screens';
 import { go, home, reaches, signInToHome } from '../journey';
-import { road } from '../story';
+import { phoneStory } from '../story';
 
 /** They show what another screen hands them, or lead back to the start or the lock. */
 const NOT_ALONE = `BORROWER_DATA_PERSONAL_KTP_OCR BORROWER_DATA_PERSONAL_KTP_OCR_V2 CHAT_DETAIL CREATE_PLAFON_RESULT
@@ -11,7 +11,7 @@ const NOT_ALONE = `BORROWER_DATA_PERSONAL_KTP_OCR BORROWER_DATA_PERSONAL_KTP_OCR
 /** So many screens lie above the home before it is opened again. */
 const HEIGHT = 20;
 
-road('every screen is drawn without an error', async stage => {
+phoneStory('every screen is drawn without an error', async stage => {
   const { page } = stage;
   await signInToHome(stage);
   const names = (Object.keys(screens) as Destination[]).filter(name => !NOT_ALONE.includes(name));
