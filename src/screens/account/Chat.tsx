@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Waiting } from '../../components/form';
 import { LoadAgain } from '../../components/LoadAgain';
 import { PageContainer } from '../../components/PageContainer';
 import { NothingThere } from '../../components/PagedList/NothingThere';
@@ -62,15 +63,13 @@ export function Chat() {
 }
 
 const Conversations = observer(function Conversations(props: Omit<InboxListProps, 'groups'>) {
-  const { chatList, total, hasFailed, refusal } = messageStore;
-  // Drawn also while the messages are on their way: once they are here, only the rows are left to draw.
-  if (chatList.length || (total !== 0 && !hasFailed && netInfoStore.isOnline)) {
-    return <InboxList {...props} groups={chatList} />;
-  }
+  const { chatList, total } = messageStore;
+  if (chatList.length) return <InboxList {...props} groups={chatList} />;
   if (total === 0) return <NothingThere />;
+  if (!messageStore.hasFailed && netInfoStore.isOnline) return <Waiting text="loading_messages" />;
   return (
     <View style={styles.middle}>
-      <LoadAgain action={loadAgain} refusal={refusal} />
+      <LoadAgain action={loadAgain} refusal={messageStore.refusal} />
     </View>
   );
 });

@@ -9,7 +9,6 @@ import {
   View,
 } from 'react-native';
 import { ActivityIndicator } from '../../components/ActivityIndicator';
-import { Waiting } from '../../components/form';
 import { LoadAgain } from '../../components/LoadAgain';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
@@ -103,9 +102,7 @@ export const InboxList = observer(function InboxList({ groups, ticked, action }:
       scrollEventThrottle={100}
       // Always there: without it the list would be another one, back at its start.
       refreshControl={<PullToRefresh refreshing={isPulled} onRefresh={reload} />}
-      contentContainerStyle={rows.length === 0 && styles.whole}
-      ListEmptyComponent={<Waiting text="loading_messages" />}
-      ListFooterComponent={rows.length > 0 && hasMore() ? <NextPage /> : undefined}
+      ListFooterComponent={hasMore() ? <NextPage /> : undefined}
     />
   );
 });
@@ -132,6 +129,5 @@ const NextPage = observer(function NextPage() {
 
 const styles = StyleSheet.create({
   day: { height: DAY_HEIGHT, justifyContent: 'center', paddingHorizontal: 16, backgroundColor: Colors.GREY_V2 },
-  whole: { flexGrow: 1 },
   next: { minHeight: 80, justifyContent: 'center' },
 });
