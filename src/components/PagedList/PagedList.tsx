@@ -4,9 +4,9 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { t } from '../../i18n/t';
 import type { TextKey } from '../../i18n/texts';
 import { PullToRefresh } from '../../platform/drawing/PullToRefresh';
-import { ActivityIndicator } from '../ActivityIndicator';
 import { FilledButton } from '../buttons/FilledButton';
 import { Waiting } from '../form/Waiting';
+import { LateIndicator } from '../LateIndicator';
 import { LoadAgain } from '../LoadAgain';
 import { type EmptyProps, NothingThere } from './NothingThere';
 import type { Pages } from './usePages';
@@ -87,8 +87,7 @@ const NextPage = observer(function NextPage<Row>({ pages }: { pages: Pages<Row> 
   if (isFull && !isAsking)
     return <FilledButton textLabel={t('LABEL_GLOBAL_LOAD_MORE')} invertColor action={pages.more} />;
   if (!hasMore) return null;
-  // The mark turns only while there is something to wait for, or it would cost frames below the rows in sight.
-  return <View style={styles.next}>{isAsking && <ActivityIndicator indicatorSize={24} />}</View>;
+  return <View style={styles.next}>{isAsking && <LateIndicator indicatorSize={24} />}</View>;
 });
 
 const styles = StyleSheet.create({

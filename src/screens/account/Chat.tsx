@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Waiting } from '../../components/form';
 import { LoadAgain } from '../../components/LoadAgain';
@@ -40,7 +40,7 @@ export function Chat() {
   );
   /** The newest page was asked for when the inbox was drawn, which may be before it opens. */
   const isAsked = useRef(false);
-  useEffect(() => {
+  useLayoutEffect(() => {
     openInbox();
     isAsked.current = netInfoStore.isOnline;
     if (isAsked.current) void refreshInbox();

@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { memo, startTransition, useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
 import {
-  FlatList,
-  type LayoutChangeEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  ScrollView,
   StyleSheet,
+  useWindowDimensions,
   View,
 } from 'react-native';
-import { ActivityIndicator } from '../../components/ActivityIndicator';
+import { LateIndicator } from '../../components/LateIndicator';
 import { LoadAgain } from '../../components/LoadAgain';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
@@ -39,6 +39,8 @@ function layOut(groups: MessageDateGroup[]): Row[] {
   ]);
 }
 
+const endOf = (row?: Row) => (row ? row.offset + row.length : 0);
+
 export interface InboxListProps {
   groups: MessageDateGroup[];
   /** The chosen conversations in edit mode. */
@@ -46,37 +48,43 @@ export interface InboxListProps {
   action: (board: MessageBoard) => void;
 }
 
-/**
- * Asks for the next page once less than a window's height is left below. The list's own notice of its end comes only
- * once for each length and gets lost when a page arrives in the middle of a scroll.
- */
-function useNextPage(rows: Row[]) {
-  const seen = useRef({ top: 0, height: 0 });
-  const last = rows.at(-1);
-  const end = last ? last.offset + last.length : 0;
-  const ask = () => {
-    const { top, height } = seen.current;
-    // After a failure the borrower decides.
-    if (height > 0 && end - top < 2 * height && !messageStore.hasFailed) void loadNextPage();
+/** The rows that exist are chosen anew each time the list has moved this far. */
+const STEP = 600;
+/** So far above and below they exist, for a quick thumb to find them there. */
+const AHEAD = 2 * STEP;
+
+/** How far the list has moved, in steps. Rows are drawn for it between frames, never instead of one. */
+function useScrolled() {
+  const [top, setTop] = useState(0);
+  const newest = useRef(0);
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const step = Math.floor(nativeEvent.contentOffset.y / STEP) * STEP;
+    if (step === newest.current) return;
+    newest.current = step;
+    startTransition(() => setTop(step));
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: new rows may still leave the end in sight
-  useEffect(ask, [rows]);
-  return {
-    onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
-      seen.current.height = nativeEvent.layout.height;
-      ask();
-    },
-    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      seen.current.top = nativeEvent.contentOffset.y;
-      ask();
-    },
-  };
+  return { top, onScroll };
 }
 
-/** The conversations by day. Further pages come as the end gets near. */
+/**
+ * The conversations by day. Further pages come as the end gets near. All heights are known, so only the rows around what
+ * shows exist, and nothing is measured: with thousands of them it scrolls smoothly on a cheap phone.
+ */
 export const InboxList = observer(function InboxList({ groups, ticked, action }: InboxListProps) {
   const rows = useMemo(() => layOut(groups), [groups]);
-  const nextPage = useNextPage(rows);
+  const { top, onScroll } = useScrolled();
+  const { height } = useWindowDimensions();
+  // First what shows, and the rest behind it.
+  const ahead = useDeferredValue(AHEAD, 0);
+  const end = endOf(rows.at(-1));
+  const drawn = rows.filter(row => endOf(row) > top - ahead && row.offset < top + height + ahead);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new rows may still leave the end near
+  useEffect(() => {
+    // After a failure the borrower decides.
+    if (ahead && end - top < 2 * height && !messageStore.hasFailed) void loadNextPage();
+  }, [rows, top, height, ahead]);
+
   const [isPulled, setIsPulled] = useState(false);
   const reload = async () => {
     if (ticked?.size || !netInfoStore.isOnline) return;
@@ -85,33 +93,32 @@ export const InboxList = observer(function InboxList({ groups, ticked, action }:
     setIsPulled(false);
   };
   return (
-    <FlatList
-      data={rows}
-      extraData={ticked}
-      renderItem={({ item }) =>
-        item.board ? (
-          <InboxCard board={item.board} isTicked={ticked?.has(item.board.messageBoardId)} action={action} />
-        ) : (
-          <Day text={item.day} />
-        )
-      }
-      getItemLayout={(_, index) => ({ index, offset: rows[index]?.offset ?? 0, length: rows[index]?.length ?? 0 })}
+    <ScrollView
+      onScroll={onScroll}
+      scrollEventThrottle={16}
       maintainVisibleContentPosition={{ minIndexForVisible: 1, autoscrollToTopThreshold: 20 }}
-      windowSize={7}
-      {...nextPage}
-      scrollEventThrottle={100}
       // Always there: without it the list would be another one, back at its start.
       refreshControl={<PullToRefresh refreshing={isPulled} onRefresh={reload} />}
-      ListFooterComponent={hasMore() ? <NextPage /> : undefined}
-    />
+    >
+      <View style={{ height: drawn[0]?.offset ?? 0 }} />
+      {drawn.map(({ key, day, board }) =>
+        board ? (
+          <InboxCard key={key} board={board} isTicked={ticked?.has(board.messageBoardId)} action={action} />
+        ) : (
+          <Day key={key} text={day} />
+        ),
+      )}
+      <View style={{ height: end - endOf(drawn.at(-1)) }} />
+      {hasMore() && <NextPage />}
+    </ScrollView>
   );
 });
 
-const Day = ({ text }: { text: string }) => (
+const Day = memo(({ text }: { text: string }) => (
   <View style={styles.day}>
     <Text textLabel={text} kind="small" role="heading" />
   </View>
-);
+));
 
 /** At the end of the list while more is to come. */
 const NextPage = observer(function NextPage() {
@@ -119,7 +126,7 @@ const NextPage = observer(function NextPage() {
   return (
     <View style={styles.next}>
       {isLoading ? (
-        <ActivityIndicator indicatorSize={24} />
+        <LateIndicator indicatorSize={24} />
       ) : (
         hasFailed && <LoadAgain action={loadNextPage} refusal={refusal} />
       )}

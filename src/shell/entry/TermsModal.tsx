@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Dialog } from '../../components/Dialog';
+import { LateIndicator } from '../../components/LateIndicator';
 import { LoadAgain } from '../../components/LoadAgain';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { loadTerms } from '../../features/serverTexts/loadServerTexts';
 import { useMissingText } from '../../features/serverTexts/useMissingText';
 import { t } from '../../i18n/t';
 import { WebFrame } from '../../platform/pages/WebFrame';
-import { LateIndicator } from '../LateMark';
 
 /**
  * The terms and the privacy policy, to be agreed to once, and not before they are there to be read. When the server has
@@ -28,7 +28,8 @@ export const TermsModal = observer(function TermsModal({ agree }: { agree: () =>
       list={
         <View style={[styles.text, { height: height * 0.65 }]}>
           {!isMissing && <WebFrame html={`<div>${tncHTML}<br><br><br>${policyHTML}</div>`} title={title} />}
-          {isMissing && (hasFailed ? <LoadAgain action={ask} refusal={refusal} /> : <LateIndicator />)}
+          {isMissing &&
+            (hasFailed ? <LoadAgain action={ask} refusal={refusal} /> : <LateIndicator indicatorSize={32} />)}
         </View>
       }
     />
