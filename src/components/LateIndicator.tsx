@@ -1,14 +1,6 @@
-import { useEffect, useState } from 'react';
 import { ActivityIndicator } from './ActivityIndicator';
+import { useLate } from './parts/useLate';
 
-const DELAY = 300;
-
-/** The loading mark for what rarely takes long: quick answers don't let it flash. */
-export function LateIndicator({ indicatorSize }: { indicatorSize: number }) {
-  const [isLate, setIsLate] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsLate(true), DELAY);
-    return () => clearTimeout(timer);
-  }, []);
-  return isLate && <ActivityIndicator indicatorSize={indicatorSize} />;
-}
+/** The loading mark for what rarely takes long. */
+export const LateIndicator = ({ indicatorSize }: { indicatorSize: number }) =>
+  useLate() && <ActivityIndicator indicatorSize={indicatorSize} />;

@@ -18,10 +18,10 @@ test('a form shows once its data is there; after a failure it can be loaded agai
       {value => <Text>{value}</Text>}
     </Loaded>,
   );
-  screen.getByText('Mengambil data Anda');
+  await screen.findByText('Mengambil data Anda');
   await answer(0);
   fireEvent.press(screen.getByRole('button', { name: 'Muat ulang' }));
-  screen.getByText('Mengambil data Anda');
+  await screen.findByText('Mengambil data Anda');
   await answer(1, 'Siti');
   screen.getByText('Siti');
 });

@@ -5,17 +5,22 @@ import { t } from '../../i18n/t';
 import { ActivityIndicator } from '../ActivityIndicator';
 import { MissingMark } from '../MissingMark';
 import { SlowNote } from '../parts/SlowNote';
+import { useLate } from '../parts/useLate';
 import { Text } from '../Text';
 import { type Wording, word } from './wording';
 
 /** Fills a page while what it shows is on its way. */
 export const Waiting = ({ text = 'kit_loading_data' }: { text?: Wording }) => (
   <View style={styles.page} aria-live="polite">
-    <ActivityIndicator indicatorSize={40} />
-    <Text textLabel={word(text)} kind="body" strong textFontAlign="center" />
-    <View style={styles.note}>
-      <SlowNote />
-    </View>
+    {useLate() && (
+      <>
+        <ActivityIndicator indicatorSize={40} />
+        <Text textLabel={word(text)} kind="body" strong textFontAlign="center" />
+        <View style={styles.note}>
+          <SlowNote />
+        </View>
+      </>
+    )}
   </View>
 );
 
