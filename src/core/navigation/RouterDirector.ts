@@ -1,5 +1,5 @@
 import { when } from 'mobx';
-import { afterNextFrame } from '../../platform/drawing/afterNextFrame';
+import { afterThisFrame } from '../../platform/drawing/afterNextFrame';
 import { isSignedIn } from '../isSignedIn';
 import { isUnlocked } from '../stores/statusUserStore';
 import { rememberVisit } from '../visit';
@@ -51,7 +51,7 @@ export function RouterDirector<D extends Destination>(to: D, ...[params]: Params
   showWaiting();
   let forget = () => {};
   // Behind the frame that shows that the tap was heard.
-  void afterNextFrame().then(() => {
+  void afterThisFrame().then(() => {
     if (isNewest()) forget = prepare(to, params);
   });
   void isHeld.then(isAllowed => {
