@@ -95,7 +95,6 @@ async function main() {
     add('ID card: values read right', '95 %', percent(share), share >= 0.95);
     add('ID card: from the shutter to the form', '3 s', ms(time), time <= 3000);
   });
-  // Last, as it makes the back end slow.
   await step('Taps', 3, async () => {
     const { life, usable } = await tapTimes(browser, app.url);
     add(

@@ -1,6 +1,6 @@
 import type { Browser } from 'playwright-core';
 import { home, signInToHome } from '../e2e/journey';
-import { newStage, slowDown } from './pages';
+import { median, newStage, slowDown } from './pages';
 
 /** Buttons of the signed-in home, and a text that only their screens show. */
 const taps: [button: RegExp, text: string][] = [
@@ -11,8 +11,10 @@ const taps: [button: RegExp, text: string][] = [
   [/^Bantuan$/, 'Kantor Cabang'],
 ];
 
-/** The times of first visits, the shortest first; every answer of the server takes 100 ms. */
-export async function tapTimes(browser: Browser, url: string) {
+const ROUNDS = 3;
+
+/** First visits; every answer of the server takes 100 ms. */
+async function visits(browser: Browser, url: string) {
   const stage = await newStage(browser, url);
   const { page, context, backend } = stage;
   await signInToHome(stage);
@@ -33,6 +35,15 @@ export async function tapTimes(browser: Browser, url: string) {
     await home(page).waitFor();
   }
   await context.close();
-  const sorted = (what: 'life' | 'usable') => times.map(time => time[what]).sort((a, b) => a - b);
-  return { life: sorted('life'), usable: sorted('usable') };
+  await backend.control('reset', {});
+  return times;
+}
+
+/** The times of each tap in its middle round, the shortest first. */
+export async function tapTimes(browser: Browser, url: string) {
+  const rounds: Awaited<ReturnType<typeof visits>>[] = [];
+  while (rounds.length < ROUNDS) rounds.push(await visits(browser, url));
+  const times = (what: 'life' | 'usable') =>
+    taps.map((_, tap) => median(rounds.map(round => round[tap]?.[what] ?? Number.NaN))).sort((a, b) => a - b);
+  return { life: times('life'), usable: times('usable') };
 }

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useKeyboardUp } from '../platform/keys/useKeyboardUp';
 import { type ButtonRowProps, MainButtons } from './buttons/ButtonRow';
-import { useSettled } from './parts/useSettled';
+import { Settling } from './parts/Settling';
 import { Text } from './Text';
 import { Colors } from './theme/colors';
 import { unbroken } from './unbroken';
@@ -45,9 +45,7 @@ export function Foot({ line, amount, button, second }: FootProps) {
  * taps twice would leave that page unseen.
  */
 export const FootFrame = ({ isLow = false, children }: { isLow?: boolean; children: ReactNode }) => (
-  <View style={[styles.foot, isLow && styles.low]} pointerEvents={useSettled() ? 'auto' : 'box-only'}>
-    {children}
-  </View>
+  <Settling style={[styles.foot, isLow && styles.low]}>{children}</Settling>
 );
 
 const styles = StyleSheet.create({

@@ -30,7 +30,6 @@ export const PageContainer = observer(function PageContainer({
 }: Props) {
   const insets = useContext(SafeAreaInsetsContext);
   const isPutAway = useContext(DrawerIsOpen) === false;
-  const title = useTitle(useSettled() && !isPutAway);
   const barColor = netInfoStore.isOnline ? statusBarColor : OFFLINE_RED;
   return (
     <View style={[styles.page, containerStyle]}>
@@ -41,7 +40,7 @@ export const PageContainer = observer(function PageContainer({
           <LayerHost style={{ paddingBottom: insets?.bottom }}>
             <View style={{ height: insets?.top ?? 0, backgroundColor: barColor }} />
             <Typing>
-              <TitlePlace value={title}>{children}</TitlePlace>
+              <Titled isPutAway={isPutAway}>{children}</Titled>
             </Typing>
           </LayerHost>
         </View>
@@ -49,6 +48,11 @@ export const PageContainer = observer(function PageContainer({
     </View>
   );
 });
+
+/** Apart from the page, which needn't be drawn anew once it has settled. */
+function Titled({ isPutAway, children }: { isPutAway: boolean; children: ReactNode }) {
+  return <TitlePlace value={useTitle(useSettled() && !isPutAway)}>{children}</TitlePlace>;
+}
 
 /** Of all that are drawn the newest counts, also when it is covered or in a closed drawer: only the page in sight has one. */
 function ClockColor({ ground }: { ground: string }) {

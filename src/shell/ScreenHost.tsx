@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useContext, useEffect, useRef } from 'react';
+import { useContext, useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { gates } from '../core/navigation/gates';
 import { mayShow } from '../core/navigation/mayShow';
@@ -39,9 +39,11 @@ export const ScreenHost = observer(function ScreenHost({ name, params }: Props) 
 
 function LoadedScreen({ name, params }: Props) {
   const { Component, retry } = useLoaded(name, () => loadScreen(name));
+  // A prepared screen isn't drawn once more when it opens.
+  const screen = useMemo(() => Component && <Component {...fromPlainParams(params)} />, [Component, params]);
   if (useContext(IsWaiting) && !(Component && routes[name].ahead)) return null;
   if (retry) return <CodeMissing retry={retry} />;
-  return Component ? <Component {...fromPlainParams(params)} /> : <LateMark />;
+  return screen ?? <LateMark />;
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '../Text';
 import { Colors } from '../theme/colors';
 import { typeSizes } from '../theme/type';
-import { useSettled } from './useSettled';
+import { Settling } from './Settling';
 
 export interface HeaderTitle {
   textLabel?: string;
@@ -31,7 +31,7 @@ export function HeaderBar({
 }: Props) {
   return (
     // Two taps on the way back would otherwise leave two pages.
-    <View style={[styles.bar, { backgroundColor }, headerStyle]} pointerEvents={useSettled() ? 'auto' : 'box-only'}>
+    <Settling style={[styles.bar, { backgroundColor }, headerStyle]}>
       <View style={styles.side}>{left}</View>
       <View style={styles.title}>
         <Text
@@ -44,7 +44,7 @@ export function HeaderBar({
         />
       </View>
       <View style={[styles.side, styles.right]}>{right}</View>
-    </View>
+    </Settling>
   );
 }
 

@@ -1,18 +1,18 @@
-import { useEffect, useState } from 'react';
-import { useOnTop } from '../../core/navigation/useOnTop';
+import { useState } from 'react';
+import { useVisits } from '../../core/navigation/useOnTop';
 
 /** Milliseconds that people need to see something and tap it. A tap that comes sooner is the second of a double tap. */
 const REACTION = 300;
 
 /** False while a tap may still be meant for what lay here before: another screen, or the page under a dialog. */
 export function useSettled(): boolean {
-  const isOnTop = useOnTop();
   const [isSettled, setSettled] = useState(false);
-  useEffect(() => {
-    setSettled(false);
-    if (!isOnTop) return;
+  useVisits(() => {
     const timer = setTimeout(() => setSettled(true), REACTION);
-    return () => clearTimeout(timer);
-  }, [isOnTop]);
+    return () => {
+      clearTimeout(timer);
+      setSettled(false);
+    };
+  });
   return isSettled;
 }

@@ -2,14 +2,13 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef, useState } from 'react';
 
 /**
- * Runs `enter` whenever the screen comes on top, also when it is uncovered again, and what `enter` gives back
- * when it is covered or left. Tells whether the screen is on top.
+ * Runs `enter` whenever the screen comes on top, also when it is uncovered again, and what `enter` gives back when it is
+ * covered or left. By itself it draws nothing anew: each move passes through all screens that listen.
  */
-export function useOnTop(enter?: () => undefined | (() => void)): boolean {
+export function useVisits(enter: () => undefined | (() => void)): void {
   const newest = useRef(enter);
   newest.current = enter;
   const navigation = useContext(NavigationContext);
-  const [isOnTop, setIsOnTop] = useState(navigation?.isFocused() ?? true);
 
   useEffect(() => {
     let leave: undefined | (() => void);
@@ -17,14 +16,12 @@ export function useOnTop(enter?: () => undefined | (() => void)): boolean {
     const onFocus = () => {
       if (entered) return;
       entered = true;
-      leave = newest.current?.();
-      setIsOnTop(true);
+      leave = newest.current();
     };
     const onBlur = () => {
       entered = false;
       leave?.();
       leave = undefined;
-      setIsOnTop(false);
     };
     if (navigation?.isFocused() ?? true) onFocus();
     const stopListening = [navigation?.addListener('focus', onFocus), navigation?.addListener('blur', onBlur)];
@@ -33,5 +30,15 @@ export function useOnTop(enter?: () => undefined | (() => void)): boolean {
       leave?.();
     };
   }, [navigation]);
+}
+
+/** Whether the screen is on top. */
+export function useOnTop(): boolean {
+  const navigation = useContext(NavigationContext);
+  const [isOnTop, setIsOnTop] = useState(navigation?.isFocused() ?? true);
+  useVisits(() => {
+    setIsOnTop(true);
+    return () => setIsOnTop(false);
+  });
   return isOnTop;
 }

@@ -8,7 +8,7 @@ import { Colors } from '../../components/theme/colors';
 import { Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
 import { tellNatively } from '../../core/dialogs';
-import { useOnTop } from '../../core/navigation/useOnTop';
+import { useOnTop, useVisits } from '../../core/navigation/useOnTop';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { allow, askTwice } from '../../core/permissions';
 import { useOneAtATime } from '../../core/useOneAtATime';
@@ -62,7 +62,8 @@ export function GuidedCamera({
 }: Props) {
   const camera = useRef<Camera>(null);
   const [state, setState] = useState<'asking' | 'refused' | 'starting' | 'ready' | 'failed'>('asking');
-  const isOnTop = useOnTop(() => {
+  const isOnTop = useOnTop();
+  useVisits(() => {
     void start(askTwice(askCameraPermission));
     return () => setState('asking');
   });

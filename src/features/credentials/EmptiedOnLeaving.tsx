@@ -1,9 +1,9 @@
 import { Fragment, type ReactNode, useState } from 'react';
-import { useOnTop } from '../../core/navigation/useOnTop';
+import { useVisits } from '../../core/navigation/useOnTop';
 
 /** Makes its content anew once another screen covers it, so that no password, PIN or code waits in a field. */
 export function EmptiedOnLeaving({ children }: { children: ReactNode }) {
   const [visit, setVisit] = useState(0);
-  useOnTop(() => () => setVisit(count => count + 1));
+  useVisits(() => () => setVisit(count => count + 1));
   return <Fragment key={visit}>{children}</Fragment>;
 }

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { useOnTop } from '../../core/navigation/useOnTop';
+import { useVisits } from '../../core/navigation/useOnTop';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { onBackground } from '../../platform/device/appState';
 import { PIN_LENGTH } from './pinLength';
@@ -18,7 +18,7 @@ export function usePinEntry(submit: (pin: string) => Promise<void>) {
     setPin(next);
   };
   // Digits that wait could be completed, or changed in one place, by whoever holds the phone next.
-  useOnTop(() => () => change(''));
+  useVisits(() => () => change(''));
   // biome-ignore lint/correctness/useExhaustiveDependencies: it only sets, and lasts as long as the screen.
   useEffect(() => onBackground(() => change('')), []);
 

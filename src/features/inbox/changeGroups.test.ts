@@ -1,4 +1,4 @@
-import { mergePage, touches, withoutBoards } from './changeGroups';
+import { mergePage, startOver, touches, withoutBoards } from './changeGroups';
 import type { MessageDateGroup } from './messages';
 
 /** "25: a@14 b@09" is the group of that day, with conversations and their hours. */
@@ -44,6 +44,12 @@ test('what has not changed stays the same object', () => {
   const [day] = mergePage(known, groups('24: a@14 b@10'));
   expect(day?.messageBoardLists[0]).not.toBe(known[0]?.messageBoardLists[1]);
   expect(day?.messageBoardLists[0]).toBe(known[0]?.messageBoardLists[0]);
+});
+
+test('a list that starts over holds the page alone, and draws nothing anew that has not changed', () => {
+  const over = startOver(known, groups('25: f@07', '24: a@14'));
+  expect(written(over)).toEqual(['25: f@07', '24: a@14']);
+  expect(over[1]?.messageBoardLists[0]).toBe(known[0]?.messageBoardLists[0]);
 });
 
 test('a page touches the list only where something stayed as it was', () => {

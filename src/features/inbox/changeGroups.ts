@@ -5,6 +5,9 @@ const instant = ({ lastMessageDateTime }: MessageBoard) => Date.parse(lastMessag
 const isSame = (one: MessageBoard, other: MessageBoard) =>
   (Object.keys(one) as (keyof MessageBoard)[]).every(field => one[field] === other[field]);
 
+const boardsOf = (groups: MessageDateGroup[]) => groups.flatMap(({ messageBoardLists }) => messageBoardLists);
+const idsOf = (groups: MessageDateGroup[]) => boardsOf(groups).map(({ messageBoardId }) => messageBoardId);
+
 /** Puts a page into the list: each conversation stands once, where its newest post belongs; the newest day first. */
 export function mergePage(known: MessageDateGroup[], page: MessageDateGroup[]): MessageDateGroup[] {
   const entries = new Map<BoardId, { onDate: string; board: MessageBoard }>();
@@ -26,14 +29,20 @@ export function mergePage(known: MessageDateGroup[], page: MessageDateGroup[]): 
   return [...groups].map(([onDate, messageBoardLists]) => ({ onDate, messageBoardLists }));
 }
 
+/** The newest page alone, for a list that starts over. */
+export function startOver(known: MessageDateGroup[], page: MessageDateGroup[]): MessageDateGroup[] {
+  const ids = new Set(idsOf(page));
+  const gone = new Set(idsOf(known).filter(id => !ids.has(id)));
+  return mergePage(withoutBoards(known, gone), page);
+}
+
 /**
  * Whether the newest page reaches down to something known that is as it was. Otherwise more has come in than a page
  * holds, and a conversation might be missing between the two.
  */
 export function touches(known: MessageDateGroup[], page: MessageDateGroup[]): boolean {
-  const boards = (groups: MessageDateGroup[]) => groups.flatMap(({ messageBoardLists }) => messageBoardLists);
-  const times = new Map(boards(known).map(board => [board.messageBoardId, board.lastMessageDateTime]));
-  return boards(page).some(
+  const times = new Map(boardsOf(known).map(board => [board.messageBoardId, board.lastMessageDateTime]));
+  return boardsOf(page).some(
     ({ messageBoardId, lastMessageDateTime }) => times.get(messageBoardId) === lastMessageDateTime,
   );
 }

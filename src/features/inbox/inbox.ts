@@ -7,7 +7,7 @@ import { accepted, refusalOf } from '../../network/accepted';
 import { isSuccess } from '../../network/answer';
 import { postAPIEncrypt, postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { mergePage, touches, withoutBoards } from './changeGroups';
+import { mergePage, startOver, touches, withoutBoards } from './changeGroups';
 import { KEPT, keepInbox, messageStore, restoreInbox } from './messageStore';
 import {
   type BoardId,
@@ -56,11 +56,11 @@ async function load(pageNumber: number, take: (page: MessagePage) => void): Prom
 }
 
 /** Starts over with the newest page. What is known stays in sight until then. */
-export const reloadInbox = () => load(1, page => show(mergePage([], page.groups), page));
+export const reloadInbox = () => load(1, page => show(startOver(messageStore.chatList, page.groups), page));
 
 /** For an inbox that has just been opened: the last known list, then the newest page. */
 export function openInbox(): void {
-  messageStore.total = null;
+  Object.assign(messageStore, { total: null, hasFailed: false, refusal: undefined });
   void restoreInbox();
 }
 

@@ -1,6 +1,6 @@
 import { reaction } from 'mobx';
 import { useRef } from 'react';
-import { useOnTop } from '../../core/navigation/useOnTop';
+import { useVisits } from '../../core/navigation/useOnTop';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { isInForeground, onForeground } from '../../platform/device/appState';
 
@@ -13,7 +13,7 @@ const EVERY = 10_000;
 export function usePolling(ask: (isRepeated: boolean) => void): void {
   const newest = useRef(ask);
   newest.current = ask;
-  useOnTop(() => {
+  useVisits(() => {
     const askAgain = () => {
       if (netInfoStore.isOnline && isInForeground()) newest.current(true);
     };

@@ -5,7 +5,7 @@ import { tell } from '../../core/dialogs';
 import { isSignedIn } from '../../core/isSignedIn';
 import { openHome } from '../../core/navigation/openHome';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { useOnTop } from '../../core/navigation/useOnTop';
+import { useVisits } from '../../core/navigation/useOnTop';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { type Moment, rememberMoment } from '../../core/visit';
 import { t } from '../../i18n/t';
@@ -58,7 +58,7 @@ export function useFiling(filed: Filed) {
       setTold({ mayRepeat, decide });
     });
 
-  useOnTop(() => {
+  useVisits(() => {
     here.current = rememberMoment();
     if (isLoan && isSignedIn()) void learnLoans();
     void doubtAbout(filed).then(doubt => {

@@ -5,7 +5,7 @@ import { type FormPageProps, LoadFailed, useNewest, Waiting, word } from '../../
 import { Page } from '../../components/Page';
 import { tell } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { useOnTop } from '../../core/navigation/useOnTop';
+import { useVisits } from '../../core/navigation/useOnTop';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { useOneAtATime } from '../../core/useOneAtATime';
 import { t } from '../../i18n/t';
@@ -49,7 +49,7 @@ export function ChecklistPage<Code extends string>({
     const rows = await (known ? whileLoading(ask()) : ask());
     if (rows) setKnown(rows);
   };
-  useOnTop(() => void load());
+  useVisits(() => void load());
   const once = useOneAtATime(async (work?: () => unknown) => work?.());
 
   const goBack = back ?? (() => RouterDirector('DASHBOARD_NAVIGATOR'));

@@ -38,18 +38,6 @@ export function Chat() {
       }),
     [],
   );
-  /** The newest page was asked for when the inbox was drawn, which may be before it opens. */
-  const isAsked = useRef(false);
-  useLayoutEffect(() => {
-    openInbox();
-    isAsked.current = netInfoStore.isOnline;
-    if (isAsked.current) void refreshInbox();
-  }, []);
-  usePolling(isRepeated => {
-    // A list that changes by itself would move away under the finger that ticks it.
-    if (!isAsked.current && !ticked) void refreshInbox(isRepeated);
-    isAsked.current = false;
-  });
   return (
     <PageContainer>
       {ticked ? (
@@ -62,7 +50,23 @@ export function Chat() {
   );
 }
 
+/** Brings the newest page while the inbox is open, and once before, when it is drawn for a move that has yet to happen. */
+function useNewestPage(isTicking: boolean): void {
+  const isAsked = useRef(false);
+  useLayoutEffect(() => {
+    openInbox();
+    isAsked.current = netInfoStore.isOnline;
+    if (isAsked.current) void refreshInbox();
+  }, []);
+  usePolling(isRepeated => {
+    // A list that changes by itself would move away under the finger that ticks it.
+    if (!isAsked.current && !isTicking) void refreshInbox(isRepeated);
+    isAsked.current = false;
+  });
+}
+
 const Conversations = observer(function Conversations(props: Omit<InboxListProps, 'groups'>) {
+  useNewestPage(props.ticked !== undefined);
   const { chatList, total } = messageStore;
   if (chatList.length) return <InboxList {...props} groups={chatList} />;
   if (total === 0) return <NothingThere />;

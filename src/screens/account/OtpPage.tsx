@@ -9,7 +9,7 @@ import { Colors } from '../../components/theme/colors';
 import { Images } from '../../components/theme/images';
 import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
-import { useOnTop } from '../../core/navigation/useOnTop';
+import { useVisits } from '../../core/navigation/useOnTop';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { useOneAtATime } from '../../core/useOneAtATime';
 import { CodeBoxes } from '../../features/credentials/CodeBoxes';
@@ -28,7 +28,7 @@ export const OtpPage = observer(function OtpPage({ tipe, action }: ScreenParams[
   const [round, setRound] = useState(0);
   const sent = useSentCode(tipe, () => setNotice('resent'));
   const { entry, index, phone } = sent;
-  useOnTop(() => () => setCode(''));
+  useVisits(() => () => setCode(''));
 
   const check = useOneAtATime(async (typed: string) => {
     if (!entry) return;

@@ -10,7 +10,7 @@ import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { legible } from '../../components/theme/legible';
 import { Sizes } from '../../components/theme/sizes';
-import { useOnTop } from '../../core/navigation/useOnTop';
+import { useVisits } from '../../core/navigation/useOnTop';
 import type { ChecklistSection } from '../../features/registration';
 import { t } from '../../i18n/t';
 import type { TextKey } from '../../i18n/texts';
@@ -21,7 +21,7 @@ const WIDTH = 90;
 /** Where the borrower is among the steps of his application, and the way to any other. */
 export const HeaderUPL = observer(function HeaderUPL({ here }: { here: StepCode }) {
   const { hasFailed, refusal, isAsking, ask } = useNewest(loadSteps);
-  useOnTop(() => void ask());
+  useVisits(() => void ask());
   const { steps } = stepStore;
   const place = steps.findIndex(({ code }) => code === here);
   const scroll = useRef<ScrollViewInstance>(null);

@@ -7,7 +7,7 @@ import { AppConstants } from '../../core/appConstants';
 import { createPersonalStore } from '../../core/createStore';
 import { openOutcome, PagePop } from '../../core/navigation/RouterDirector';
 import type { PropertiesOf } from '../../core/navigation/ScreenParams';
-import { useOnTop } from '../../core/navigation/useOnTop';
+import { useVisits } from '../../core/navigation/useOnTop';
 import { dataKerabatStore } from '../../core/stores/dataKerabatStore';
 import { emptyDomicile } from '../../core/stores/emptyAddress';
 import { DocumentsPage } from '../../features/capture/documents/DocumentsPage';
@@ -89,7 +89,7 @@ export const UplDataPersonal = ({ begins, openings }: PropertiesOf<'UplDataPerso
 /** Waits for the ID card's screen to come, and is left with it. */
 function Begin() {
   const hasBegun = useRef(false);
-  useOnTop(() => {
+  useVisits(() => {
     if (hasBegun.current) PagePop();
     else void showDataPersonalDataFirstCallUPL().then(isOpen => isOpen || PagePop());
     hasBegun.current = true;

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { tell } from '../../core/dialogs';
 import { openOutcome, RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
-import { useOnTop } from '../../core/navigation/useOnTop';
+import { useVisits } from '../../core/navigation/useOnTop';
 import { dataKerabatStore } from '../../core/stores/dataKerabatStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { PhotoPage } from '../../features/capture/PhotoPage';
@@ -165,7 +165,7 @@ export function Checklist() {
   const { area, codeName } = farming();
   const { file, unknownOutcome } = useFiling('limit');
   // Belongs to the protocol; the form of the loan asks for itself.
-  useOnTop(() => void checkProvider());
+  useVisits(() => void checkProvider());
   useEffect(() => {
     onBoardingBorrowerStore.createLoanResult = '';
   }, []);

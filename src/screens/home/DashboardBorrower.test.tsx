@@ -12,9 +12,11 @@ import { settings } from '../../core/settings';
 import { keep, keptNames, read } from '../../core/storage';
 import { createLoanNavigatorStore } from '../../core/stores/createLoanNavigatorStore';
 import { dataPenghasilanStore } from '../../core/stores/dataPenghasilanStore';
+import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../core/stores/loginStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { locked, pinAccepted } from '../../core/stores/statusUserStore';
+import { messageStore } from '../../features/inbox/messageStore';
 import { removeSessionFile } from '../../features/session/sessionFile';
 import { stopSessionTimer } from '../../features/session/sessionTimer';
 import { startSession } from '../../features/session/startSession';
@@ -105,6 +107,13 @@ test('asks nothing twice, and fills the product menu', async () => {
     'Transaksi Prabayar',
     'Bank Pravenko',
   ]);
+});
+
+test('the messages that the footer counts as unread are there before it is tapped', async () => {
+  await enter('081200000003');
+  await loadHome();
+  expect(informationStoreBorrower.totalUnreadMessage).toBeGreaterThan(0);
+  await waitFor(() => expect(messageStore.chatList).not.toEqual([]));
 });
 
 test('what the home loads leaves a product alone that was begun meanwhile', async () => {

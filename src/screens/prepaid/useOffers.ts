@@ -1,5 +1,5 @@
 import { type Form, useNewest } from '../../components/form';
-import { useOnTop } from '../../core/navigation/useOnTop';
+import { useVisits } from '../../core/navigation/useOnTop';
 import { t } from '../../i18n/t';
 import type { Priced } from './offers';
 import type { Draft, Purchase } from './purchase';
@@ -53,7 +53,7 @@ export function useOffers({ loadProducts, found: keep, loadPrice, asksFrom = 0 }
   }
 
   // Back from the PIN or the summary, where the order may have been refused for its price.
-  useOnTop(() => {
+  useVisits(() => {
     if (form.draft.productCode !== '') void askPrice();
   });
 

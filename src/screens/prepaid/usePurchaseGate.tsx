@@ -3,7 +3,7 @@ import { VerificationValidLender } from '../../components/overlays/VerificationV
 import { tell } from '../../core/dialogs';
 import { isSignedIn } from '../../core/isSignedIn';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { useOnTop } from '../../core/navigation/useOnTop';
+import { useVisits } from '../../core/navigation/useOnTop';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { verificationStore } from '../../core/stores/verificationStore';
 import { usePinQuestion } from '../../features/credentials/usePinQuestion';
@@ -38,7 +38,7 @@ export function usePurchaseGate({ cachesMenu: cached }: { cachesMenu?: boolean }
   const visit = useRef<object>(undefined);
   const pressed = useRef<object>(undefined);
 
-  useOnTop(() => {
+  useVisits(() => {
     const here = {};
     visit.current = here;
     void getWallet({ quiet: true });

@@ -7,7 +7,7 @@ import { Text } from '../../components/Text';
 import { Images } from '../../components/theme/images';
 import { tell } from '../../core/dialogs';
 import { PagePop } from '../../core/navigation/RouterDirector';
-import { useOnTop } from '../../core/navigation/useOnTop';
+import { useVisits } from '../../core/navigation/useOnTop';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { loginStore } from '../../core/stores/loginStore';
 import { useOneAtATime } from '../../core/useOneAtATime';
@@ -26,7 +26,7 @@ const stay = () => {};
 export function ValidationPin({ data, approves, action, blockAction, removeBack }: PinGateParams) {
   const [pin, setPin] = useState('');
   const isTyping = useKeyboardUp();
-  useOnTop(() => () => setPin(''));
+  useVisits(() => () => setPin(''));
 
   const checkPin = useOneAtATime(async (entered: string) => {
     const { isCovered } = rememberMoment();

@@ -11,7 +11,7 @@ import { encryptOld } from '../../core/cryptoHelpers';
 import { askNatively, tell, YES_OR_NO } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
-import { useOnTop } from '../../core/navigation/useOnTop';
+import { useVisits } from '../../core/navigation/useOnTop';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { useOneAtATime } from '../../core/useOneAtATime';
 import { signOut } from '../../features/session/signOut';
@@ -25,7 +25,7 @@ const askToLeave = () => askNatively('', 'Keluar Dari Aplikasi Kelvora? ', signO
 /** A lock that opens with the account's password. */
 export function ValidationPasswordIdle({ action }: ScreenParams['ValidationPasswordIdle']) {
   const [password, setPassword] = useState('');
-  useOnTop(() => () => setPassword(''));
+  useVisits(() => () => setPassword(''));
 
   const checkPassword = useOneAtATime(async () => {
     if (password === '') {

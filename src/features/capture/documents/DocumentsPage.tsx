@@ -4,7 +4,7 @@ import type { RowButton } from '../../../components/buttons/ButtonRow';
 import { Foot } from '../../../components/Foot';
 import { LoadFailed, useNewest, Waiting, type Wording, word } from '../../../components/form';
 import { Page } from '../../../components/Page';
-import { useOnTop } from '../../../core/navigation/useOnTop';
+import { useVisits } from '../../../core/navigation/useOnTop';
 import { whileLoading } from '../../../core/overlays/whileLoading';
 import { t } from '../../../i18n/t';
 import type { TextKey } from '../../../i18n/texts';
@@ -44,7 +44,7 @@ export function DocumentsPage({ documents, back, showHomeButton, top, submitLabe
     // What a failed load leaves on display is still right.
     if (answer) setGroups(answer.personalDocumentsGroupByCategory);
   };
-  useOnTop(() => {
+  useVisits(() => {
     void load();
     return reaction(
       () => saved.count,

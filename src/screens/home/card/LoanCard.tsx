@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
-import { useOnTop } from '../../../core/navigation/useOnTop';
+import { useVisits } from '../../../core/navigation/useOnTop';
 import { loginStore } from '../../../core/stores/loginStore';
 import { netInfoStore } from '../../../core/stores/netInfoStore';
 import { loadStanding } from '../../../features/standing/loadStanding';
@@ -24,7 +24,7 @@ const retry = () => {
 /** The answer to why the app was opened: what is in process, what is owed, or what may be had. */
 export const LoanCard = observer(function LoanCard({ menuIsOpen }: Props) {
   const isNew = useRef(true);
-  useOnTop(() => {
+  useVisits(() => {
     // The borrower comes back from where he has sent something; a new home loads all by itself.
     if (!isNew.current && !isUpToDate()) void loadStanding();
     isNew.current = false;

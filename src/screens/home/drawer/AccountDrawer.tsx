@@ -10,7 +10,7 @@ import { Colors } from '../../../components/theme/colors';
 import { Images } from '../../../components/theme/images';
 import { DrawerIsOpen } from '../../../core/navigation/DrawerIsOpen';
 import { CloseDrawer, GetCurrentScene, PagePop, RouterDirector } from '../../../core/navigation/RouterDirector';
-import { useOnTop } from '../../../core/navigation/useOnTop';
+import { useVisits } from '../../../core/navigation/useOnTop';
 import { VERSION_APK } from '../../../core/settings';
 import { t } from '../../../i18n/t';
 import { holdFocus } from '../../../platform/keys/holdFocus';
@@ -37,7 +37,7 @@ const openTerms = () => RouterDirector('WEBVIEW_TNC');
 export function AccountDrawer({ children }: { children: ReactNode }) {
   const isOpen = useContext(DrawerIsOpen);
   // Whoever comes back from a page that he chose here finds the home, not the menu over it.
-  useOnTop(() => CloseDrawer);
+  useVisits(() => CloseDrawer);
   const menu = useRef<ViewInstance>(null);
   useEffect(() => (isOpen && menu.current ? holdFocus(menu.current) : undefined), [isOpen]);
   const asDialog = isOpen && ({ role: 'dialog', 'aria-modal': true, 'aria-label': t('my_account') } as const);

@@ -1,4 +1,5 @@
 import { informationStoreBorrower } from '../../../core/stores/informationStoreBorrower';
+import { refreshInbox } from '../../../features/inbox/inbox';
 import { refreshUserInfo } from '../../../features/serverData/refreshUserInfo';
 import {
   netcoreLoginUser,
@@ -18,6 +19,8 @@ async function getProfilePicture(): Promise<void> {
 /** Loads who the borrower is, for the whole app. */
 export async function dashboardBorrowerUserInfo(): Promise<void> {
   if (!isSuccess(await refreshUserInfo())) return;
+  // The footer counts them now; whoever taps it, on a slow line too, finds them there.
+  if (informationStoreBorrower.totalUnreadMessage) void refreshInbox();
   await getProfilePicture();
   netcoreUpdateUserProfile();
   netcoreLoginUser();

@@ -7,7 +7,7 @@ import { Colors } from '../../../components/theme/colors';
 import { Images } from '../../../components/theme/images';
 import { millisToFullDate } from '../../../core/dateHelpers';
 import { rupiah } from '../../../core/formatters';
-import { useOnTop } from '../../../core/navigation/useOnTop';
+import { useVisits } from '../../../core/navigation/useOnTop';
 import type { Refusal } from '../../../core/Refusal';
 import { loginStore } from '../../../core/stores/loginStore';
 import { t } from '../../../i18n/t';
@@ -35,7 +35,7 @@ async function loadLast(): Promise<PrepaidHistoryEntry[] | Refusal | undefined> 
 export function LastTopUps({ take }: { take: (number: string) => void }) {
   const { value, hasFailed, refusal, ask } = useNewest(loadLast);
   const last = useLast(value);
-  useOnTop(() => void ask());
+  useVisits(() => void ask());
   return (
     <View style={styles.part}>
       <Text role="heading" textLabel={t('LABEL_LAST_TRANSACTION')} />
