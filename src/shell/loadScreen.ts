@@ -1,15 +1,20 @@
 import type { ComponentType } from 'react';
-import { type RouteName, routes } from '../core/navigation/screens';
+import { type Area, type RouteName, routes } from '../core/navigation/screens';
+import { keepLoaded } from './useLoaded';
 
 const loadTable = () => import('./routeTable');
 
-/** The component of a route, run for the first time when it is first opened. */
-export async function loadScreen(name: RouteName): Promise<ComponentType<never>> {
+/** Brings an area's code. What a screen needs of it runs when that is first opened. */
+async function loadArea(area: Area): Promise<void> {
   const { areas } = await loadTable();
-  const screens: { [R in RouteName]?: ComponentType<never> } = await areas[routes[name].area]();
-  // The type of the table has seen to it that it is there.
-  return screens[name] as ComponentType<never>;
+  const screens: { [R in RouteName]?: ComponentType<never> } = await areas[area]();
+  for (const name of Object.keys(routes) as RouteName[]) {
+    // The type of the table has seen to it that it is there.
+    if (routes[name].area === area) keepLoaded(name, () => screens[name] as ComponentType<never>);
+  }
 }
+
+export const loadScreen = (name: RouteName) => loadArea(routes[name].area);
 
 const PAUSE = 1000;
 const pause = () => new Promise(done => setTimeout(done, PAUSE));
@@ -20,9 +25,9 @@ export async function fetchScreensAhead(): Promise<void> {
     await pause();
     // The homes first, then one area after the other: what a screen asks the server for has the line to itself meanwhile.
     const { lateAreas } = await loadTable();
-    for (const load of Object.values(lateAreas)) {
+    for (const area of Object.keys(lateAreas) as (keyof typeof lateAreas)[]) {
       await pause();
-      await load();
+      await loadArea(area);
     }
   } catch {
     // Met again, and told, when a screen is opened.

@@ -8,8 +8,8 @@ const loaded = new Map<string, () => Loaded>();
 export const keepLoaded = (name: string, component: () => ComponentType<never>) =>
   void loaded.set(name, component as () => Loaded);
 
-/** A component by name, its code brought at the first visit; `retry` is there when that failed. */
-export function useLoaded(name: string, load: () => Promise<ComponentType<never>>) {
+/** A component by name; `load` brings and keeps it where it is missing. `retry` is there when that failed. */
+export function useLoaded(name: string, load: () => Promise<void>) {
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const Component = loaded.get(name)?.();
   // biome-ignore lint/correctness/useExhaustiveDependencies: the name alone says which code is meant.
@@ -18,10 +18,7 @@ export function useLoaded(name: string, load: () => Promise<ComponentType<never>
     let isShown = true;
     const settle = (result: 'loaded' | 'failed') => isShown && setState(result);
     load().then(
-      component => {
-        keepLoaded(name, () => component);
-        settle('loaded');
-      },
+      () => settle('loaded'),
       () => settle('failed'),
     );
     return () => {

@@ -38,15 +38,23 @@ export const HeaderPlain = memo(function HeaderPlain({
   right,
   ...title
 }: HeaderPlainProps) {
-  useBackAction(action);
   const color = signColors[headerIconThemes];
   return (
-    <HeaderBar
-      {...title}
-      backgroundColor={backgroundColor}
-      textColor={textColor}
-      left={left ?? (showBackButton && <BackButton color={color} label={backLabel} action={action} />)}
-      right={right ?? (showHomeButton && <HomeButton color={color} />)}
-    />
+    <>
+      <BackAction action={action} />
+      <HeaderBar
+        {...title}
+        backgroundColor={backgroundColor}
+        textColor={textColor}
+        left={left ?? (showBackButton && <BackButton color={color} label={backLabel} action={action} />)}
+        right={right ?? (showHomeButton && <HomeButton color={color} />)}
+      />
+    </>
   );
 });
+
+/** Apart from the header, which needn't be drawn anew when a prepared screen opens. */
+function BackAction({ action }: { action: () => void }) {
+  useBackAction(action);
+  return null;
+}
