@@ -96,19 +96,16 @@ async function main() {
     add('ID card: from the shutter to the form', '3 s', ms(time), time <= 3000);
   });
   await step('Taps', 3, async () => {
-    const { life, usable } = await tapTimes(browser, app.url);
-    add(
-      'Tap to a sign of life',
-      '200 ms',
-      life.map(ms).join(', '),
-      life.every(time => time <= 200),
-    );
-    add(
-      'Tap to a usable screen',
-      '300 ms',
-      usable.map(ms).join(', '),
-      usable.every(time => time <= 300),
-    );
+    const taps = await tapTimes(browser, app.url);
+    const within = (what: string, budget: number, time: 'life' | 'usable') =>
+      add(
+        what,
+        ms(budget),
+        taps.map(tap => `${tap.button} ${ms(tap[time])}`).join(', '),
+        taps.every(tap => tap[time] <= budget),
+      );
+    within('Tap to a sign of life', 200, 'life');
+    within('Tap to a usable screen', 300, 'usable');
   });
 
   await browser.close();

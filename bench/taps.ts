@@ -2,13 +2,13 @@ import type { Browser } from 'playwright-core';
 import { home, signInToHome } from '../e2e/journey';
 import { median, newStage, slowDown } from './pages';
 
-/** Buttons of the signed-in home, and a text that only their screens show. */
-const taps: [button: RegExp, text: string][] = [
-  [/^Profil$/, 'Ubah Kata Sandi'],
-  [/^Pesan/, 'CS Kelvora'],
-  [/^Temukan Produk/, 'Pedagang Pulsa'],
+/** What buttons of the signed-in home begin with, and a text that only their screens show. */
+const taps: [button: string, text: string][] = [
+  ['Profil', 'Ubah Kata Sandi'],
+  ['Pesan', 'CS Kelvora'],
+  ['Temukan Produk', 'Pedagang Pulsa'],
   // Last: the way back from here opens the home anew, with its pop-up.
-  [/^Bantuan$/, 'Kantor Cabang'],
+  ['Bantuan', 'Kantor Cabang'],
 ];
 
 const ROUNDS = 3;
@@ -26,7 +26,10 @@ async function visits(browser: Browser, url: string) {
   for (const [button, text] of taps) {
     const [time] = await Promise.all([
       page.evaluate(shown => bench.tap(shown), text),
-      page.getByRole('button', { name: button }).first().click(),
+      page
+        .getByRole('button', { name: new RegExp(`^${button}`) })
+        .first()
+        .click(),
     ]);
     times.push(time);
     await page.waitForTimeout(1000);
@@ -39,11 +42,11 @@ async function visits(browser: Browser, url: string) {
   return times;
 }
 
-/** The times of each tap in its middle round, the shortest first. */
+/** Each tap in its middle round. */
 export async function tapTimes(browser: Browser, url: string) {
   const rounds: Awaited<ReturnType<typeof visits>>[] = [];
   while (rounds.length < ROUNDS) rounds.push(await visits(browser, url));
-  const times = (what: 'life' | 'usable') =>
-    taps.map((_, tap) => median(rounds.map(round => round[tap]?.[what] ?? Number.NaN))).sort((a, b) => a - b);
-  return { life: times('life'), usable: times('usable') };
+  const middle = (tap: number, what: 'life' | 'usable') =>
+    median(rounds.map(round => round[tap]?.[what] ?? Number.NaN));
+  return taps.map(([button], tap) => ({ button, life: middle(tap, 'life'), usable: middle(tap, 'usable') }));
 }
