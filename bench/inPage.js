@@ -6,7 +6,7 @@ window.bench = {
     const texts = document.createTreeWalker(document.documentElement, NodeFilter.SHOW_TEXT);
     while (texts.nextNode()) {
       const { data, parentElement } = texts.currentNode;
-      if (data.includes(text) && parentElement.checkVisibility()) return true;
+      if (data.includes(text) && parentElement.checkVisibility({ visibilityProperty: true })) return true;
     }
     return false;
   },

@@ -11,6 +11,7 @@ import {
 import { createContext, useEffect, useLayoutEffect, useReducer, useRef, useState } from 'react';
 import { Animated, Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { afterNextFrame } from '../../platform/drawing/afterNextFrame';
+import { laidOut } from '../../platform/drawing/laidOut';
 import { outOfSight } from '../../platform/drawing/outOfSight';
 import { arrange, type Cards, type StackCard, settle } from './cards';
 import { type Actions, type Events, SLIDE } from './motion';
@@ -110,7 +111,7 @@ function Layer({ card: { content, shift, isCovered }, above, width, isOnTop, isW
       style={[
         styles.screen,
         { pointerEvents: isDeaf ? 'none' : 'auto', transform: along ? [{ translateX }, along] : [{ translateX }] },
-        isCovered && outOfSight,
+        isWaiting ? laidOut : isCovered && outOfSight,
       ]}
     >
       <IsWaiting value={isWaiting}>{content}</IsWaiting>
