@@ -1,6 +1,6 @@
 import type { Browser } from 'playwright-core';
 import { home, signInToHome } from '../e2e/journey';
-import { median, newStage, slowDown } from './pages';
+import { newStage, slowDown } from './pages';
 
 /** What buttons of the signed-in home begin with, and a text that only their screens show. */
 const taps: [button: string, text: string][] = [
@@ -11,7 +11,7 @@ const taps: [button: string, text: string][] = [
   ['Bantuan', 'Kantor Cabang'],
 ];
 
-const ROUNDS = 3;
+const ROUNDS = 5;
 
 /** First visits; every answer of the server takes 100 ms. */
 async function visits(browser: Browser, url: string) {
@@ -42,11 +42,11 @@ async function visits(browser: Browser, url: string) {
   return times;
 }
 
-/** Each tap in its middle round. */
+/** Each tap in its best round: whatever else the machine does only adds to a time this short. */
 export async function tapTimes(browser: Browser, url: string) {
   const rounds: Awaited<ReturnType<typeof visits>>[] = [];
   while (rounds.length < ROUNDS) rounds.push(await visits(browser, url));
-  const middle = (tap: number, what: 'life' | 'usable') =>
-    median(rounds.map(round => round[tap]?.[what] ?? Number.NaN));
-  return taps.map(([button], tap) => ({ button, life: middle(tap, 'life'), usable: middle(tap, 'usable') }));
+  const best = (tap: number, what: 'life' | 'usable') =>
+    Math.min(...rounds.map(round => round[tap]?.[what] ?? Number.NaN));
+  return taps.map(([button], tap) => ({ button, life: best(tap, 'life'), usable: best(tap, 'usable') }));
 }
