@@ -3,7 +3,7 @@ import { useContext, useEffect, useRef, useState } from 'react';
 
 /**
  * Runs `enter` whenever the screen comes on top, also when it is uncovered again, and what `enter` gives back when it is
- * covered or left. By itself it draws nothing anew: each move passes through all screens that listen.
+ * covered or left. The component isn't drawn anew for it.
  */
 export function useVisits(enter: () => undefined | (() => void)): void {
   const newest = useRef(enter);
