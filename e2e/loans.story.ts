@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
 import { home, openHome, reaches, signInToHome } from './journey';
-import { back, choose, closeDialog, enterPin, fill, openProduct, press } from './steps';
-import { type Stage, story } from './story';
+import { back, choose, closeDialog, enterPin, fill, openProduct, press, tapOutside } from './steps';
+import { phoneStory, type Stage, story } from './story';
 
 const loansFiled = async ({ backend }: Stage) =>
   (await backend.control<{ kind: string }[]>('effects')).filter(({ kind }) => kind === 'loanFiled');
@@ -194,5 +194,40 @@ story(
     await loan.waitFor();
     const filed = await loansFiled(stage);
     if (filed.length !== 1) throw new Error(`filed: ${JSON.stringify(filed)}`);
+  },
+);
+
+phoneStory(
+  'loans: the line comes back after a lost answer, and one more press files no second cash loan',
+  async stage => {
+    const { page, context, backend } = stage;
+    await signInToHome(stage);
+    await press(page, 'Lihat biaya');
+    await press(page, 'Lanjut');
+    await press(page, 'Tambah: Nilai Pinjaman');
+    await choose(page, 'Pinjaman Untuk', 'Renovasi Rumah');
+    await choose(page, 'Sumber Dana Pelunasan', 'Gaji');
+    await page.getByRole('checkbox').click();
+    const path = Endpoints.BORROWER_APPLY_LOAN_UPL2;
+    await backend.control('faults', { path, kind: 'lost', times: 1 });
+    const apply = async () => {
+      await press(page, 'Ajukan Pinjaman');
+      await press(page, 'Ya');
+      await page.getByText('Jangan ajukan lagi dulu').waitFor();
+    };
+    await apply();
+
+    await context.setOffline(true);
+    await page.waitForTimeout(1000);
+    await context.setOffline(false);
+    // The home below the form loads by itself, and finds the loan.
+    const inProcess = page.getByText('Pinjaman Anda sedang diproses');
+    while (!(await inProcess.count())) await page.waitForTimeout(100);
+    await tapOutside(page);
+    await apply();
+    await press(page, 'Lihat beranda');
+    await inProcess.last().waitFor();
+    const arrived = await backend.control<unknown[]>(`requests?path=${path}`);
+    if (arrived.length !== 1) throw new Error(`sent ${arrived.length} times`);
   },
 );

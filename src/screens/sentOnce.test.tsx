@@ -12,7 +12,7 @@ import { locked, pinAccepted } from '../core/stores/statusUserStore';
 import type { PinGateParams } from '../features/credentials/PinGateParams';
 import type { ProductCode } from '../features/products/catalogue';
 import { signOut } from '../features/session/signOut';
-import { saw, sawLoans } from '../features/standing/doubts';
+import { saw, sawHome, sawLoans } from '../features/standing/doubts';
 import { loadStanding } from '../features/standing/loadStanding';
 import type { RealAnswer } from '../network/answer';
 import { postAPI } from '../network/clients';
@@ -396,11 +396,12 @@ function closeDialog() {
   for (const outside of screen.queryAllByTestId('outside', { includeHiddenElements: true })) fireEvent.press(outside);
 }
 
-const lookEverywhere = () =>
+const lookEverywhere = ({ product }: Deed) =>
   act(async () => {
     await loadStanding();
+    sawHome();
     for (const filed of ['limit', 'increase', 'upgrade'] as const) saw(filed, false);
-    await sawLoans([]);
+    await sawLoans([], product);
   });
 
 function forgetSigns() {
@@ -465,7 +466,7 @@ describe.each(Object.entries(deeds))('%s', (_name, deed) => {
       await tellsWhereToLook(deed);
       forgetSigns();
       closeDialog();
-      await lookEverywhere();
+      await lookEverywhere(deed);
     }
     await send(deed);
     if (isFiling) await press('Ajukan lagi');

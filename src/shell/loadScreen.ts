@@ -14,7 +14,13 @@ async function loadArea(area: Area): Promise<void> {
   }
 }
 
-export const loadScreen = (name: RouteName) => loadArea(routes[name].area);
+/**
+ * The app's own screens come with the table, and so with every other: the page that follows a submit is there at once,
+ * with no stand-in that has a way back to the form.
+ */
+export async function loadScreen(name: RouteName): Promise<void> {
+  await Promise.all([loadArea('shell'), loadArea(routes[name].area)]);
+}
 
 const PAUSE = 1000;
 const pause = () => new Promise(done => setTimeout(done, PAUSE));

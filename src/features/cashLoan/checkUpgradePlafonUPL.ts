@@ -3,18 +3,18 @@ import { checkAhead } from '../../core/navigation/deviceCheck';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import type { ServerId } from '../../core/received';
+import { sentCount } from '../../core/sentCount';
 import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
 import { netcoreTrackStatus } from '../../network/analytics/netcoreEvents';
 import { isSuccess } from '../../network/answer';
 import { postAPIEncryptBackgroundV2, postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { saw } from '../standing/doubts';
 import { standingStore } from '../standing/standingStore';
 
 /** Who has asked for the higher limit is offered it no more. */
 function learnOffer(isOffered: boolean, idProduct: ServerId): void {
   standingStore.offersUpgrade = isOffered;
-  saw('upgrade', !isOffered, idProduct);
+  standingStore.upgradeKnown = { product: idProduct, count: sentCount() };
 }
 
 /** Asks without a sign on screen whether the cash loan's limit may rise. */

@@ -20,7 +20,7 @@
  * A form that is neither composes the pieces: `useCosts` (the newest answer alone, "-" until it is there) and `CostCard`,
  * `purpose` and `source`, and `useApplication`, from the button to the result page.
  *
- * `useFiling` hands in whatever must not be handed in twice: after a lost answer its page sends nothing more.
+ * `useFiling` hands in whatever must not be handed in twice: after a success or a lost answer its page is spent.
  * `ResultPage` shows the server's words on an application.
  */
 export { CostCard } from './CostCard';

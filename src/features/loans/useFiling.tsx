@@ -3,6 +3,7 @@ import { Dialog } from '../../components/Dialog';
 import { Notice } from '../../components/Notice';
 import { tell } from '../../core/dialogs';
 import { isSignedIn } from '../../core/isSignedIn';
+import { gates } from '../../core/navigation/gates';
 import { openHome } from '../../core/navigation/openHome';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { useVisits } from '../../core/navigation/useOnTop';
@@ -10,7 +11,7 @@ import { whileLoading } from '../../core/overlays/whileLoading';
 import { type Moment, rememberMoment } from '../../core/visit';
 import { t } from '../../i18n/t';
 import type { TextKey } from '../../i18n/texts';
-import type { Answer, RealAnswer } from '../../network/answer';
+import { type Answer, isSuccess, type RealAnswer } from '../../network/answer';
 import { beginDoubt, doubtAbout, type Filed, learnLoans } from '../standing/doubts';
 import { rememberLoan } from '../standing/lastLoan';
 import { doubtStanding, knowApplication } from '../standing/lastStanding';
@@ -39,12 +40,13 @@ const places: Record<Filed, { sign: TextKey; button: TextKey; open: () => void }
 /**
  * Hands in an application for a loan or a limit, once. When its answer is lost nobody knows whether the server has it:
  * from then on nothing more is filed for this product, over restarts, until the borrower has looked at the place where
- * he can see it, and says that he applies again. The page draws `unknownOutcome`.
+ * he can see it, and says that he applies again. A page that has sent is spent, whatever becomes of the doubt: unless it
+ * was refused, its button leads to that place from then on. The page draws `unknownOutcome`.
  */
 export function useFiling(filed: Filed) {
   const isLoan = filed === 'loan' || filed === 'cashLoan';
   const isFiling = useRef(false);
-  const isLost = useRef(false);
+  const spentBy = useRef<'success' | 'lostAnswer'>(undefined);
   const here = useRef<Moment>(undefined);
   const [told, setTold] = useState<{ mayRepeat: boolean; decide: (again: boolean) => void }>();
 
@@ -65,8 +67,8 @@ export function useFiling(filed: Filed) {
       if (isFiling.current) return;
       // Before he fills the page in.
       if (doubt === 'open') void tellUnknown(false);
-      // The server has what this page sent: one more tap would file it again.
-      else if (doubt === 'none' && isLost.current) openHome();
+      // He has seen that the server has what this page sent.
+      else if (doubt === 'none' && spentBy.current === 'lostAnswer') openHome();
     });
   });
 
@@ -80,6 +82,10 @@ export function useFiling(filed: Filed) {
     isFiling.current = true;
     try {
       const doubt = await whileLoading(doubtAbout(filed));
+      if (doubt === 'none' && spentBy.current) {
+        places[filed].open();
+        return undefined;
+      }
       if (doubt !== 'none' && !(await tellUnknown(doubt === 'looked'))) return undefined;
       const answer = await whileLoading(sendOnce(send), 'loading_application');
       if (!answer) return undefined;
@@ -96,13 +102,22 @@ export function useFiling(filed: Filed) {
   }
 
   async function sendOnce(send: (options: { tellsUnknown: true }) => Promise<Answer>) {
+    const began = rememberMoment();
     const settleDoubt = await beginDoubt(filed);
     const answer = await send({ tellsUnknown: true });
-    isLost.current = answer.kind === 'none' && answer.reason === 'outcomeUnknown';
-    settleDoubt(isLost.current);
-    if (isLost.current) {
+    if (isSuccess(answer)) {
+      spentBy.current = 'success';
+      // When the session's time has ended on the way, he reads of it after the PIN, or never.
+      gates.checkOfflineSession();
+      began.tell(() => settleDoubt(false));
+    } else if (answer.kind === 'none' && answer.reason === 'outcomeUnknown') {
+      spentBy.current = 'lostAnswer';
+      settleDoubt(true);
       doubtStanding();
       void tellUnknown(false);
+    } else {
+      spentBy.current = undefined;
+      settleDoubt(false);
     }
     return answer.kind === 'answer' ? answer : undefined;
   }

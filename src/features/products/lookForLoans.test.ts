@@ -1,12 +1,14 @@
 import { beginProduct, leaveProduct, productInProgress } from '../../core/productInProgress';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { loginStore } from '../../core/stores/loginStore';
+import { pinAccepted } from '../../core/stores/statusUserStore';
 import { beginDoubt, sawLoans } from '../standing/doubts';
 import { rememberLoan } from '../standing/lastLoan';
 import { lookForLoans } from './lookForLoans';
 
 test('the list from home is that of the loan in doubt until he has looked, then of the last one filed', async () => {
   loginStore.telephone = '0811';
+  pinAccepted();
   Object.assign(borrowerGlobalStore, { loanProductIdHolvira: 11, loanProductIdPedagangPulsa: 12 });
   beginProduct({ codeName: 'PREPAID_RESELLER_FORM', id: 12 });
   await beginDoubt('loan');
@@ -14,7 +16,7 @@ test('the list from home is that of the loan in doubt until he has looked, then 
     leaveProduct();
     await lookForLoans();
     expect(productInProgress().id).toBe(id);
-    await sawLoans([]);
+    await sawLoans([], id);
   }
   beginProduct({ codeName: 'KELVORA_PAYLATER_FORM', id: 13 });
   await rememberLoan();

@@ -1,8 +1,9 @@
 import { forgetInMemory } from '../../core/personalData';
 import { counted } from '../../core/sentCount';
+import { locked } from '../../core/stores/statusUserStore';
 import { Endpoints } from '../../network/endpoints';
 import { answer, begin, fault } from '../../testApp';
-import { beginDoubt, doubtAbout, type Filed, learnLoans, saw, sawLoans } from './doubts';
+import { beginDoubt, doubtAbout, type Filed, learnLoans, saw, sawHome, sawLoans } from './doubts';
 import { doubtStanding } from './lastStanding';
 import { loadStanding } from './loadStanding';
 
@@ -20,9 +21,11 @@ beforeEach(() => arrive());
 
 test.each<[what: string, filed: Filed, look: () => unknown, doubt: string]>([
   ['nothing was looked at', 'loan', () => {}, 'open'],
-  ['the list shows another loan than before', 'loan', () => sawLoans(listed(7, 8)), 'none'],
-  ['the list shows the loans of before', 'loan', () => sawLoans(listed(7)), 'looked'],
-  ['the one of before is paid', 'cashLoan', () => sawLoans([]), 'looked'],
+  ['the list shows another loan than before', 'loan', () => sawLoans(listed(7, 8), 12), 'none'],
+  ['the list shows the loans of before', 'loan', () => sawLoans(listed(7), 12), 'looked'],
+  ['the list is that of another product', 'loan', () => sawLoans(listed(7, 8), 14), 'open'],
+  ['the list lies behind the lock', 'loan', () => Promise.all([locked(), sawLoans(listed(7, 8), 12)]), 'open'],
+  ['the one of before is paid', 'cashLoan', () => sawLoans([], 12), 'looked'],
   ['the server knows the limit', 'limit', () => saw('limit', true), 'none'],
   ['the server knows that of another product', 'limit', () => saw('limit', true, 11), 'open'],
 ])('in doubt when %s', async (_what, filed, look, doubt) => {
@@ -39,7 +42,7 @@ test.each<[what: string, list: () => Promise<void>]>([
   await list();
   await learnLoans();
   await file('loan');
-  await sawLoans(listed(7, 8));
+  await sawLoans(listed(7, 8), 12);
   expect(await doubtAbout('loan')).toBe('looked');
 });
 
@@ -64,9 +67,9 @@ test('the doubt outlives a restart with all that it knows, whatever the clock sa
   // The answer to who was here before the restart.
   settle(false);
   expect(await doubtAbout('loan')).toBe('open');
-  await sawLoans(listed(7));
+  await sawLoans(listed(7), 12);
   expect(await doubtAbout('loan')).toBe('looked');
-  await sawLoans(listed(7, 8));
+  await sawLoans(listed(7, 8), 12);
   expect(await doubtAbout('loan')).toBe('none');
 });
 
@@ -81,7 +84,9 @@ test('a home that was loading before the loan was filed says nothing about it', 
   await slowly(1000);
   const after = loadStanding();
   await before;
+  sawHome();
   expect(await doubtAbout('cashLoan')).toBe('open');
   await after;
+  sawHome();
   expect(await doubtAbout('cashLoan')).toBe('looked');
 });

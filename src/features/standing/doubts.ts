@@ -2,16 +2,21 @@ import { dropDraft, keepDraft, keptDraft } from '../../core/drafts';
 import { onForget } from '../../core/personalData';
 import { productInProgress } from '../../core/productInProgress';
 import type { ServerId } from '../../core/received';
+import { sentCount } from '../../core/sentCount';
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { loginStore } from '../../core/stores/loginStore';
+import { isUnlocked } from '../../core/stores/statusUserStore';
 import { rememberVisit } from '../../core/visit';
 import { isEmpty, isSuccess } from '../../network/answer';
 import { postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { asAmount, asFilled, listOf, type Reader, recordOf } from '../../network/readAnswer';
+import { isUpToDate, standing, standingStore } from './standingStore';
 
 /*
  * What went out for a product and got no answer: the server may have it. The phone keeps the doubt, over restarts,
- * until there is an answer, the server shows that it has it, or the borrower has looked there and applies again.
+ * until there is an answer, the borrower sees that the server has it, or he has looked there and applies again. What
+ * merely loads ends nothing: the page that shows an answer says so, while it is on top.
  */
 
 /** What is filed; each has its place where the server shows whether it has it. */
@@ -49,8 +54,9 @@ function endDoubt(filed: Filed, product: ServerId): void {
   void dropDraft(String(product), nameOf(filed));
 }
 
-/** The server has just shown the borrower whether it has such a thing of this product. */
+/** The page on top shows the borrower whether the server has such a thing of this product. */
 export function saw(filed: Filed, isThere: boolean, product = inProgress()): void {
+  if (!isUnlocked()) return;
   if (isThere) endDoubt(filed, product);
   else looks.add(doubtKey(filed, product));
 }
@@ -96,12 +102,24 @@ export async function learnLoans(): Promise<void> {
   if (isOurs() && loans && loans.length >= Number(list?.totalData)) loansOf.set(product, loans);
 }
 
-/** The list of loans of the product in progress has come. */
-export async function sawLoans(loans: readonly { loanId: ServerId }[]): Promise<void> {
-  const product = inProgress();
+/** The page on top shows these loans of a product. */
+export async function sawLoans(loans: readonly { loanId: ServerId }[], product: ServerId): Promise<void> {
   for (const filed of ['loan', 'cashLoan'] as const) {
     const known = (await doubtOf(filed, product))?.loans;
     const isNew = ({ loanId }: { loanId: ServerId }) => known?.includes(String(loanId)) === false;
     saw(filed, loans.some(isNew), product);
   }
+}
+
+/** The home is on top. What it knows from before something was sent says nothing about that. */
+export function sawHome(): void {
+  const { offersUpgrade, upgradeKnown } = standingStore;
+  if (upgradeKnown?.count === sentCount()) saw('upgrade', !offersUpgrade, upgradeKnown.product);
+  if (!isUpToDate()) return;
+  const stands = standing();
+  const cashLoan = borrowerGlobalStore.loanProductIdHolvira;
+  saw('cashLoan', stands !== 'offer', cashLoan);
+  saw('registration', stands === 'inProcess', cashLoan);
+  // No page shows an account at the bank: who has been home knows.
+  saw('account', false);
 }

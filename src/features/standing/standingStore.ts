@@ -1,4 +1,5 @@
 import { createPersonalStore } from '../../core/createStore';
+import type { ServerId } from '../../core/received';
 import { sentCount } from '../../core/sentCount';
 import type { LoanBillItem } from '../../core/stores/dataPenghasilanStore';
 import { refusalOf } from '../../network/accepted';
@@ -31,6 +32,8 @@ export const standingStore = createPersonalStore(() => ({
   inProcess: { value: null, knownAt: 0, count: null, failed: false, refusal: undefined } as Fact<LoanInProcess | null>,
   /** The server offers a higher limit of the cash loan. */
   offersUpgrade: false,
+  /** Of which product it last said so or not, and the `sentCount` of that. */
+  upgradeKnown: null as { product: ServerId; count: number } | null,
 }));
 
 export function learn<Value>(fact: Fact<Value>, value: Value): void {

@@ -1,3 +1,4 @@
+import { autorun } from 'mobx';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TextButton } from '../../components/buttons/TextButton';
@@ -8,8 +9,8 @@ import { PagedList } from '../../components/PagedList/PagedList';
 import { usePages } from '../../components/PagedList/usePages';
 import { Text } from '../../components/Text';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { useVisits } from '../../core/navigation/useOnTop';
 import { productInProgress } from '../../core/productInProgress';
-import { unlessRefused } from '../../core/Refusal';
 import { loginStore } from '../../core/stores/loginStore';
 import { askPage } from '../../features/askPage';
 import { menuItemOf } from '../../features/products/listedProducts';
@@ -23,23 +24,25 @@ import { InfoFrame } from './InfoCard';
 import { loadActiveInstalments } from './instalments';
 import { useInstalments } from './useInstalments';
 
-async function askLoans(pageNumber: number) {
-  const page = await askPage(
+const askLoans = (pageNumber: number) =>
+  askPage(
     Endpoints.BORROWER_ACTIVE_LOAN_LIST,
     { username: loginStore.telephone, loanProductId: productInProgress().id, pageNumber },
     listOf(readActiveLoan),
   );
-  const loans = unlessRefused(page)?.rows;
-  if (loans) void sawLoans(loans);
-  return page;
-}
 
 const openHistory = () => RouterDirector('LOAN_PAYMENT_HISTORY_FILTER');
 
 /** The running loans of the product in progress; those that are paid in instalments open their table. */
 export function LoanActiveList() {
   const pages = usePages(askLoans);
-  const [product] = useState(() => menuItemOf(productInProgress().codeName).name);
+  const [{ id, codeName }] = useState(productInProgress);
+  const [product] = useState(() => menuItemOf(codeName).name);
+  useVisits(() =>
+    autorun(() => {
+      if (pages.total !== undefined) void sawLoans(pages.rows, id);
+    }),
+  );
   const { open, table } = useInstalments(loadActiveInstalments);
   const renderLoan = useCallback((loan: ActiveLoan) => <ActiveLoanRow loan={loan} open={open} />, [open]);
   return (

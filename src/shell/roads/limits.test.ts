@@ -1,25 +1,10 @@
-import { choose, openProduct, press, sees, type } from './hand';
+import { bankAccount, farmerLimit, firstLimit } from './applications';
+import { openProduct, press, sees } from './hand';
 import { search } from './search';
 
-search('the first limit of a trader', {
-  account: '13',
-  open: () => openProduct(/^Pedagang Pulsa/),
-  async walk() {
-    await press('SIMPAN');
-    await choose(/^Pagu Pinjaman/, 'Rp 1.500.000');
-    await press('SIMPAN');
-    await sees(/Limit pinjaman Anda disetujui/);
-  },
-});
+search('the first limit of a trader', firstLimit);
 
-search('the limit of a farmer', {
-  account: '13',
-  open: () => openProduct(/Modal tanam/),
-  async walk() {
-    await press('SIMPAN');
-    await sees(/Pengajuan Pinjaman/);
-  },
-});
+search('the limit of a farmer', farmerLimit);
 
 search('the limit for a loan against collateral', {
   account: '13',
@@ -33,16 +18,4 @@ search('the limit for a loan against collateral', {
   },
 });
 
-search('an account at the partner bank', {
-  account: '03',
-  async open() {
-    await openProduct(/^Bank Pravenko/);
-    await press('SELANJUTNYA');
-  },
-  async walk() {
-    await type('Email aktif anda', 'citra.baru@contoh.id');
-    await press('DAFTAR BANK PRAVENKO');
-    await press('Ya');
-    await sees(/akan segera diproses/);
-  },
-});
+search('an account at the partner bank', bankAccount);

@@ -1,19 +1,9 @@
+import { farmer, traderLoan } from './applications';
 import { choose, openProduct, press, sees, type } from './hand';
 import { giveReasons } from './reasons';
 import { search } from './search';
 
-search('the loan of a trader', {
-  account: '03',
-  open: () => openProduct(/^Pedagang Pulsa/),
-  async walk() {
-    await choose(/^TENOR/, '30 Hari');
-    await choose(/^JUMLAH PINJAMAN/, 'Rp. 1.000.000');
-    await giveReasons('Menambah Modal Konter');
-    await press('Ajukan Pinjaman');
-    await press('Ya');
-    await sees(/sudah kami terima/);
-  },
-});
+search('the loan of a trader', traderLoan);
 
 search('a loan against collateral', {
   account: '03',
@@ -33,15 +23,5 @@ search('a loan against collateral', {
   },
 });
 
-const farmer = (card: RegExp) => ({
-  account: '03',
-  open: () => openProduct(card),
-  async walk() {
-    await choose(/^Tenor/, '3 Bulan');
-    await choose(/^Jumlah Pinjaman/, 'Rp. 5.000.000');
-    await press('Ajukan Pinjaman');
-    await sees(/virtual account/);
-  },
-});
 search('the loan of a farmer', farmer(/Modal tanam/));
 search('the loan of a livestock farmer', farmer(/Modal pakan/));

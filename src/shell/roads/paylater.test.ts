@@ -1,19 +1,8 @@
-import { openProduct, photograph, press, sees, type } from './hand';
-import { giveReasons } from './reasons';
+import { paylaterLoan } from './applications';
+import { openProduct, press, sees } from './hand';
 import { search } from './search';
 
-search('a paylater loan', {
-  account: '03',
-  isLeft: true,
-  open: () => openProduct(/^Kelvora Paylater/),
-  async walk() {
-    await photograph('FOTO INVOICE');
-    await type('Nilai Pinjaman', '2000000');
-    await giveReasons('Biaya Pendidikan');
-    await press('Ajukan Pinjaman');
-    await sees(/sudah kami terima/);
-  },
-});
+search('a paylater loan', { ...paylaterLoan, isLeft: true });
 
 search('the limit for paylater', {
   account: '13',

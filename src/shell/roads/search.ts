@@ -20,7 +20,7 @@ import { connect, Line } from './line';
  * while the borrower goes on like somebody in a hurry. Whatever came late or got lost, it must end as on a good line.
  */
 
-interface Road {
+export interface Road {
   /** The last digits of the demo account. */
   account: string;
   /** From the home to the first page. */
@@ -44,7 +44,7 @@ beforeEach(() => {
   jest.spyOn(Image, 'prefetch').mockResolvedValue(true);
 });
 
-async function begin(account: string) {
+export async function begin(account: string) {
   cleanup();
   // They keep every screen that was ever drawn.
   jest.clearAllMocks();
@@ -61,7 +61,7 @@ async function begin(account: string) {
 const control = (path: string) => act(() => backend.control(path));
 
 /** What was really done. Data that are saved on the way may be saved twice. */
-const deeds = async (): Promise<object[]> =>
+export const deeds = async (): Promise<object[]> =>
   (await control('effects')).filter(({ kind }: { kind: string }) => kind !== 'sectionSaved');
 
 const kinds = new Map<string, Kind>(Object.values(Endpoints).map(path => [path, kindOf(path)]));
@@ -81,7 +81,7 @@ async function sent() {
 }
 
 /** Gives what was in the way. */
-async function tryTo(walk: () => Promise<unknown>): Promise<string | undefined> {
+export async function tryTo(walk: () => Promise<unknown>): Promise<string | undefined> {
   try {
     await walk();
     return undefined;
