@@ -1,6 +1,7 @@
+import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
 import { choice, go, home, pinLock, remains, signInToHome, signInToLock } from './journey';
-import { borrower, enterPin, press, tapOutside } from './steps';
+import { borrower, enterPin, newcomer, photograph, press, tapOutside } from './steps';
 import { phoneStory, story } from './story';
 
 phoneStory('three wrong PINs block it: the message can only be accepted, and signs out', async stage => {
@@ -76,6 +77,31 @@ story('a forced logout by push message, in the middle of a request, leaves nothi
   await page.reload();
   await choice(page).waitFor();
 });
+
+/** Each opens something above a page, and gives it. */
+const overlays = {
+  async 'the enlarged ID card'(page: Page) {
+    await photograph(page, 'Foto KTP');
+    await press(page, 'Foto KTP');
+    return page.getByRole('button', { name: 'Tutup', exact: true });
+  },
+  async "a form's message"(page: Page) {
+    await press(page, 'SELANJUTNYA');
+    return page.getByRole('button', { name: 'Ok', exact: true });
+  },
+};
+for (const [name, open] of Object.entries(overlays)) {
+  story(`a forced logout takes ${name} away, in an app that has never locked over a page`, async stage => {
+    const { page, backend } = stage;
+    await signInToHome(stage, newcomer);
+    await go(page, 'REGISTRATION_PHOTOS_UPLOAD');
+    const overlay = await open(page);
+    await overlay.waitFor();
+    await backend.control('push', { type: 'FORCE_LOGOUT', title: 'Keluar', body: 'Anda keluar' });
+    await choice(page).waitFor();
+    await overlay.waitFor({ state: 'hidden', timeout: 5000 });
+  });
+}
 
 phoneStory('signing out for now keeps the account behind its PIN; changing the account forgets it', async stage => {
   const { page } = stage;

@@ -1,11 +1,10 @@
 import { clearDialogs, pressDialogButton, shownDialogs } from '../platform/dialogs/nativeDialog.sim';
 import { ask, askNatively, closeConfirmation, tell, tellNatively } from './dialogs';
 import { CustomDialogString } from './kept/namedDialogs';
-import { forgetInMemory } from './personalData';
-import { modalStore } from './stores/modalStore';
-import './overlays/dismissOverlays';
 import { toggleImage } from './overlays/toggleImage';
 import { whileLoading, whilePhoneWorks } from './overlays/whileLoading';
+import { forgetInMemory } from './personalData';
+import { modalStore } from './stores/modalStore';
 
 const mustBeSeen = { mustBeSeen: true };
 const accept = () => closeConfirmation(modalStore.confirmationAction);

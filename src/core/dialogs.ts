@@ -20,6 +20,7 @@ interface Confirmation extends Option {
 let waiting: (Confirmation & { began: Moment })[] = [];
 onForget(() => {
   waiting = [];
+  dropConfirmations();
 });
 
 const shownMustStay = () => modalStore.confirmationModal && !modalStore.confirmationOption.declineAble;

@@ -7,7 +7,10 @@ export { PERSONAL_KEYS };
 
 const resets: (() => void)[] = [];
 
-/** Registers what a full sign-out must put back; whoever keeps data of the person in memory calls it once. */
+/**
+ * Registers what a full sign-out must put back; whoever keeps data of the person in memory calls it once. Call it in the
+ * very module that keeps them: in the builds a module runs at its first use, so another one may not have run.
+ */
 export function onForget(reset: () => void) {
   resets.push(reset);
 }

@@ -1,14 +1,8 @@
 import { dropConfirmations } from '../dialogs';
-import { onForget } from '../personalData';
-import { modalStore } from '../stores/modalStore';
-import { toggleImage } from './toggleImage';
+import { dropPopUps } from '../stores/modalStore';
 
 /** Takes away every overlay that may hold account data or a question about it. What must be seen stays. */
 export function dismissOverlays(): void {
-  toggleImage(false);
-  modalStore.alertV2PopUp = false;
-  modalStore.bankPopUp = false;
-  modalStore.pinVerificationModal = false;
+  dropPopUps();
   dropConfirmations();
 }
-onForget(dismissOverlays);

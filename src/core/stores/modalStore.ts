@@ -1,6 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
 import type { TextKey } from '../../i18n/texts';
 import { createStore } from '../createStore';
+import { onForget } from '../personalData';
 
 /** A piece of a confirmation's message; `title` stands out. */
 interface StyledText {
@@ -42,3 +43,13 @@ export const modalStore = createStore(() => ({
 
   bankPopUp: false,
 }));
+
+/** Takes away the pop-ups, which may hold account data. */
+export function dropPopUps(): void {
+  modalStore.imagePopUp = false;
+  modalStore.imageURI = '';
+  modalStore.alertV2PopUp = false;
+  modalStore.bankPopUp = false;
+  modalStore.pinVerificationModal = false;
+}
+onForget(dropPopUps);
