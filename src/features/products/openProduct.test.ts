@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { resetStore } from '../../core/createStore';
 import { NavigationService } from '../../core/navigation/navigationService';
+import { forgetPerson } from '../../core/personalData';
 import { leaveProduct, productInProgress } from '../../core/productInProgress';
 import { counted } from '../../core/sentCount';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
@@ -15,6 +16,7 @@ import { device } from '../../platform/device/device';
 import { pressDialogButton, shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
 import { backend, forgetMoves, moves } from '../../testApp';
 import type { MenuIsOpen } from '../menuGate/useMenuGate';
+import { loadStanding } from '../standing/loadStanding';
 import { learn, standingStore } from '../standing/standingStore';
 import { openGuestProduct, openProduct, startProduct } from './openProduct';
 
@@ -133,6 +135,22 @@ test('what is said about the employer must be accepted first', async () => {
     expect(modalStore.loadingScreen).toBe(false);
   }
   expect(await backend.control(`requests?path=${CASH}`)).toHaveLength(1);
+});
+
+async function nextPersonComes() {
+  await forgetPerson();
+  await signInToTestBackend('081200000008', await device.id());
+}
+
+test('a tap that waits for the bills does not go on for the next person', async () => {
+  await backend.control('faults', { path: E.BORROWER_HOW_TO_PAY_LIST_DASHBOARD, kind: 'delay', value: 1000 });
+  const tap = openProduct(item('KASVIRO_FORM'), menuIsOpen);
+  await waitFor(() => expect(standingStore.inProcess.knownAt).toBeGreaterThan(0));
+  await nextPersonComes();
+  await loadStanding();
+  await tap;
+  expect(await backend.control(`requests?path=${E.CHECK_USER_COMPANY}`)).toEqual([]);
+  expect(modalStore).toMatchObject({ bankPopUp: false, confirmationModal: false });
 });
 
 test('a photo that arrives while the server is asked what is owed keeps nobody from the loan', async () => {

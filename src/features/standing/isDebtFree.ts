@@ -1,6 +1,7 @@
 import { tell } from '../../core/dialogs';
 import { GetCurrentScene, RouterDirector } from '../../core/navigation/RouterDirector';
 import { whileLoading } from '../../core/overlays/whileLoading';
+import { rememberVisit } from '../../core/visit';
 import { t } from '../../i18n/t';
 import { loadStanding } from './loadStanding';
 import { isUpToDate, standing, standingStore } from './standingStore';
@@ -16,9 +17,11 @@ export function tellDebt(): boolean {
 
 /** True only when the server has said, since anything was sent, that nothing is owed or in process. */
 export async function isDebtFree(): Promise<boolean> {
+  const isSameVisit = rememberVisit();
   // What is sent meanwhile, such as a photo, makes the first answer old before the last is there.
   while (!isUpToDate()) {
     await whileLoading(loadStanding(), 'loading_bills');
+    if (!isSameVisit()) return false;
     if (standingStore.bills.failed || standingStore.inProcess.failed) break;
   }
   if (tellDebt()) return false;
