@@ -1,6 +1,7 @@
 import { askNatively, tellNatively } from '../../core/dialogs';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { beginProduct, type ProductKey, productInProgress } from '../../core/productInProgress';
+import { rememberMoment } from '../../core/visit';
 import { accepted, tellOf } from '../../network/accepted';
 import { isSuccess } from '../../network/answer';
 import { postAPIEncrypt, postAPIEncryptBackground, send } from '../../network/clients';
@@ -49,5 +50,8 @@ export async function acceptsEmployer(product: ProductKey): Promise<boolean> {
     await whileLoading(postAPIEncrypt(Endpoints.CHECK_USER_COMPANY, employerQuestion(product)), 'loading_menu'),
   );
   if (!answer) return false;
-  return answer.value.flag !== 'True' || askNatively('Informasi', answer.value.notes);
+  if (answer.value.flag !== 'True') return true;
+  const { isSameVisit, isCovered } = rememberMoment();
+  // The phone's own dialog outlasts the lock and the sign-out, where anybody may press it.
+  return (await askNatively('Informasi', answer.value.notes)) && isSameVisit() && !isCovered();
 }

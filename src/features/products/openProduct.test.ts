@@ -11,6 +11,7 @@ import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
+import { locked } from '../../core/stores/statusUserStore';
 import { Endpoints as E, type Endpoint } from '../../network/endpoints';
 import { device } from '../../platform/device/device';
 import { pressDialogButton, shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
@@ -141,6 +142,19 @@ async function nextPersonComes() {
   await forgetPerson();
   await signInToTestBackend('081200000008', await device.id());
 }
+
+test.each([
+  ['behind the lock', locked],
+  ['for the next person', nextPersonComes],
+])('the OK to what is said about the employer begins nothing %s', async (_, meanwhile) => {
+  await serverSays(E.CHECK_USER_COMPANY, ok({ flag: 'True', notes: 'Perusahaan Anda sudah bergabung.' }));
+  void openProduct(item('KASVIRO_FORM'), menuIsOpen);
+  await outcome();
+  await meanwhile();
+  await pressDialogButton('OK');
+  await new Promise(resolve => setTimeout(resolve, 300));
+  expect(await backend.control(`requests?path=${CASH}`)).toEqual([]);
+});
 
 test('a tap that waits for the bills does not go on for the next person', async () => {
   await backend.control('faults', { path: E.BORROWER_HOW_TO_PAY_LIST_DASHBOARD, kind: 'delay', value: 1000 });
