@@ -59,6 +59,15 @@ function showNext(): void {
   else began.tell(() => ask(text, onAccept, onDecline));
 }
 
+/** Gives what shows the present message once more, for whoever has to take it away. A question isn't asked again. */
+export function rememberMessage(): () => void {
+  const { confirmationModal, confirmationText, confirmationAction, confirmationDeclineAction } = modalStore;
+  const isMessage = confirmationModal && !confirmationDeclineAction && !shownMustStay();
+  return () => {
+    if (isMessage) tell(confirmationText, confirmationAction);
+  };
+}
+
 /** Takes back every question and message, shown or waiting, apart from those that must be seen. */
 export function dropConfirmations(): void {
   waiting = waiting.filter(({ mustBeSeen }) => mustBeSeen);

@@ -1,9 +1,10 @@
+import { rememberMessage } from '../../core/dialogs';
 import { isSignedIn } from '../../core/isSignedIn';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { dismissOverlays } from '../../core/overlays/dismissOverlays';
 import { isUnlocked, locked, pinMissing, statusUserStore } from '../../core/stores/statusUserStore';
-import { rememberVisit } from '../../core/visit';
+import { rememberMoment, rememberVisit } from '../../core/visit';
 import { isSuccess } from '../../network/answer';
 import { postAPIBackground } from '../../network/clients';
 import { checkVerificationPINV3, hasPin } from './pinVerification';
@@ -22,12 +23,17 @@ const backToScreenOf = (isOwner: () => boolean) => () => (isOwner() ? Navigation
  */
 export function goToPIN(): void {
   const covers = isUnlocked();
+  const before = rememberMoment();
   locked();
   if (!isSignedIn()) {
     NavigationService.reset('usersPage');
     return;
   }
-  if (covers) dismissOverlays();
+  if (covers) {
+    // It may have come only a moment ago: he reads it after the PIN.
+    before.tell(rememberMessage());
+    dismissOverlays();
+  }
   const isThere = NavigationService.scenes().includes(LOCK);
   const action = covers ? backToScreenOf(rememberVisit()) : goHome;
   NavigationService.navigate(LOCK, isThere ? undefined : { data: '', action });

@@ -110,6 +110,24 @@ test.each([
   expect(pay).not.toHaveBeenCalled();
 });
 
+test.each([
+  ['a message comes back after the PIN, with what follows it', undefined, BORROWER, true],
+  ['but not for anybody else', undefined, '081200000004', false],
+  ['a question does not', () => {}, BORROWER, false],
+])('of what the lock has taken away, %s', async (_, decline, telephone, comesBack) => {
+  const goOn = jest.fn();
+  ask('Saldo tidak cukup', goOn, decline);
+  goToPIN();
+  await settle();
+  expect(modalStore.confirmationModal).toBe(false);
+  loginStore.telephone = telephone;
+  pinAccepted();
+  await settle();
+  expect(modalStore).toMatchObject({ confirmationModal: comesBack, confirmationText: 'Saldo tidak cukup' });
+  closeConfirmation(modalStore.confirmationAction);
+  expect(goOn).toHaveBeenCalledTimes(comesBack ? 1 : 0);
+});
+
 test('a refused renewal at the lock says that another device has the account, and signs out', async () => {
   locked();
   await backend.control('faults', { path: Endpoints.SESSION, kind: 'answer', value: { responseStatus: 'FAILED' } });
