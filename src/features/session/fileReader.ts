@@ -6,6 +6,7 @@ import { locked } from '../../core/stores/statusUserStore';
 import { t } from '../../i18n/t';
 import { logPost } from '../../network/remoteLog';
 import { goToPIN } from './pinLock';
+import { checkVerificationPIN, hasPin } from './pinVerification';
 import { readAccount } from './readAccount';
 import { readSessionFile } from './sessionFile';
 import { signOut } from './signOut';
@@ -39,6 +40,8 @@ export async function fileReader(): Promise<void> {
       return;
     }
     goToPIN();
+    // The other side counts on being asked, though no answer takes this lock away.
+    if (hasPin()) void checkVerificationPIN();
   } catch (error) {
     logPost(`err file reader : ${error}`);
     const forceSignOut = () => {

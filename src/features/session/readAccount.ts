@@ -32,5 +32,6 @@ export const readAccount = recordOf({
   session: text,
   sessionTimeInMilliseconds: kept => asNumber(kept) ?? 0,
   lastLoginDate: kept => asNumber(kept) || Date.now(),
+  hasPin: asReceived,
   isBound: asFlag,
 });

@@ -185,7 +185,11 @@ test('the stored account comes back behind the lock, whatever its name holds', a
   expect(scenes).toEqual(['WelcomePage', 'ValidationPinIdle']);
 });
 
-test('a PIN that was removed meanwhile is noticed at the start, and a new one made', async () => {
+test.each([
+  ['leads to a new one whoever is not known to have a PIN', false, ['ValidationPinIdle', 'CreatePin']],
+  ['leaves the lock to whoever has one', true, ['ValidationPinIdle']],
+])('a server that knows of no PIN at the start %s', async (_, hasPin, expected) => {
+  Object.assign(loginStore, { hasPin });
   await writeSessionFile();
   await forgetPerson();
   scenes = ['WelcomePage'];
@@ -193,7 +197,8 @@ test('a PIN that was removed meanwhile is noticed at the start, and a new one ma
   await backend.control('faults', { path: Endpoints.IS_HAVE_PIN, kind: 'answer', value, times: 2 });
   await fileReader();
   await settle(300);
-  expect(scenes).toEqual(['WelcomePage', 'ValidationPinIdle', 'CreatePin']);
+  expect(scenes).toEqual(['WelcomePage', ...expected]);
+  expect(await backend.control(`requests?path=${Endpoints.IS_HAVE_PIN}`)).not.toEqual([]);
 });
 
 test.each([
