@@ -19,6 +19,14 @@ export const ROW = 60;
 
 const SIDES = ['top', 'bottom', 'left', 'right'];
 
+/** Reasons for which a phone gathers a view's children in it. Without any, they stand in a view further out. */
+const holdsChildren = ({ props }: View) =>
+  props.collapsable === false ||
+  props.accessibilityElementsHidden === true ||
+  props.importantForAccessibility === 'no-hide-descendants' ||
+  /^(none|box-only)$/.test(String(props.pointerEvents)) ||
+  typeof props.zIndex === 'number';
+
 /** The tree of views: what the app draws, and where its events come from. */
 export class Views {
   /** What the phone itself shows above the app. */
@@ -87,7 +95,12 @@ export class Views {
       view.parent = parent;
       this.byTag.set(view.tag, view);
       for (const child of view.children) place(child, view);
-      if (!before.has(view.tag)) this.app.appeared(view);
+      const old = before.get(view.tag);
+      if (!old) this.app.appeared(view);
+      else if (view.name === 'RCTView' && holdsChildren(old) !== holdsChildren(view)) {
+        const which = JSON.stringify(view.props);
+        this.app.phone.troubles.push(`without collapsable={false}, all in this view leaves the window once: ${which}`);
+      }
     };
     for (const view of this.roots()) place(view);
   }

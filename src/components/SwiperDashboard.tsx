@@ -77,7 +77,7 @@ export function SwiperDashboard({
       >
         {pages.map((page, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place.
-          <View key={place} style={size} aria-hidden={place !== shown}>
+          <View key={place} collapsable={false} style={size} aria-hidden={place !== shown}>
             {page}
           </View>
         ))}

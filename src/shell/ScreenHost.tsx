@@ -29,7 +29,7 @@ export const ScreenHost = observer(function ScreenHost({ name, params }: Props) 
   }, [isOpen, name]);
   if (!wasOpen.current) return null;
   return (
-    <View aria-hidden={!isOpen} style={[styles.screen, !isOpen && outOfSight]}>
+    <View collapsable={false} aria-hidden={!isOpen} style={[styles.screen, !isOpen && outOfSight]}>
       <ScreenBoundary name={name}>
         <LoadedScreen name={name} params={params} />
       </ScreenBoundary>

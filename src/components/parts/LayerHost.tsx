@@ -12,10 +12,13 @@ interface Props {
   children?: ReactNode;
 }
 
-/** While a layer covers it, screen readers pass it over. */
+/**
+ * While a layer covers it, screen readers pass it over. Phones must make a view of it from the start: to make one only
+ * then, they take all within it out of the window, a live camera too.
+ */
 const Below = observer(function Below({ layers, style, children }: Props & { layers: Layers }) {
   return (
-    <View aria-hidden={layers.size > 0} style={[{ flex: 1 }, style]}>
+    <View collapsable={false} aria-hidden={layers.size > 0} style={[{ flex: 1 }, style]}>
       {children}
     </View>
   );

@@ -65,7 +65,7 @@ function DrawerNavigator({ menu, width, closeLabel, isLocked, ...props }: Props)
   const translateX = share.interpolate({ inputRange: [0, 1], outputRange: [width, 0] });
   return render(
     <View style={styles.page} {...swipe}>
-      <View aria-hidden={isOpen} style={styles.page}>
+      <View collapsable={false} aria-hidden={isOpen} style={styles.page}>
         {route && descriptors[route.key]?.render()}
       </View>
       <Animated.View
