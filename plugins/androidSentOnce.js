@@ -2,15 +2,19 @@ const { withMainApplication } = require('expo/config-plugins');
 
 // Else the network library sends a request anew when the line breaks before the answer, and a loan is filed twice.
 // To turn off all its repetition would be too much: it also goes on to the server's next address when one is dead.
+// Unrepeated, a request fails on a kept connection that the server has closed. Common servers do so after five idle
+// seconds, and the library tests one only after ten: none is kept for more than four.
 const START = '    super.onCreate()\n';
 const CLIENT = `    OkHttpClientProvider.setOkHttpClientFactory {
-      OkHttpClientProvider.createClientBuilder().addInterceptor { chain ->
+      OkHttpClientProvider.createClientBuilder().connectionPool(ConnectionPool(5, 4, TimeUnit.SECONDS)).addInterceptor { chain ->
         val request = chain.request()
         chain.proceed(request.newBuilder().method(request.method, request.body?.let { SentOnce(it) }).build())
       }.build()
     }
 `;
 const IMPORTS = `import com.facebook.react.modules.network.OkHttpClientProvider
+import java.util.concurrent.TimeUnit
+import okhttp3.ConnectionPool
 import okhttp3.RequestBody
 import okio.BufferedSink
 `;

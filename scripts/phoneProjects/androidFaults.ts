@@ -102,9 +102,14 @@ export function androidFaults({ folder, android }: Projects): string[] {
 
   expect(build.includes(`versionCode ${given.BUILD_NUMBER}\n`), 'the build number is not the one given');
   expect(!/ release \{[^}]*signingConfigs\.debug/.test(build), 'releases are signed with the key for development');
+  const client = /super\.onCreate\(\)\s+OkHttpClientProvider\.setOkHttpClientFactory \{(.*?)\n {4}\}/s.exec(start)?.[1];
   expect(
-    /super\.onCreate\(\)\s+OkHttpClientProvider\.setOkHttpClientFactory \{[^@]*SentOnce/.test(start),
+    !!client?.includes('SentOnce(it)') && /class SentOnce\([^}]*override fun isOneShot\(\) = true\n/.test(start),
     'a request goes out twice when the line breaks before its answer',
+  );
+  expect(
+    !!client?.includes('.connectionPool(ConnectionPool(5, 4, TimeUnit.SECONDS))'),
+    'a request fails on a connection that the server has closed after five idle seconds',
   );
   for (const font of FONTS) expect(start.includes(`"${font}"`), `the font ${font} comes after the first texts`);
   expect(
