@@ -104,7 +104,9 @@ if (phone) writePhoneProject(phone, settings);
 
 console.log('Starting the back end and the app …');
 run('The back end', 'tsx/dist/cli.mjs', ['backend/main.ts'], { BACKEND_PORT: String(backendPort), APP_ORIGIN: app });
-run('The app', 'expo/bin/cli', [...(phone ? [`run:${phone}`] : ['start', '--web']), '--port', `${appPort}`], settings);
+// A browser finds it on this machine; a phone may come by the network.
+const command = phone ? [`run:${phone}`] : ['start', '--web', '--localhost'];
+run('The app', 'expo/bin/cli', [...command, '--port', `${appPort}`], settings);
 if (phone === 'android') reachFromAndroid(backendPort);
 const accounts = await (await answers(`${backend}/_control/accounts`, 30)).json();
 if (!phone) {
