@@ -80,6 +80,20 @@ phoneStory('a guest signs up with a selfie and a code, signs in, makes a PIN and
   if (kinds !== 'accountCreated,pinCreated') throw new Error(`unexpected effects: ${kinds}`);
 });
 
+story("the browser's console stays clean from the first start to the end of a sign-up", async (stage: Stage) => {
+  const { page, backend } = stage;
+  const told: string[] = [];
+  page.on('console', line => /warning|error/.test(line.type()) && told.push(line.text()));
+  await begin(stage);
+  await takeSelfie(page);
+  await fillForm(page);
+  await fill(page, 'Kode OTP', (await sentCodes(backend))[0]?.code ?? '');
+  await press(page, 'TUTUP');
+  await signIn(page, newcomer);
+  await see(page, 'Buat PIN Keamanan Anda');
+  if (told.length) throw new Error(told.join('\n'));
+});
+
 story('after "Keluar" somebody else signs up as a guest, while the account stays behind its PIN', async stage => {
   const { page, backend } = stage;
   const path = 'other/image/insertAndUpdateImage';

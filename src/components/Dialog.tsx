@@ -2,6 +2,7 @@ import { type ReactNode, useContext, useEffect, useRef } from 'react';
 import { Animated, Keyboard, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { t } from '../i18n/t';
+import { hasNativeDriver } from '../platform/drawing/hasNativeDriver';
 import { Button } from './buttons/Button';
 import { type ButtonRowProps, MainButtons, type RowButton } from './buttons/ButtonRow';
 import { Icon } from './Icon';
@@ -121,7 +122,7 @@ function useRise(isStill: boolean) {
   const { height } = useWindowDimensions();
   const below = useRef(new Animated.Value(isStill ? 0 : height / 3)).current;
   useEffect(() => {
-    if (!isStill) Animated.timing(below, { toValue: 0, duration: 150, useNativeDriver: true }).start();
+    if (!isStill) Animated.timing(below, { toValue: 0, duration: 150, useNativeDriver: hasNativeDriver }).start();
   }, [below, isStill]);
   return { transform: [{ translateY: below }] };
 }

@@ -4,6 +4,7 @@ import { read } from '../../core/storage';
 import { loginStore } from '../../core/stores/loginStore';
 import { tutorialStore } from '../../core/stores/tutorialStore';
 import { t } from '../../i18n/t';
+import { hasNativeDriver } from '../../platform/drawing/hasNativeDriver';
 import { Button } from '../buttons/Button';
 import { Image } from '../Image';
 import { Text } from '../Text';
@@ -20,7 +21,7 @@ const COMES = 2000;
 const GOES = 1000;
 
 const fade = (value: Animated.Value, toValue: number, duration: number, delay = 0) =>
-  Animated.timing(value, { toValue, duration, delay, useNativeDriver: true });
+  Animated.timing(value, { toValue, duration, delay, useNativeDriver: hasNativeDriver });
 
 interface Props {
   tutorialVisible?: boolean;

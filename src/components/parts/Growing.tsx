@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Animated, Easing, type ViewProps } from 'react-native';
+import { hasNativeDriver } from '../../platform/drawing/hasNativeDriver';
 
 /** A quick answer shouldn't flash. */
 const DELAY = 100;
@@ -14,7 +15,7 @@ export function Growing({ style, ...props }: ViewProps) {
       delay: DELAY,
       duration: LONGEST,
       easing: Easing.out(Easing.exp),
-      useNativeDriver: true,
+      useNativeDriver: hasNativeDriver,
       isInteraction: false,
     });
     growing.start();

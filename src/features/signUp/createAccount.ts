@@ -80,9 +80,10 @@ function tellNoAnswer(reason: NoAnswerReason): void {
 async function finish(index: number): Promise<void> {
   OTPStore.alreadySuccessSignUp = true;
   clearOTPStoreIndex(index);
-  photoOf(registrationPhotosUploadStore.selfie).forget();
   await forget(AppConstants.SIGNUP_BORROWER);
   resetStore(borrowerStore, ['referenceConfig', 'passwordConfig']);
+  // Not before its id: the preview below would ask the server for the picture, which no guest is given.
+  photoOf(registrationPhotosUploadStore.selfie).forget();
   Keyboard.dismiss();
   NavigationService.reset('NotificationSuccess', {
     goTo: 'SIGN_IN',

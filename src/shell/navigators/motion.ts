@@ -1,3 +1,5 @@
+import { hasNativeDriver } from '../../platform/drawing/hasNativeDriver';
+
 /** As phones move their own pages: quick at first, then gently into its place. */
 export const SLIDE = {
   stiffness: 1000,
@@ -6,7 +8,7 @@ export const SLIDE = {
   overshootClamping: true,
   restDisplacementThreshold: 0.01,
   restSpeedThreshold: 1,
-  useNativeDriver: true,
+  useNativeDriver: hasNativeDriver,
   isInteraction: false,
 };
 
