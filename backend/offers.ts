@@ -66,6 +66,8 @@ export function costsOf({ interest, fee }: Offer, amount: number, tenor: number,
   const count = unit === 'Hari' ? 1 : tenor;
   const adminFee = Math.round((amount * fee * (1 - (promos[promo]?.feeOff ?? 0))) / 100);
   return {
+    /** Percent for the whole tenor. */
+    totalInterest: interest * months,
     adminFee,
     received: amount - adminFee,
     instalment: Math.ceil((amount * (1 + (interest * months) / 100)) / count),

@@ -1,7 +1,9 @@
 /** @jest-environment node */
 import { Endpoints as E } from '../../src/network/endpoints';
 import { TransactionIdentities as T } from '../../src/network/transactionIdentities';
+import { type Choice, detailIdOf, readChoice } from '../applications';
 import { lookups } from '../lookups';
+import { costsOf, type Offer, offers } from '../offers';
 import { productNamed } from '../products';
 import { testBackend } from '../startTestBackend';
 
@@ -96,6 +98,25 @@ test('farmers borrow from the provider of their own product', async () => {
   const { data: answer } = await phone.call(E.APPLY_LOAN_AGRICULTURE, { identity, data });
   expect(answer.virtualAccount).toContain(phone.telephone);
 });
+
+test.each([
+  ['AGRICULTURE_FORM', 5, 'Bulan', '7,5', 2_687_500],
+  ['AGRICULTURE_FORM', 60, 'Hari', '3', 2_575_000],
+  ['PREPAID_RESELLER_FORM', 14, 'Hari', '0,933', 504_667],
+] as const)(
+  '%s for %i %s: the interest that is named is all that is charged',
+  async (name, tenor, unit, named, due) => {
+    const offer = offers[name] as Offer;
+    const [amount = 0] = offer.amounts;
+    const choice = readChoice(idOf(name), { amount, tenor, unit }) as Choice;
+    const data = { amount, tenor, unit, loanProductDetailId: detailIdOf(choice) };
+    const phone = await phoneOf('offer');
+    const path = name === 'AGRICULTURE_FORM' ? E.NET_VALUE_AGRICULTURAL : E.BORROWER_NILAI_PENCAIRAN_PULSA;
+    expect((await phone.call(path, { data })).data.interest).toBe(named);
+    const { instalment, dueDates } = costsOf(offer, amount, tenor, unit);
+    expect(instalment * dueDates(0).length).toBe(due);
+  },
+);
 
 test('data under the key of another endpoint are refused', async () => {
   jest.spyOn(console, 'warn').mockImplementation();

@@ -45,10 +45,11 @@ const amountList = signedIn(({ account, data }) => {
 });
 
 const describeCosts = ({ offer, amount, tenor, unit }: Choice) => {
-  const { received, adminFee, dueDates } = costsOf(offer, amount, tenor, unit);
+  const { totalInterest, received, adminFee, dueDates } = costsOf(offer, amount, tenor, unit);
   const now = Date.now();
   return {
-    interest: inWriting(offer.interest),
+    // The forms put a bare "%" behind it, and no "per bulan".
+    interest: inWriting(totalInterest),
     penalty: inWriting(PENALTY),
     nilaiPencairan: received,
     gracePeriode: '2 Hari',

@@ -58,6 +58,15 @@ test('a card is topped up only after the right PIN, and once for each', async ()
   expect(await control('effects')).toMatchObject([{ kind: 'purchased', productCode: 'EMO100' }]);
 });
 
+test('the last top-ups are those that reached their card', async () => {
+  const phone = await phoneOf('buyer');
+  const statuses = (rows: { status: string }[]) => [...new Set(rows.map(({ status }) => status))];
+  expect(await today(phone)).toContainEqual(
+    expect.objectContaining({ productType: 'UANG_ELEKTRONIK', status: 'GAGAL' }),
+  );
+  expect(statuses((await phone.call(E.PURCHASE_HISTORY)).data.transactionHistories)).toEqual(['BERHASIL']);
+});
+
 test('favourites: room for twenty, each list of its own', async () => {
   const phone = await phoneOf('buyer');
   const list = async (category: string) =>

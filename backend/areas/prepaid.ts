@@ -148,9 +148,11 @@ const history: Area = {
       ],
     }),
   ),
-  /** The last ones for cards. */
+  /** The last ones for cards. Their rows show no status, so only those that arrived. */
   [E.PURCHASE_HISTORY]: signedIn(({ account }) => {
-    const found = purchasesOf(account).filter(({ category }) => category === 'UANG_ELEKTRONIK');
+    const found = purchasesOf(account).filter(
+      ({ category, status }) => category === 'UANG_ELEKTRONIK' && status === 'BERHASIL',
+    );
     if (!found.length) return refusal('Belum ada transaksi.', 'EMPTY');
     return reply({ data: { transactionHistories: found.map(describePurchase), totalData: found.length } });
   }),
