@@ -1,6 +1,6 @@
 import type { Browser } from 'playwright-core';
 import { home, signInToHome } from '../e2e/journey';
-import { newStage, slowDown } from './pages';
+import { median, newStage, slowDown } from './pages';
 
 /** What buttons of the signed-in home begin with, and a text that only their screens show. */
 const taps: [button: string, text: string][] = [
@@ -42,11 +42,11 @@ async function visits(browser: Browser, url: string) {
   return times;
 }
 
-/** Each tap in its best round: whatever else the machine does only adds to a time this short. */
+/** Each tap in its middle round: that is what a borrower gets. */
 export async function tapTimes(browser: Browser, url: string) {
   const rounds: Awaited<ReturnType<typeof visits>>[] = [];
   while (rounds.length < ROUNDS) rounds.push(await visits(browser, url));
-  const best = (tap: number, what: 'life' | 'usable') =>
-    Math.min(...rounds.map(round => round[tap]?.[what] ?? Number.NaN));
-  return taps.map(([button], tap) => ({ button, life: best(tap, 'life'), usable: best(tap, 'usable') }));
+  const middle = (tap: number, what: 'life' | 'usable') =>
+    median(rounds.map(round => round[tap]?.[what] ?? Number.NaN));
+  return taps.map(([button], tap) => ({ button, life: middle(tap, 'life'), usable: middle(tap, 'usable') }));
 }
