@@ -2,7 +2,6 @@
 // For browsers as it is released; for both phones, with `phones` behind the command, as code that can be read.
 import { spawnSync } from 'node:child_process';
 import { readdirSync } from 'node:fs';
-import { devNull } from 'node:os';
 
 const phones = ['android', 'ios'];
 const builds = {
@@ -34,12 +33,12 @@ function run(command: string, args: string[]) {
 run(process.execPath, ['node_modules/expo/bin/cli', 'export', ...builds[build]]);
 
 if (build === 'phones') {
-  // The phones' engine must understand it, too.
+  // The phones' engine must understand it, too. Its compiler replaces what it writes to, even the null device.
   const systems: Partial<Record<NodeJS.Platform, string>> = { darwin: 'osx', win32: 'win64' };
   const compiler = `node_modules/hermes-compiler/hermesc/${systems[process.platform] ?? 'linux64'}-bin/hermesc`;
   for (const phone of phones) {
     const folder = `dist-phones/_expo/static/js/${phone}`;
     for (const file of readdirSync(folder))
-      run(compiler, ['-O0', '-w', '-emit-binary', '-out', devNull, `${folder}/${file}`]);
+      run(compiler, ['-O0', '-w', '-emit-binary', '-out', `dist-phones/${phone}.hbc`, `${folder}/${file}`]);
   }
 }
