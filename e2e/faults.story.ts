@@ -164,6 +164,8 @@ phoneStory('fault: a session that ends during a submit leads to the lock, and ba
   const ended = { responseStatus: 'EXPKELVO45', responseMessage: 'EXPKELVO45' };
   await signInToHome(stage);
   await openThread(page);
+  // The lock of the sign-in slides away first.
+  await pinLock(page).waitFor({ state: 'hidden' });
   await backend.control('faults', { path, kind: 'answer', value: ended });
   await press(page, 'KIRIM');
   await pinLock(page).waitFor();
