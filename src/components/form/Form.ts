@@ -53,8 +53,8 @@ export class Form<Draft extends object> {
   }
 
   /**
-   * What counts in place of typed values, such as an address that is taken over. It becomes them once nothing is wrong;
-   * until then the borrower may think better of it.
+   * What counts in place of typed values, such as an address that is taken over. The checks see it, and the save is
+   * given it; what was typed stays, as the borrower may think better of it.
    */
   get instead() {
     return this.other;
@@ -120,7 +120,6 @@ export class Form<Draft extends object> {
         first ??= check.field;
       }
       if (first) this.pointAt(first);
-      else for (const [key, value] of Object.entries(this.instead?.() ?? {})) this.edit(key, value);
     });
     if (first && this.options.alerts) tell(this.errors.get(first));
     if (this.options.alerts === 'only') runInAction(() => this.errors.clear());

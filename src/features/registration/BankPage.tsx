@@ -106,7 +106,12 @@ const Fields = observer(function Fields({ section, next, picks, top, line, page 
   const banks = useBanks(form);
   const submit = () => {
     if (banks.loading.hasFailed) banks.loading.retry();
-    return submitForm(form, section.save, () => RouterDirector(next), { text: 'loading_save' });
+    return submitForm(
+      form,
+      () => section.save(),
+      () => RouterDirector(next),
+      { text: 'loading_save' },
+    );
   };
   return (
     <FormScreen {...page} line={line} onSubmit={submit}>

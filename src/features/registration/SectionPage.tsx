@@ -88,9 +88,9 @@ function Fields<Draft extends object>({
     const needed = fields.slice(0, fields.indexOf(last) + 1).flatMap(field => field.checks);
     return needed.some(({ field }) => field === form.firstWrong) ? undefined : asks?.(section.draft);
   };
+  const save = () => section.save(form.instead?.());
   async function submit() {
-    if (saves)
-      return submitForm(form, section.save, go, { text: 'loading_save', first: asksAfter && askAfter(asksAfter) });
+    if (saves) return submitForm(form, save, go, { text: 'loading_save', first: asksAfter && askAfter(asksAfter) });
     if (asks) return submitForm(form, asks, go, { text: 'loading_save' });
     while (form.awaited) await whileLoading(form.awaited);
     if (form.check()) go();

@@ -61,7 +61,8 @@ export interface Section<Draft extends object> {
   take: (card: Partial<Draft>) => void;
   /** Takes values that the server has, as they were saved on another page. */
   learn: (saved: Partial<Draft>) => void;
-  save: () => Promise<Answer>;
+  /** `instead` is sent in place of typed values, and becomes them once the server has it. */
+  save: (instead?: Partial<Draft>) => Promise<Answer>;
 }
 
 /** The product that drafts are kept for. */
@@ -181,16 +182,19 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
       if (accepted(answer)) heard?.();
       return true;
     },
-    async save() {
+    async save(instead) {
       // The borrower has been told why the photo isn't there.
       if (!save || (photo && !(await photoArrives(photo)))) return none('withheld');
       // The next screen opens once the section is saved.
       checkAhead();
-      const answer = await send(save, { data: { ...rows.toServer(draft), ...sends?.() } });
+      const answer = await send(save, {
+        data: { ...rows.toServer({ ...(draft as Values), ...instead }), ...sends?.() },
+      });
       if (answer.kind === 'answer') settings.tracks?.(answer.status);
       // The next load tells what the server has made of it, or whether it came there at all.
       if (answer.kind === 'none' || isSuccess(answer)) stored = {};
       if (!isSuccess(answer)) return answer;
+      runInAction(() => Object.assign(draft, instead));
       edited.clear();
       await keep();
       if (photo) await photoSaved(photo);

@@ -128,6 +128,55 @@ test.each([
   expect(await street()).toBe('Jalan Kenanga 3');
 });
 
+test.each([
+  ['on its own page', UplDataPersonalInformation, Endpoints.BORROWER_UPL_SAVE_DOMISILI, 'alamat'],
+  ['in the first step', UplDataPersonal, Endpoints.SAVE_PERSONAL_DATA_UPL, 'alamatDom'],
+])(
+  'the address of the ID card takes the place of a typed one only once it is saved: %s',
+  async (_, Page, path, key) => {
+    await begin(COMPLETE, CASH_LOAN);
+    await saveDomicile('Jalan Kenanga 3');
+    await cashLoanPersonal.load();
+    render(<Page />);
+    fireEvent.changeText(await screen.findByLabelText('Alamat Domisili'), 'Jalan Dago 5');
+    const saveAsOnCard = async () => {
+      switchAddress();
+      await waitFor(() => expect(screen.getByRole('switch')).toBeChecked());
+      await press('SIMPAN');
+    };
+    await answer(path, { responseStatus: 'FAILED', responseMessage: 'Belum bisa' });
+    await saveAsOnCard();
+    await waitFor(() => expect(modalStore.confirmationText).toBe('Belum bisa'));
+    switchAddress();
+    expect(await street()).toBe('Jalan Dago 5');
+
+    await saveAsOnCard();
+    await waitFor(() => expect(opened).toHaveBeenCalledWith('UPL_DATA_JOB', undefined));
+    expect((await requests(path)).at(-1)).toMatchObject({ [key]: 'Jalan Melati Nomor 8' });
+    expect(store.streetName2).toBe('Jalan Melati Nomor 8');
+  },
+);
+
+test.each([
+  ['was on from the start', undefined],
+  ['was turned on, and the second step saves what there was', 'Jalan Kenanga 3'],
+])('the first step, waiting below, keeps what the second has saved, though its switch %s', async (_, saved) => {
+  await begin(COMPLETE, CASH_LOAN);
+  if (saved) await saveDomicile(saved);
+  await cashLoanPersonal.load();
+  render(<UplDataPersonal />);
+  if (saved) switchAddress();
+  expect(screen.getByRole('switch')).toBeChecked();
+  await act(async () => {
+    await cashLoanDomicile.load();
+    cashLoanDomicile.draft.streetName2 = 'Jalan Kenanga 3';
+    await cashLoanDomicile.save();
+  });
+  await press('SIMPAN');
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('UPL_DATA_JOB', undefined));
+  expect(await requests(Endpoints.SAVE_PERSONAL_DATA_UPL)).toMatchObject([{ alamatDom: 'Jalan Kenanga 3' }]);
+});
+
 test('a domicile that was saved elsewhere since is the one that the first step shows', async () => {
   await begin(COMPLETE, CASH_LOAN);
   await cashLoanPersonal.load();

@@ -1,4 +1,4 @@
-import { reaction } from 'mobx';
+import { observable, reaction, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
 import { Waiting } from '../../components/form';
@@ -42,12 +42,18 @@ import { useLastStep } from './useLastStep';
 
 /** Apart from the first step, which has the same fields and may hold what isn't saved yet. */
 const draft = createPersonalStore(emptyDomicile);
+/** How often it was saved; the first step may lie below meanwhile. */
+const domicileSaves = observable.box(0);
 
 export const domicile = domicileSection({
   ...domicileCalls,
   draft,
   // The first step would otherwise send what it knew before.
-  onSaved: () => cashLoanPersonal.learn({ ...draft }),
+  onSaved: () =>
+    runInAction(() => {
+      cashLoanPersonal.learn({ ...draft });
+      domicileSaves.set(domicileSaves.get() + 1);
+    }),
 });
 
 // Marketing hears of what was there to load.
@@ -101,7 +107,7 @@ function Begin() {
   );
 }
 
-const PersonalForm = () => (
+const PersonalForm = observer(() => (
   <SectionPage
     title="UPL_DATA_DATA_PERSONAL_2"
     look="white"
@@ -120,7 +126,7 @@ const PersonalForm = () => (
       fields.optionalCardValidity,
       fields.referralCode('NumericAlphabetic'),
       fields.heading('form_domicile'),
-      fields.domicileAddress(cashLoanPersonal.draft),
+      fields.domicileAddress(cashLoanPersonal.draft, domicileSaves.get()),
       ...fields.household,
     ]}
     alerts
@@ -131,7 +137,7 @@ const PersonalForm = () => (
     line={nextStep('UPL_DATA_DATA_JOB_2')}
     next="UPL_DATA_JOB"
   />
-);
+));
 
 export const UplDataPersonalInformation = () => (
   <SectionPage

@@ -29,9 +29,9 @@ const twin = (part: (typeof parts)[number]) => `${part}2` as const;
 /** The ID card's address: that of the same form, or how to load it; nothing when no answer came. */
 export type CardAddress = AddressDraft | (() => Promise<AddressDraft | undefined>);
 
-/** Where the borrower lives, typed or as on the ID card. */
-export const domicileAddress = (card: CardAddress): Field => ({
-  draw: form => <Domicile form={form} card={card} />,
+/** Where the borrower lives, typed or as on the ID card. It starts anew, with its switch, when `news` rises. */
+export const domicileAddress = (card: CardAddress, news = 0): Field => ({
+  draw: form => <Domicile key={news} form={form} card={card} />,
   checks: [
     needed('streetName2', 'LABEL_STREET_ERROR'),
     needed('rt2', 'LABEL_RT_ERROR'),
