@@ -142,6 +142,22 @@ test('a city is not taken as read while its list is missing, and found once the 
   await screen.findByRole('button', { name: /^Kelurahan, Dago/ });
 });
 
+test.each([
+  [{ kelurahan: 'WONOSOBO' }, Endpoints.LENDER_DATA_VILLAGE, 'Kelurahan'],
+  [{ kota: 'WONOSOBO' }, Endpoints.LENDER_DATA_CITY, 'Kota'],
+  [{ golDarah: 'X' }, Endpoints.BORROWER_LIST_BLOODTYPE, 'Golongan Darah'],
+])('a card is not saved when a slow list turns out to lack %j', async (card, path, label) => {
+  await backend.control('faults', { path, kind: 'delay', value: 1500 });
+  await open();
+  await photograph(card);
+  // The regions needn't be the last to come.
+  if ('golDarah' in card) await screen.findByRole('button', { name: /^Kelurahan, Dago/ });
+  press('SELANJUTNYA');
+  await waitFor(() => expect(modalStore.confirmationText).toBe('Terdapat data yang belum lengkap'));
+  screen.getByText(`${label} tidak boleh kosong`);
+  expect(await backend.control(`requests?path=${Endpoints.SAVE_OCR_DATA}`)).toEqual([]);
+});
+
 test('a list that fails leaves its own field alone; a refused edit leaves the form closed', async () => {
   await backend.control('faults', { path: Endpoints.BORROWER_LIST_RELIGION, kind: 'drop', times: 2 });
   const refusal = { responseStatus: 'FAILED', responseMessage: 'Belum bisa' };

@@ -51,8 +51,9 @@ export const KtpReview = observer(function KtpReview({ review, jobs, next, panel
   }
 
   async function save() {
-    // The postal code comes with the list of villages.
-    if (!review.draft.zipCode) await form.loaded();
+    // The postal code comes with the list of villages, and each list empties a name that it lacks.
+    await form.loaded();
+    if (!form.check()) return undefined;
     if (before && !(await before())) return undefined;
     const { changed } = review;
     if (changed.size > 0 && !isTold && !(await tellEdit())) return undefined;
