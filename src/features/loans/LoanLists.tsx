@@ -30,7 +30,7 @@ export interface Tenor {
   providerId?: ServerId;
 }
 
-/** An amount belongs to its tenor; the id names both. */
+/** An amount belongs to its tenor; the id goes back with it. */
 export interface Amount {
   amount: number;
   id: ServerId;
@@ -45,8 +45,8 @@ type ListApplication<More> = Tenor & Partial<Amount> & { fields: More };
 interface Chosen {
   /** The position of the row, as units repeat. */
   tenor: number | '';
-  /** Its id, as the list may change. */
-  amount: ServerId;
+  /** The key of the row, as the list may change. */
+  amount: string;
 }
 
 export interface ListLoan<More extends object = object> extends FormPageProps {
@@ -117,7 +117,7 @@ export const LoanLists = observer(function LoanLists<More extends object>({ loan
   }, [tellsEmployer]);
 
   const tenor = rowOf(tenors.value, part.draft.tenor);
-  const amountOf = (rows: readonly Amount[] = []) => rows.find(({ id }) => id === part.draft.amount);
+  const amountOf = (rows: readonly Amount[] = []) => rows.find(row => keyOf(row) === part.draft.amount);
   const amount = amountOf(amounts.value);
 
   const lastTenor = useRef<unknown>('');
@@ -199,10 +199,7 @@ export const LoanLists = observer(function LoanLists<More extends object>({ loan
           label={labels.amount}
           placeholder={tenor ? 'LABEL_CHOOSE' : 'loan_tenor_first'}
           disabled={!tenor}
-          options={(amounts.value ?? []).map(({ id, amount }) => ({
-            pickerValue: id ?? undefined,
-            pickerName: money(amount),
-          }))}
+          options={(amounts.value ?? []).map(row => ({ pickerValue: keyOf(row), pickerName: money(row.amount) }))}
           loading={{ ...amounts, retry: askAmounts }}
           onOpen={() => void refreshAmounts()}
           onPicked={() => void askCosts()}
@@ -221,5 +218,8 @@ export const LoanLists = observer(function LoanLists<More extends object>({ loan
 
 const rowOf = <Row,>(rows: readonly Row[] | undefined, position: number | ''): Row | undefined =>
   position === '' ? undefined : rows?.[position];
+
+/** A server may give several amounts the same id. */
+const keyOf = ({ id, amount }: Amount) => `${id} ${amount}`;
 
 const nameOf = ({ tenor, unit }: Tenor) => `${tenor} ${unit}`;

@@ -66,6 +66,22 @@ test('a missing figure stops no loan, and an amount that is offered no more isnâ
   screen.getByLabelText(/^JUMLAH PINJAMAN, PILIH/, { includeHiddenElements: true });
 });
 
+test('the amount that was chosen is the one asked for, also where the server gives all the same id', async () => {
+  await open();
+  const data = { data: [2_500_000, 5_000_000].map(amount => ({ amount, loanProductDetailId: 5 })) };
+  await fault(E.BORROWER_NILAI_PINJAMAN, 'answer', { responseStatus: 'SUCCESS', data }, 2);
+  await fault(E.BORROWER_NILAI_PENCAIRAN_PULSA, 'answer', { responseStatus: 'SUCCESS', data: { interest: '2' } });
+  await choose(/^TENOR, PILIH/, '14 Hari');
+  await choose(/^JUMLAH PINJAMAN, PILIH/, 'Rp. 5.000.000');
+  await waitFor(() => expect(valueAt('Bunga')).toBe('2%'));
+  await choose(/^PINJAMAN UNTUK/, 'Menambah Modal Konter');
+  await choose(/^SUMBER DANA/, 'Gaji');
+  press('Ajukan Pinjaman');
+  press('Ya');
+  const sent = [{ amount: '5000000', productDetailId: 5 }];
+  await waitFor(async () => expect(await requests(E.BORROWER_APPLY_LOAN2)).toMatchObject(sent));
+});
+
 test('a limit that did not come is asked for again at a tap', async () => {
   await signIn(12);
   await fault(E.BORROWER_LOAN_NAVIGATOR_LIST, 'drop', undefined, 2);
