@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { NavigationService } from '../../core/navigation/navigationService';
@@ -9,6 +10,7 @@ import type { PinGateParams } from '../../features/credentials/PinGateParams';
 import { Endpoints } from '../../network/endpoints';
 import { pressDialogButton, shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
 import { backend, begin, choose, fault, opened, press, reset, type } from '../../testApp';
+import { LastTopUps } from './emoney/LastTopUps';
 import { PurchasePrepaidEmoney } from './emoney/PurchasePrepaidEmoney';
 import { ListFavorite } from './favourites/screens';
 import { loadPurchases } from './history/entries';
@@ -196,6 +198,32 @@ test('a card that was topped up last fills the field above, and leads there', as
   fireEvent.press(row);
   expect(screen.getByLabelText('Nomor Kartu').props.value).toBe('6032 9800 0000 0015');
   expect(lead).toHaveBeenCalledTimes(1);
+});
+
+test('the last top-ups give way to newer ones, though the server has a code for only some', async () => {
+  const serve = (...rows: object[]) => {
+    const transactionHistories = rows.map(row => ({ provider: 'TAPCASH', ...row }));
+    return fault(Endpoints.PURCHASE_HISTORY, 'answer', { responseStatus: 'SUCCESS', data: { transactionHistories } });
+  };
+  const on = new Map<string, () => void>();
+  const navigation = {
+    isFocused: () => true,
+    addListener: (event: string, hear: () => void) => void on.set(event, hear),
+  };
+  await serve({ msisdn: '60321' }, { msisdn: '60322' }, { msisdn: '60323' });
+  render(
+    <NavigationContext value={navigation as never}>
+      <LastTopUps take={() => {}} />
+    </NavigationContext>,
+  );
+  await screen.findByText('60321');
+  await serve({ msisdn: '60324', transactionCode: 'T4' }, { msisdn: '60321' });
+  act(() => {
+    on.get('blur')?.();
+    on.get('focus')?.();
+  });
+  await screen.findByText('60324');
+  expect(count(/^6032/)).toBe(2);
 });
 
 const data = 'Anda Harus melengkapi data terlebih dahulu';

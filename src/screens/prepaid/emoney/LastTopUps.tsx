@@ -39,9 +39,10 @@ export function LastTopUps({ take }: { take: (number: string) => void }) {
   return (
     <View style={styles.part}>
       <Text role="heading" textLabel={t('LABEL_LAST_TRANSACTION')} />
-      {last?.map(purchase => (
+      {last?.map((purchase, index) => (
         <PurchaseCard
-          key={purchase.transactionCode}
+          // biome-ignore lint/suspicious/noArrayIndexKey: the server names nothing that tells these rows apart
+          key={index}
           purchase={purchase}
           colour={colours[purchase.provider] ?? '#0077c2'}
           price={rupiah(purchase.productPrice)}
