@@ -95,7 +95,7 @@ test('a new photo leaves nothing of the last card, neither in the form nor on th
   expect(screen.getByLabelText('Alamat').props.value).toBe('');
   await waitFor(async () => expect((await keptReview()).draft.idFotoKtp).not.toBe(''));
   const kept = { name: 'BUDI', religion: '', streetName: '', dateOfBirth: '', dateSelectedMillis: '' };
-  expect((await keptReview()).draft).toMatchObject(kept);
+  expect((await keptReview()).draft).toMatchObject({ ...kept, idFotoKtp: expect.any(Number) });
 
   // The next visit goes on with it.
   screen.unmount();

@@ -3,7 +3,7 @@ import { CORRECTIONS, clearDataAsyncStoreOCRktp } from '../../core/clearDataAsyn
 import { keepDraft, keptDraft } from '../../core/drafts';
 import { keep, read } from '../../core/storage';
 import type { KtpRecord } from '../../core/stores/emptyKtpRecord';
-import { asText } from '../../network/readAnswer';
+import { asId, asText } from '../../network/readAnswer';
 import { CardReview } from './CardReview';
 import { ktpFields } from './ktpFields';
 
@@ -21,6 +21,8 @@ export async function keptReview(): Promise<CardReview> {
   );
   const record = Object.fromEntries(values) as Partial<KtpRecord>;
   record.dateSelectedMillis = Number(record.dateSelectedMillis) || '';
+  // It goes back to the server as it came.
+  record.idFotoKtp = asId(await read('OCRidFotoKtp')) ?? '';
   const unclear = asText(await read('OCRunclear')).split(',');
   const corrections = (await keptDraft(...CORRECTIONS)) as Partial<KtpRecord> | undefined;
   const review = new CardReview(record, unclear, corrections);
