@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { forgetInMemory } from '../../core/personalData';
 import { settings } from '../../core/settings';
 import { dataCreditCardStore } from '../../core/stores/dataCreditCardStore';
 import { dformDataEmployeePaylaterStore as employeeStore } from '../../core/stores/dformDataEmployeePaylaterStore';
@@ -53,6 +54,20 @@ test('a name stays as it is known, but one that no form accepts can be typed', a
   expect(paylaterStore.name).toBe('Li Wei');
   act(() => personal.take({ name: 'LI WEI' }));
   screen.getByRole('button', { name: 'Nama, LI WEI, tidak dapat diubah' });
+});
+
+test('the name of a confirmed card comes back with the rest of it, also after a restart', async () => {
+  await begin('01', PAYLATER);
+  await personal.load();
+  personal.take({ name: 'CITRA MAHARANI', rt: '003' });
+  // It is kept a moment later.
+  await act(() => new Promise(resolve => setTimeout(resolve, 500)));
+  forgetInMemory();
+  await begin('01', PAYLATER);
+  await personal.load();
+  expect(paylaterStore).toMatchObject({ name: 'CITRA MAHARANI', rt: '003' });
+  render(<DataPersonal1 />);
+  await screen.findByRole('button', { name: 'Nama, CITRA MAHARANI, tidak dapat diubah' });
 });
 
 test('the address that was saved is there to be changed, and comes back when the switch goes off again', async () => {

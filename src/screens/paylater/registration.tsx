@@ -60,8 +60,13 @@ export const personal: typeof card = {
   ...card,
   isLocked: field => field === 'name' || card.isLocked(field),
   take: ({ name = '', ...rest }) => {
-    card.take(rest);
+    card.take({ ...rest, nameOnCard: name });
     card.learn({ name });
+  },
+  async load(heard) {
+    const isLoaded = await card.load(heard);
+    if (isLoaded && card.edited.has('nameOnCard')) card.learn({ name: paylaterStore.nameOnCard });
+    return isLoaded;
   },
 };
 
