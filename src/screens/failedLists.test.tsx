@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import type { ContextType, ReactElement } from 'react';
 import { netInfoStore } from '../core/stores/netInfoStore';
+import { refreshInbox } from '../features/inbox/inbox';
 import type { MessageBoard } from '../features/inbox/messages';
 import { Endpoints as E, type Endpoint } from '../network/endpoints';
 import { begin, fault, press, requests } from '../testApp';
@@ -84,6 +85,27 @@ describe.each(lists)('%s', (_what, path, page) => {
     await waitFor(async () => expect((await requests(path)).length).toBe(asked + 1));
     await waitFor(() => expect(missing()).toBeNull());
   });
+});
+
+test('an inbox that knows messages says a refusal above them, at its opening and later, until an answer comes', async () => {
+  const words = 'Layanan tutup sampai pukul 06.00';
+  const refuse = () =>
+    fault(E.CHAT_MESSAGELIST_PAGGING, 'answer', { responseStatus: 'FAILED', responseMessage: words });
+  await begin('03', 11);
+  await refreshInbox();
+  await refuse();
+  open(() => <Chat />);
+  await screen.findByText(words);
+  expect(screen.getAllByText(/Selamat datang/)).not.toHaveLength(0);
+  await press('Muat ulang');
+  await waitFor(async () => expect((await requests(E.CHAT_MESSAGELIST_PAGGING)).length).toBe(4));
+  expect(screen.queryByText(words)).toBeNull();
+
+  await refuse();
+  await act(() => refreshInbox(true));
+  screen.getByText(words);
+  await act(() => refreshInbox(true));
+  expect(screen.queryByText(words)).toBeNull();
 });
 
 const choices: [what: string, path: Endpoint, page: () => ReactElement][] = [

@@ -77,3 +77,25 @@ test('an inbox that is known to be empty is asked again only when it is opened',
   await refreshInbox();
   expect(await askedPages()).toHaveLength(before + 1);
 });
+
+test('an opened inbox asks for itself while an earlier load hangs, whose late failure it never hears of', async () => {
+  await signInToTestBackend('081200000010');
+  const path = E.CHAT_MESSAGELIST_PAGGING;
+  const before = (await askedPages()).length;
+  await backend.control('faults', { path, kind: 'delay', value: 1000 });
+  await backend.control('faults', { path, kind: 'answer', value: { responseStatus: 'FAILED' } });
+  const early = reloadInbox();
+  while ((await askedPages()).length === before);
+  openInbox();
+  await refreshInbox();
+  expect(messageStore.total).toBe(2000);
+  await early;
+  expect(messageStore).toMatchObject({ hasFailed: false, refusal: undefined, newestRefusal: undefined });
+});
+
+test('an earlier load that comes first fills the opened inbox', async () => {
+  const early = reloadInbox();
+  openInbox();
+  await early;
+  expect(messageStore).toMatchObject({ total: 12, isLoading: false });
+});

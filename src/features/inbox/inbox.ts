@@ -1,3 +1,4 @@
+import { asNewest } from '../../core/asNewest';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { onForget } from '../../core/personalData';
 import { Refusal, unlessRefused } from '../../core/Refusal';
@@ -24,10 +25,12 @@ onForget(() => deleted.clear());
 
 /** Asks for a page without a word about failures; the inbox itself shows them. */
 async function askMessages(pageNumber: number, more: object = {}): Promise<MessagePage | Refusal | undefined> {
+  const isNewest = pageNumber === 1 ? asNewest(askMessages) : undefined;
   const answer = await postAPIEncryptBackground(Endpoints.CHAT_MESSAGELIST_PAGGING, {
     data: { ...more, type: 'MESSAGE', pageNumber },
     reads: readPage(pageNumber),
   });
+  if (answer.kind === 'answer' && isNewest?.()) messageStore.newestRefusal = refusalOf(answer)?.message;
   return isSuccess(answer)
     ? { ...answer.value, groups: withoutBoards(answer.value.groups, deleted) }
     : refusalOf(answer);
@@ -42,16 +45,19 @@ function show(chatList: MessageDateGroup[], { total, limit }: MessagePage) {
 async function load(pageNumber: number, take: (page: MessagePage) => void): Promise<void> {
   if (messageStore.isLoading) return;
   messageStore.isLoading = true;
+  const isNewest = asNewest(load);
   try {
     const found = await askMessages(pageNumber);
     const page = unlessRefused(found);
-    if (page) take(page);
+    // One from before the inbox was opened only serves while that has no answer of its own.
+    if (page && (isNewest() || (pageNumber === 1 && messageStore.total === null))) take(page);
+    if (!isNewest()) return;
     Object.assign(messageStore, {
       hasFailed: !page,
       refusal: found instanceof Refusal ? found.message : undefined,
     });
   } finally {
-    messageStore.isLoading = false;
+    if (isNewest()) messageStore.isLoading = false;
   }
 }
 
@@ -60,7 +66,15 @@ export const reloadInbox = () => load(1, page => show(startOver(messageStore.cha
 
 /** For an inbox that has just been opened: the last known list, then the newest page. */
 export function openInbox(): void {
-  Object.assign(messageStore, { total: null, hasFailed: false, refusal: undefined });
+  // An earlier load may hang: nobody waits for it.
+  asNewest(load);
+  Object.assign(messageStore, {
+    total: null,
+    isLoading: false,
+    hasFailed: false,
+    refusal: undefined,
+    newestRefusal: undefined,
+  });
   void restoreInbox();
 }
 

@@ -14,6 +14,8 @@ const initial = () => ({
   hasFailed: false,
   /** What the server said, when it has answered and refused. */
   refusal: undefined as string | undefined,
+  /** The same for the newest page, whoever asked for it: the list may be out of date. */
+  newestRefusal: undefined as string | undefined,
 });
 
 /** The inbox as last known. Its list is replaced, never changed: thousands of observed entries would be slow. */

@@ -21,7 +21,7 @@ function openThread(board: MessageBoard): void {
 }
 
 function loadAgain(): void {
-  messageStore.hasFailed = false;
+  Object.assign(messageStore, { hasFailed: false, newestRefusal: undefined });
   void reloadInbox();
 }
 
@@ -67,8 +67,15 @@ function useNewestPage(isTicking: boolean): void {
 
 const Conversations = observer(function Conversations(props: Omit<InboxListProps, 'groups'>) {
   useNewestPage(props.ticked !== undefined);
-  const { chatList, total } = messageStore;
-  if (chatList.length) return <InboxList {...props} groups={chatList} />;
+  const { chatList, total, newestRefusal } = messageStore;
+  if (chatList.length) {
+    return (
+      <>
+        {newestRefusal !== undefined && <LoadAgain action={loadAgain} refusal={newestRefusal} />}
+        <InboxList {...props} groups={chatList} />
+      </>
+    );
+  }
   if (total === 0) return <NothingThere />;
   if (!messageStore.hasFailed && netInfoStore.isOnline) return <Waiting text="loading_messages" />;
   return (
