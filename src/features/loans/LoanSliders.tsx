@@ -46,7 +46,7 @@ export interface SliderLoan extends FormPageProps {
   /** What can be chosen; nothing when it didn't come. */
   ranges: () => Promise<Ranges | Refusal | undefined>;
   /** Where the tenors depend on the amount: those of another one. */
-  tenorsOf?: (amount: number) => Promise<TenorRange | undefined>;
+  tenorsOf?: (amount: number) => Promise<TenorRange | Refusal | undefined>;
   /** Where they may change with the tenor: the amounts, without a word about failing. */
   amountsAgain?: () => Promise<Range | undefined>;
   costs: (choice: SliderChoice) => Promise<Quote | undefined>;

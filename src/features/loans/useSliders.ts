@@ -73,7 +73,7 @@ export function useSliders(
 
   const isAsking = newTenors.isAsking || costs.isAsking;
   const hasFailed = newTenors.hasFailed || costs.hasFailed;
-  const unknown = isAsking ? t('loan_counting') : hasFailed ? t('loan_not_counted') : costs.line;
+  const unknown = isAsking ? t('loan_counting') : hasFailed ? (newTenors.refusal ?? t('loan_not_counted')) : costs.line;
   return {
     amounts,
     tenors,

@@ -144,6 +144,15 @@ describe('cash loan', () => {
     expect(look()).not.toBe('-');
   });
 
+  test('tenors that are refused for another amount keep the words of the server', async () => {
+    await open();
+    await fault(E.BORROWER_TENOR_SLIDER, 'answer', refusal);
+    more('Nilai Pinjaman');
+    await screen.findByText('Ditolak');
+    press('Muat ulang');
+    await waitFor(() => expect(look()).not.toBe('-'));
+  });
+
   test('without figures the button asks for them again', async () => {
     await open();
     await fault(E.BORROWER_DETAIL_NILAI_PENCAIRAN_UPL, 'drop', undefined, 2);
@@ -152,6 +161,24 @@ describe('cash loan', () => {
     press('Muat ulang');
     await waitFor(() => expect(look()).not.toBe('-'));
   });
+});
+
+const noRange = { responseStatus: 'SUCCESS', data: {} };
+
+test.each([
+  ['Ditolak', E.BORROWER_TENOR_SLIDER, refusal, CreateLoanUPLREAL],
+  ['Tenor Kosong', E.BORROWER_TENOR_SLIDER, noRange, CreateLoanUPLREAL],
+  ['Amount Null', E.BORROWER_AMOUNT_SLIDER, noRange, CreateLoanUPLREAL],
+  ['Ditolak', E.BORROWER_TENOR_SLIDER_NO_LOGIN, refusal, CreateLoanUPLNoLogin],
+  ['Tenor Kosong', E.BORROWER_TENOR_SLIDER_NO_LOGIN, noRange, CreateLoanUPLNoLogin],
+])('"%s" from %s is no fault of the line', async (words, path, value, Form) => {
+  await signIn(11);
+  await fault(path, 'answer', value);
+  render(<Form />);
+  await screen.findByRole('button', { name: 'Muat ulang' });
+  screen.getByText(words);
+  expect(modalStore.confirmationText).toBe(words);
+  expect(screen.queryByText(/sambungan internet/)).toBeNull();
 });
 
 describe('simulation', () => {

@@ -9,7 +9,7 @@ import { requestInAppReview } from '../../features/registration';
 import { accepted, refusalOf, tellOf } from '../../network/accepted';
 import { appsFlyerTrackEvent } from '../../network/analytics/appsFlyerEvents';
 import { netcoreTrackEventLoan } from '../../network/analytics/netcoreEvents';
-import { isSuccess, type RealAnswer } from '../../network/answer';
+import { type Answer, isSuccess, type RealAnswer } from '../../network/answer';
 import { postAPIEncryptBackgroundV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { amountWords, readAmounts, readCosts, readTenors } from './loanAnswers';
@@ -19,9 +19,12 @@ const REVIEW_AFTER = 3000;
 const productId = () => productInProgress().id;
 
 /** Without a range there is nothing to apply for. */
-function leave(why: string) {
-  RouterDirector('DASHBOARD_BORROWER');
-  tell(why);
+function leave(answer: Answer, why: string): Refusal {
+  tellOf(answer, () => {
+    RouterDirector('DASHBOARD_BORROWER');
+    tell(why);
+  });
+  return new Refusal(why);
 }
 
 const askAmounts = () =>
@@ -33,18 +36,14 @@ const askAmounts = () =>
 async function loadAmounts() {
   const answer = await askAmounts();
   const amounts = accepted(answer)?.value;
-  if (amounts !== 'nothing') return amounts ?? refusalOf(answer);
-  tellOf(answer, () => leave('Amount Null'));
-  return undefined;
+  return amounts === 'nothing' ? leave(answer, 'Amount Null') : (amounts ?? refusalOf(answer));
 }
 
 async function loadTenors(amount: number) {
   const data = { username: loginStore.telephone, loanProductId: productId(), amount };
   const answer = await postAPIEncryptBackgroundV2(Endpoints.BORROWER_TENOR_SLIDER, { data, reads: readTenors });
   const tenors = accepted(answer)?.value;
-  if (tenors !== 'nothing') return tenors;
-  tellOf(answer, () => leave('Tenor Kosong'));
-  return undefined;
+  return tenors === 'nothing' ? leave(answer, 'Tenor Kosong') : (tenors ?? refusalOf(answer));
 }
 
 const payload = ({ amount, tenor, purpose, source, promoCode }: SliderApplication) => ({
@@ -80,7 +79,7 @@ const cashLoan: SliderLoan = {
     const amounts = await loadAmounts();
     if (!amounts || amounts instanceof Refusal) return amounts;
     const tenors = await loadTenors(amounts.least);
-    return tenors && { amounts, tenors };
+    return !tenors || tenors instanceof Refusal ? tenors : { amounts, tenors };
   },
   tenorsOf: loadTenors,
   async amountsAgain() {

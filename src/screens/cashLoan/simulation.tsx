@@ -1,5 +1,6 @@
 import { rupiah } from '../../core/formatters';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { Refusal } from '../../core/Refusal';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { triedOut } from '../../features/cashLoan/progress';
 import { showDataPersonalDataFirstCallUPL } from '../../features/cashLoan/showDataPersonalDataFirstCallUPL';
@@ -29,8 +30,9 @@ export const simulation: SliderLoan = {
     const answer = await postAPIEncryptBackground(Endpoints.BORROWER_TENOR_SLIDER_NO_LOGIN, { reads: readTenors });
     const tenors = accepted(answer)?.value;
     if (tenors !== 'nothing') return tenors ? { amounts, tenors } : refusalOf(answer);
-    tellOf(answer, 'Tenor Kosong');
-    return undefined;
+    const empty = new Refusal('Tenor Kosong');
+    tellOf(answer, empty.message);
+    return empty;
   },
   costs: async ({ amount, tenor, promoCode }) =>
     quoteOf(
