@@ -128,7 +128,7 @@ describe.each(table)('%s', (_name, post, kind, key) => {
 
   test('tells an unknown address from a missing answer', async () => {
     networkGives([responds(404, '<html>')]);
-    expect(got(await load(() => post()))).toBe(kind === 'loud' ? 'notFound' : 'failed');
+    expect(got(await load(() => post()))).toBe('notFound');
     expect(seen()).toBe(kind === 'loud' ? NOT_FOUND : '');
     clearDialogs();
     modalStore.customDialog = false;

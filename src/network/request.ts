@@ -74,6 +74,7 @@ async function attempt<Value>(
   const kind = kindOf(endpoint);
   const timeLimit = call.timeLimit ?? (kind === 'submit' ? timeLimits.submit : timeLimits.load);
   let sent = false;
+  let failed: NoAnswerReason = 'failed';
   try {
     const body = await bodyOf(client, call);
     const isSignedIn = !client.outside && loginStore.telephone !== null;
@@ -86,6 +87,7 @@ async function attempt<Value>(
     const post = () => exchange(client.base + endpoint, body, { headers, timeLimit, onProgress });
     const count = sentCount();
     const response = await (kind === 'submit' || kind === 'save' ? counted(post) : post());
+    if (response.status === 404) failed = 'notFound';
     // What was sent meanwhile may have changed the answer: nobody sees the old one.
     if (kind === 'load' && sentCount() !== count) return attempt(client, endpoint, call, isOurs);
     const answer = read(client, endpoint, response, session, call.reads);
@@ -97,9 +99,9 @@ async function attempt<Value>(
     // What went out without a session was refused for that, and ends none.
     const lackedSession = isEnded && isSignedIn && session === null;
     if (answer && !lackedSession) return answer;
-    return { kind: 'failure', reason: 'failed', sent: !lackedSession };
+    return { kind: 'failure', reason: failed, sent: !lackedSession };
   } catch (error) {
-    const reason = offlineBefore && isKnownOffline() ? 'offline' : error instanceof TooLate ? 'timeout' : 'failed';
+    const reason = offlineBefore && isKnownOffline() ? 'offline' : error instanceof TooLate ? 'timeout' : failed;
     return { kind: 'failure', reason, sent };
   }
 }

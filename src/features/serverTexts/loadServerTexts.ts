@@ -54,7 +54,7 @@ export const getattHTML = loader(Endpoints.ATT_HTML, readPage, ({ content, title
 /** What everybody agrees to at the first start: the terms, and the privacy policy if the server gives one. */
 export async function loadTerms(): Promise<Answer> {
   const [terms, policy] = await Promise.all([getTNCHTML(), getprivacyHTML()]);
-  return isSuccess(terms) && policy.kind === 'none' ? policy : terms;
+  return isSuccess(terms) && policy.kind === 'none' && policy.reason !== 'notFound' ? policy : terms;
 }
 
 /** The address of the page that explains the PIN. */

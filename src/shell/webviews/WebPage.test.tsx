@@ -38,11 +38,12 @@ test('without a connection they come once there is one', async () => {
 });
 
 test.each([
-  ['that the server does not have', { responseStatus: 'SUCCESS', content: '', title: '' }],
-  ['that the server refuses', { responseStatus: 'FAILED', responseMessage: 'Belum ada' }],
-])('without a privacy policy %s, the terms stand alone and can be agreed to', async (_case, value) => {
+  ['that the server does not have', 'answer', { responseStatus: 'SUCCESS', content: '', title: '' }],
+  ['that the server refuses', 'answer', { responseStatus: 'FAILED', responseMessage: 'Belum ada' }],
+  ['whose address the server does not know', 'status', 404],
+])('without a privacy policy %s, the terms stand alone and can be agreed to', async (_case, kind, value) => {
   const agree = jest.fn();
-  await backend.control('faults', { path: Endpoints.PRIVACY_HTML, kind: 'answer', value });
+  await backend.control('faults', { path: Endpoints.PRIVACY_HTML, kind, value, times: kind === 'status' ? 2 : 1 });
   render(<TermsModal agree={agree} />);
   await screen.findByText(/Tentang layanan/);
   fireEvent.press(screen.getByRole('button', { name: 'Setuju' }));
