@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
-import { choice, go, home, pinLock, remains, signInToHome, signInToLock } from './journey';
 import { borrower, enterPin, newcomer, photograph, press, tapOutside } from './steps';
+import { choice, go, home, pinLock, reaches, remains, signInToHome, signInToLock } from './journey';
 import { phoneStory, story } from './story';
 
 phoneStory('three wrong PINs block it: the message can only be accepted, and signs out', async stage => {
@@ -115,6 +115,23 @@ phoneStory('signing out for now keeps the account behind its PIN; changing the a
   await press(page, 'Ya');
   await choice(page).waitFor();
   if ((await remains(page)).length) throw new Error(`${borrower.telephone} is still stored`);
+});
+
+phoneStory('after signing out for now, a session that has ended keeps nobody from signing up', async stage => {
+  const { page, backend } = stage;
+  await signInToLock(stage);
+  await press(page, 'Log Out');
+  await press(page, 'Ya');
+  await choice(page).waitFor();
+  const value = { responseStatus: 'EXPKELVO45', responseMessage: 'EXPKELVO45' };
+  await backend.control('faults', { path: Endpoints.STATUS_MENU, kind: 'answer', value });
+  await press(page, 'Daftar');
+  await reaches(page, 'CAMERAV2');
+  // The account is still there, behind its PIN.
+  await go(page, 'USERS_PAGE');
+  await press(page, 'Masuk');
+  await enterPin(page);
+  await home(page).waitFor();
 });
 
 story(

@@ -2,13 +2,20 @@ import { VERSION_APK } from '../core/settings';
 import { loginStore } from '../core/stores/loginStore';
 import { verificationStore } from '../core/stores/verificationStore';
 import { appPlatform } from '../platform/device/appPlatform';
+import type { NoAnswerReason } from './answer';
 import { postAPI } from './clients';
 import { Endpoints } from './endpoints';
 import type { TransactionIdentity } from './transactionIdentities';
 
-/** Whether a menu may run in this version of the app. `noAnswer` has already been told to the borrower. */
+/**
+ * Whether a menu may run in this version of the app. `noAnswer` has already been told to the borrower, unless the
+ * session has ended: then the lock has the word.
+ */
 export type MenuStatus =
-  { kind: 'open' } | { kind: 'forceUpdate' } | { kind: 'refused'; message: string } | { kind: 'noAnswer' };
+  | { kind: 'open' }
+  | { kind: 'forceUpdate' }
+  | { kind: 'refused'; message: string }
+  | { kind: 'noAnswer'; reason?: NoAnswerReason };
 
 type MenuAnswer = { status: string; message: string };
 
@@ -32,7 +39,7 @@ const ask = (menu: TransactionIdentity, userType = loginStore.userType === 'L' ?
 
 export async function checkUpdateV2(menu: TransactionIdentity, userType?: string): Promise<MenuStatus> {
   const answer = await ask(menu, userType);
-  return answer.kind === 'none' ? { kind: 'noAnswer' } : meaningOf(answer);
+  return answer.kind === 'none' ? { kind: 'noAnswer', reason: answer.reason } : meaningOf(answer);
 }
 
 /** Asks once; its answer serves until the app comes to the foreground again. */

@@ -58,6 +58,14 @@ test('shows why a menu is refused', async () => {
   expect(modalStore.confirmationText).toBe('Menu sedang diperbaiki');
 });
 
+test('a guest who is told twice that his session has ended hears a refusal', async () => {
+  await serverSays('EXPKELVO45', 'EXPKELVO45');
+  await serverSays('EXPKELVO45', 'EXPKELVO45');
+  expect(await act(() => gate.menuIsOpen(TransactionIdentities.SIGN_UP_BORROWER, { asGuest: () => {} }))).toBe(false);
+  expect(modalStore.confirmationText).toContain('belum dapat diproses');
+  expect(await requests()).toHaveLength(2);
+});
+
 test('says at once that there is no connection', async () => {
   addNetInfoListener();
   setConnection({ connected: false, type: 'none' });

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { tell } from '../../core/dialogs';
 import { whileLoading } from '../../core/overlays/whileLoading';
+import { rememberMoment } from '../../core/visit';
 import { t } from '../../i18n/t';
 import { isKnownOffline } from '../../network/connectivity';
 import { checkUpdate, checkUpdateV2, type MenuStatus } from '../../network/menuGate';
@@ -12,14 +13,27 @@ export type MenuIsOpen = (menu: TransactionIdentity, options?: Options) => Promi
 interface Options {
   /** An answer that a purchase got since the app came to the foreground will do. */
   cached?: boolean;
+  /** For a menu that needs no account: lets go of the one whose session has ended, so that a guest can ask. */
+  asGuest?: () => void;
 }
 
-async function ask(menu: TransactionIdentity, cached: boolean): Promise<MenuStatus> {
+const hasEnded = (status: MenuStatus) => status.kind === 'noAnswer' && status.reason === 'sessionEnded';
+
+async function askAnew(menu: TransactionIdentity, asGuest?: () => void): Promise<MenuStatus> {
+  const { isCovered, isElsewhere } = rememberMoment();
+  const status = await checkUpdateV2(menu, menu.type);
+  if (!asGuest || !hasEnded(status) || isCovered() || isElsewhere()) return status;
+  asGuest();
+  const second = await checkUpdateV2(menu, menu.type);
+  return hasEnded(second) ? { kind: 'refused', message: t('request_refused') } : second;
+}
+
+async function ask(menu: TransactionIdentity, { cached, asGuest }: Options): Promise<MenuStatus> {
   if (isKnownOffline()) {
     tell(t('INFO_GLOBAL_OFFLINE'));
     return { kind: 'noAnswer' };
   }
-  return whileLoading(cached ? checkUpdate(menu) : checkUpdateV2(menu, menu.type), 'loading_menu');
+  return whileLoading(cached ? checkUpdate(menu) : askAnew(menu, asGuest), 'loading_menu');
 }
 
 /**
@@ -37,22 +51,19 @@ export function useMenuGate() {
     };
   }, []);
 
-  const menuIsOpen = useCallback(
-    async (menu: TransactionIdentity, { cached = false }: Options = {}): Promise<boolean> => {
-      // Of two taps the first counts.
-      if (isAsking.current) return false;
-      isAsking.current = true;
-      const status = await ask(menu, cached).finally(() => {
-        isAsking.current = false;
-      });
-      // Whoever has left the screen meanwhile no longer wants to go there.
-      if (!isOpen.current) return false;
-      if (status.kind === 'forceUpdate') setMustUpdate(true);
-      else if (status.kind === 'refused') tell(status.message);
-      return status.kind === 'open';
-    },
-    [],
-  );
+  const menuIsOpen = useCallback(async (menu: TransactionIdentity, options: Options = {}): Promise<boolean> => {
+    // Of two taps the first counts.
+    if (isAsking.current) return false;
+    isAsking.current = true;
+    const status = await ask(menu, options).finally(() => {
+      isAsking.current = false;
+    });
+    // Whoever has left the screen meanwhile no longer wants to go there.
+    if (!isOpen.current) return false;
+    if (status.kind === 'forceUpdate') setMustUpdate(true);
+    else if (status.kind === 'refused') tell(status.message);
+    return status.kind === 'open';
+  }, []);
 
   const updateQuestion = <VerificationUpdate visible={mustUpdate} close={() => setMustUpdate(false)} />;
   return { menuIsOpen, updateQuestion };

@@ -4,7 +4,7 @@ import type { TextKey } from '../../i18n/texts';
 import { TransactionIdentities } from '../../network/transactionIdentities';
 import { useMenuGate } from '../menuGate/useMenuGate';
 import { fileReader } from '../session/fileReader';
-import { routerSignUp } from './routerSignUp';
+import { becomeGuest, routerSignUp } from './routerSignUp';
 
 interface Props {
   signIn?: () => void;
@@ -17,7 +17,7 @@ interface Props {
 export function AccountButtons({ signIn = fileReader, outlined, labels = ['signIn_Title', 'register'] }: Props) {
   const { menuIsOpen, updateQuestion } = useMenuGate();
   const register = async () => {
-    if (await menuIsOpen(TransactionIdentities.SIGN_UP_BORROWER)) await routerSignUp();
+    if (await menuIsOpen(TransactionIdentities.SIGN_UP_BORROWER, { asGuest: becomeGuest })) await routerSignUp();
   };
   return (
     <>

@@ -6,13 +6,17 @@ import { forgetInMemory } from '../../core/personalData';
 import { forgetSignIn } from '../credentials/forgetSignIn';
 import { OTPStore } from '../otp/OTPStore';
 
-/** Begins a sign-up at its first step, the selfie. Who signs up is a guest, whoever was here before. */
+/** Who signs up is a guest, whoever was here before. */
+export function becomeGuest(): void {
+  if (!isSignedIn()) return;
+  forgetSignIn();
+  forgetInMemory();
+}
+
+/** Begins a sign-up at its first step, the selfie. */
 export async function routerSignUp(): Promise<void> {
   if (!(await PermissionCamera())) return;
-  if (isSignedIn()) {
-    forgetSignIn();
-    forgetInMemory();
-  }
+  becomeGuest();
   OTPStore.alreadySuccessSignUp = false;
   RouterDirector('CAMERAV2', { data: { fromWhere: AppConstants.SIGNUP_BORROWER_PHOTOS } });
 }
