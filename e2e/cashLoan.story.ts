@@ -1,7 +1,8 @@
 import type { Page } from 'playwright-core';
 import type { Destination } from '../src/core/navigation/screens';
-import { go, pinLock, reaches, restart, signInToHome } from './journey';
-import { enterPin, fill, newcomer, press, readOwnCard } from './steps';
+import { Endpoints } from '../src/network/endpoints';
+import { go, home, openHome, pinLock, reaches, restart, signInToHome } from './journey';
+import { enterPin, fill, newcomer, openProduct, press, readOwnCard } from './steps';
 import { phoneStory, type Stage } from './story';
 
 /** A borrower's finger: what he types doesn't count, every tap does, and a choice from a list is two. */
@@ -229,4 +230,43 @@ phoneStory('cash loan: each step opens again with what was typed, also after a r
   await press(page, 'Gunakan');
   await expectValue(page, 'Nama Ibu Kandung', 'Sri Wahyuni');
   await expectValue(page, 'KTP', '3273 0245 0390 0002');
+});
+
+phoneStory('the checklist and its contacts are those of the product in progress', async stage => {
+  const { page, backend } = stage;
+  const row = (name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) }).click();
+  const asked = async (path: string) => (await backend.control<unknown[]>(`requests?path=${path}`)).length;
+  async function addContact() {
+    await reaches(page, 'BORROWER_PEDAGANG_PULSA_DATA_KERABAT_1');
+    await press(page, 'TAMBAH KONTAK');
+    await reaches(page, 'BORROWER_DATA_KERABAT_ADD_LIST');
+    await page.getByLabel('Nomor Kontak', { exact: true }).last().waitFor();
+    await press(page, 'Kembali');
+    await reaches(page, 'BORROWER_PEDAGANG_PULSA_DATA_KERABAT_1');
+  }
+  await openHome(stage, '13');
+  await openProduct(page, 'Pedagang Pulsa');
+  await row('Data Kerabat');
+  await addContact();
+  await go(page, 'DASHBOARD_BORROWER');
+  await reaches(page, 'DASHBOARD_BORROWER');
+
+  // At home it is the cash loan.
+  await go(page, 'REGISTRATION_BORROWER_NAVIGATOR');
+  await row('Data Kontak');
+  await addContact();
+  await page
+    .getByRole('button', { name: /^Hapus Kontak/ })
+    .last()
+    .click();
+  await press(page, 'SIMPAN');
+  await page.getByText('Data kerabat minimal 3').waitFor();
+  await press(page, 'Ok');
+  await press(page, 'Kembali');
+  await reaches(page, 'REGISTRATION_BORROWER_NAVIGATOR');
+  await press(page, 'SIMPAN');
+  await press(page, 'Ok');
+  await home(page).waitFor();
+  if ((await asked(Endpoints.UPL_SUBMIT)) !== 1) throw new Error('the cash loan was not applied for once');
+  if (await asked(Endpoints.BORROWER_CHECK_DATA)) throw new Error('a limit for traders was asked for');
 });

@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import { useContext, useEffect, useMemo, useRef } from 'react';
+import { useContext, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { gates } from '../core/navigation/gates';
 import { mayShow } from '../core/navigation/mayShow';
 import { NavigationService } from '../core/navigation/navigationService';
 import { fromPlainParams } from '../core/navigation/plainParams';
 import { type RouteName, routes } from '../core/navigation/screens';
+import { productInProgress } from '../core/productInProgress';
 import { outOfSight } from '../platform/drawing/outOfSight';
 import { CodeMissing } from './CodeMissing';
 import { LateMark } from './LateMark';
@@ -38,7 +39,9 @@ export const ScreenHost = observer(function ScreenHost({ name, params }: Props) 
 });
 
 function LoadedScreen({ name, params }: Props) {
-  const { Component, retry } = useLoaded(name, () => loadScreen(name));
+  // Once: it stays the screen of the product for which it was opened.
+  const [drawn] = useState(() => (productInProgress().codeName === 'KASVIRO_FORM' && routes[name].ofCashLoan) || name);
+  const { Component, retry } = useLoaded(drawn, () => loadScreen(drawn));
   // A prepared screen isn't drawn once more when it opens.
   const screen = useMemo(() => Component && <Component {...fromPlainParams(params)} />, [Component, params]);
   if (useContext(IsWaiting) && !(Component && routes[name].ahead)) return null;

@@ -7,6 +7,8 @@ type Row = {
   ahead?: true;
   /** Kept by name; nothing opens it. */
   kept?: true;
+  /** The screen that is drawn in its place while the cash loan is in progress. */
+  ofCashLoan?: string;
 };
 
 /**
@@ -87,15 +89,15 @@ const areas = {
     REGISTRATION_PHOTOS_UPLOAD: { screen: 'registrationPhotosUpload' },
   },
   trader: {
-    REGISTRATION_BORROWER_NAVIGATOR: { screen: 'registrationNavigator' },
+    REGISTRATION_BORROWER_NAVIGATOR: { screen: 'registrationNavigator', ofCashLoan: 'registrationNavigatorUPL' },
     CREATE_PLAFON: { screen: 'CreatePlafon' },
     CREATE_PLAFON_RESULT: { screen: 'CreatePlafonResult' },
     BORROWER_DATA_PERSONAL_1: { screen: 'DataPersonal1' },
     BORROWER_DATA_PERSONAL_2: { screen: 'DataPersonal2' },
     BORROWER_DATA_PERSONAL_3: { screen: 'DataPersonal3' },
     BORROWER_PEDAGANG_PULSA_DATA_BUSINESS_1: { screen: 'DataBusiness1' },
-    BORROWER_PEDAGANG_PULSA_DATA_KERABAT_1: { screen: 'DataFamily1' },
-    BORROWER_DATA_KERABAT_ADD_LIST: { screen: 'dataKerabatAddList' },
+    BORROWER_PEDAGANG_PULSA_DATA_KERABAT_1: { screen: 'DataFamily1', ofCashLoan: 'DataFamilyUPL' },
+    BORROWER_DATA_KERABAT_ADD_LIST: { screen: 'dataKerabatAddList', ofCashLoan: 'dataKerabatAddListUPL' },
     BORROWER_DATA_BANK: { screen: 'dataBank' },
     BORROWER_DATA_ALAMAT_DOMISILI: { screen: 'OnBoardingBorrowerDataAlamat' },
     CREATE_LOAN: { screen: 'CreateLoan' },
@@ -106,6 +108,9 @@ const areas = {
     BORROWER_PAGU_PINJAMAN_CONFIRMATION: { screen: 'PaguConfirmation' },
   },
   cashLoan: {
+    UPL_REGISTRATION_NAVIGATOR: { screen: 'registrationNavigatorUPL', kept: true },
+    UPL_DATA_FAMILY: { screen: 'DataFamilyUPL', kept: true },
+    UPL_DATA_ADD_FAMILY: { screen: 'dataKerabatAddListUPL', kept: true },
     BORROWER_DATA_UPL_BANK: { screen: 'dataBankUPL', kept: true },
     CREATE_LOAN_UPL: { screen: 'CreateLoanUPL', kept: true },
     CREATE_LOAN_UPL_NO_LOGIN: { screen: 'CreateLoanUPLNoLogin', open: true },
@@ -253,4 +258,4 @@ export type RouteIn<A extends Area> = RouteOf<Extract<keyof Areas[A], Destinatio
 /** The same rows by the name on the stack. */
 export const routes = Object.fromEntries(
   Object.entries(areas).flatMap(([area, rows]) => Object.values(rows).map(row => [row.screen, { ...row, area }])),
-) as Record<RouteName, Row & { area: Area }>;
+) as Record<RouteName, Row & { area: Area; ofCashLoan?: RouteName }>;

@@ -52,4 +52,4 @@ export { openSection } from './openSection';
 export { personalData } from './personalData';
 export { requestInAppReview } from './requestInAppReview';
 export { type PageField, PageFields, type PageSettings, SectionPage } from './SectionPage';
-export { domicileCalls, employment, personalAddress } from './sharedSections';
+export { business, domicile, domicileCalls, employment, personalAddress, sharedSteps } from './sharedSections';

@@ -16,7 +16,6 @@ import {
   DataBank,
   DataFamily,
   DataPersonal2,
-  domicile,
   OnBoardingBorrowerDataAlamat,
   personal,
 } from '../../screens/trader/registration';
@@ -25,6 +24,7 @@ import { photoOf } from '../capture/Photo';
 import { registrationPhotosUploadStore } from '../capture/registrationPhotosUploadStore';
 import { cashLoanPersonal } from '../cashLoan/personal';
 import type { KtpData } from '../idCard/KtpData';
+import { domicile } from '.';
 
 /*
  * Server, phone and ID card fill the same fields. What the borrower typed or confirmed last and hasn't sent counts; once

@@ -12,6 +12,11 @@ export {
 export { KTPOCRRegistrationV2 } from './KTPOCRRegistrationV2';
 export { KTPRecognitionV2 } from './KTPRecognitionV2';
 export {
+  Checklist as registrationNavigatorUPL,
+  DataAddFamily as dataKerabatAddListUPL,
+  DataFamily as DataFamilyUPL,
+} from './kept/checklist';
+export {
   DataBankUPL as dataBankUPL,
   DataPersonalUPL1 as dataPersonalUPL1,
   DataPersonalUPL2 as dataPersonalUPL2,

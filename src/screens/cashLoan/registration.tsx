@@ -75,7 +75,7 @@ export const bank = {
   load: () => account.load(heard('on bank data')),
 };
 
-const relatives = createContacts({
+export const relatives = createContacts({
   store: dataKerabatStore,
   load: [postAPIEncryptV2, Endpoints.BORROWER_SHOW_KERABAT],
   save: [postAPIEncryptV2, Endpoints.BORROWER_SAVE_KERABAT],

@@ -4,6 +4,7 @@ import { keepDraft, keptDraft } from '../../core/drafts';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { modalStore } from '../../core/stores/modalStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
+import { domicile } from '../../features/registration';
 import { Endpoints } from '../../network/endpoints';
 import { answer, begin, choose, fault, opened, press, requests, type } from '../../testApp';
 import {
@@ -12,7 +13,6 @@ import {
   DataPersonal1,
   DataPersonal2,
   DataPersonal3,
-  domicile,
   OnBoardingBorrowerDataAlamat,
   personal,
 } from './registration';

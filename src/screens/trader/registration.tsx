@@ -2,24 +2,21 @@ import { checkAhead } from '../../core/navigation/deviceCheck';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { dataKerabatStore } from '../../core/stores/dataKerabatStore';
-import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { beginPersonalData } from '../../features/idCard/beginPersonalData';
 import {
   AddContactPage,
   BankPage,
   bankSection,
-  businessData,
+  business,
   ChecklistPage,
   ContactsPage,
   createContacts,
   createSection,
-  domicileCalls,
-  domicileSection,
-  employment,
-  openSection,
+  domicile,
   personalAddress,
   personalData,
   SectionPage,
+  sharedSteps,
 } from '../../features/registration';
 import * as fields from '../../features/registration/fields';
 import * as pages from '../../features/registration/pages';
@@ -32,14 +29,6 @@ export const personal = createSection({
   rows: { ...personalData.rows, kodeReferral: { load: 'referralCode' } },
   load: [postAPIEncryptV2, Endpoints.BORROWER_SHOW_PERSONAL_DATA],
   save: [postAPIEncrypt, Endpoints.BORROWER_SAVE_PERSONAL_DATA],
-});
-
-export const domicile = domicileSection({ ...domicileCalls, draft: onBoardingBorrowerStore, opensEmpty: true });
-
-const business = createSection({
-  ...businessData,
-  load: [postAPIEncryptV2, Endpoints.BORROWER_SHOW_DATA_USAHA],
-  save: [postAPIEncrypt, Endpoints.BORROWER_SAVE_DATA_USAHA],
 });
 
 const bank = bankSection({
@@ -107,22 +96,13 @@ async function goOnToLimit() {
     RouterDirector('CREATE_PLAFON');
 }
 
-/** Opens the photo that comes before a section's form. */
-const openPhoto = (fromWhere: 'DATA_EMPLOYMENT' | 'DATA_USAHA') => () =>
-  RouterDirector('REGISTRATION_PHOTOS_UPLOAD', { data: { fromWhere } });
-
 export const Checklist = () => (
   <ChecklistPage
     list={[postAPIEncryptV2, Endpoints.BORROWER_LIST_VALIDATION]}
     open={{
+      ...sharedSteps,
       PERSONAL_DATA_TITLE: () => beginPersonalData(personal, 'PREPAID_RESELLER_FORM'),
-      PERSONAL_INFORMATION_DATA_TITLE: () =>
-        openSection(domicile, () => RouterDirector('BORROWER_DATA_ALAMAT_DOMISILI')),
-      PERSONAL_EMPLOYMENT_DATA_TITLE: () => openSection(employment, openPhoto('DATA_EMPLOYMENT')),
-      PERSONAL_BUSINESS_TITLE: () => openSection(business, openPhoto('DATA_USAHA')),
       PERSONAL_BANK_DATA_TITLE: () => RouterDirector('BORROWER_DATA_BANK'),
-      PERSONAL_FAMILY_CONTACT_DATA_TITLE: () => RouterDirector('BORROWER_PEDAGANG_PULSA_DATA_KERABAT_1'),
-      PERSONAL_PHOTO_DATA_TITLE: () => RouterDirector('PERSONAL_PHOTOS_NAVIGATOR'),
     }}
     submit={goOnToLimit}
     then="then_limit"
