@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
-import { borrower, enterPin, newcomer, photograph, press, tapOutside } from './steps';
 import { choice, go, home, pinLock, reaches, remains, signInToHome, signInToLock } from './journey';
+import { borrower, enterPin, newcomer, photograph, press, tapOutside } from './steps';
 import { phoneStory, story } from './story';
 
 phoneStory('three wrong PINs block it: the message can only be accepted, and signs out', async stage => {
