@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { type Destination, screens } from '../src/core/navigation/screens';
-import { begin, borrower, enterPin, signIn } from './steps';
+import { begin, borrower, enterPin, press, signIn } from './steps';
 import type { Stage } from './story';
 
 export const pinLock = (page: Page) => page.getByText('VALIDASI PIN');
@@ -25,6 +25,13 @@ export async function signInToLock(stage: Stage, account = borrower) {
   await go(stage.page, 'SIGN_IN');
   await signIn(stage.page, account);
   await pinLock(stage.page).waitFor();
+}
+
+/** From the PIN lock to the sign-in choice; the account stays on the device. */
+export async function logOut(page: Page) {
+  await press(page, 'Log Out');
+  await press(page, 'Ya');
+  await choice(page).waitFor();
 }
 
 /** Waits until the next start will know the account, and the phone is bound to it: the home is there a moment earlier. */

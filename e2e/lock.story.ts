@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { type RouteName, routes, screens } from '../src/core/navigation/screens';
 import { Endpoints } from '../src/network/endpoints';
-import { choice, go, home, pinLock, signInToHome } from './journey';
+import { go, home, logOut, pinLock, signInToHome } from './journey';
 import { enterPin, press } from './steps';
 import { type Stage, story } from './story';
 
@@ -106,9 +106,7 @@ story('home buttons of pages that are open to everyone lead to the lock', async 
     await onlyLock(page, `the home button of ${constant}`);
   }
   // The same from the sign-in choice, where the account is still on the device.
-  await press(page, 'Log Out');
-  await press(page, 'Ya');
-  await choice(page).waitFor();
+  await logOut(page);
   await page.getByRole('link').last().click();
   await pressHome(page);
   await pinLock(page).waitFor();

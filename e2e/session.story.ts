@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
-import { choice, go, home, pinLock, reaches, remains, signInToHome, signInToLock } from './journey';
+import { choice, go, home, logOut, pinLock, reaches, remains, signInToHome, signInToLock } from './journey';
 import { borrower, enterPin, newcomer, photograph, press, tapOutside } from './steps';
 import { phoneStory, story } from './story';
 
@@ -106,9 +106,7 @@ for (const [name, open] of Object.entries(overlays)) {
 phoneStory('signing out for now keeps the account behind its PIN; changing the account forgets it', async stage => {
   const { page } = stage;
   await signInToLock(stage);
-  await press(page, 'Log Out');
-  await press(page, 'Ya');
-  await choice(page).waitFor();
+  await logOut(page);
   await go(page, 'DASHBOARD_BORROWER');
   await pinLock(page).waitFor();
   await press(page, 'Ganti Akun');
@@ -120,9 +118,7 @@ phoneStory('signing out for now keeps the account behind its PIN; changing the a
 phoneStory('after signing out for now, a session that has ended keeps nobody from signing up', async stage => {
   const { page, backend } = stage;
   await signInToLock(stage);
-  await press(page, 'Log Out');
-  await press(page, 'Ya');
-  await choice(page).waitFor();
+  await logOut(page);
   const value = { responseStatus: 'EXPKELVO45', responseMessage: 'EXPKELVO45' };
   await backend.control('faults', { path: Endpoints.STATUS_MENU, kind: 'answer', value });
   await press(page, 'Daftar');

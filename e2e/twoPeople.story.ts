@@ -1,5 +1,5 @@
 import { Endpoints } from '../src/network/endpoints';
-import { choice, go, home, signInToHome, signInToLock } from './journey';
+import { choice, go, home, logOut, signInToHome, signInToLock } from './journey';
 import { borrower, enterPin, fill, press, signIn } from './steps';
 import { type Backend, type Stage, story } from './story';
 
@@ -77,9 +77,7 @@ story('two people: the second finds neither notices nor the message switch of th
 story('who leaves at the lock of his first sign-in and comes back is bound to the phone all the same', async stage => {
   const { page, backend } = stage;
   await signInToLock(stage);
-  await press(page, 'Log Out');
-  await press(page, 'Ya');
-  await choice(page).waitFor();
+  await logOut(page);
   await press(page, 'Masuk');
   await enterPin(page);
   await home(page).waitFor();

@@ -53,6 +53,13 @@ jest.setTimeout(120_000);
 
 const arrived = async ({ submit }: Application) => (await act(() => requests(Endpoints[submit]))).length;
 
+/** Nothing but the first has arrived, and he is told to look for it. */
+async function isToldToLook(road: Application) {
+  await settle();
+  expect(await arrived(road)).toBe(1);
+  expect(seen()).toMatch(WAIT);
+}
+
 /** `lost`: the server has it; `cut`: it hasn't. He can't tell one from the other. */
 async function fileInVain(road: Application, kind: 'lost' | 'cut' = 'lost') {
   await fill(road);
@@ -138,9 +145,7 @@ describe.each(all)('%s, whose answer is lost', (_kind, road) => {
     await follows();
     await closeMessage();
     await road.send();
-    await settle();
-    expect(await arrived(road)).toBe(1);
-    expect(seen()).toMatch(WAIT);
+    await isToldToLook(road);
   });
 
   test.each<[string, () => Promise<unknown>]>([
@@ -184,9 +189,7 @@ describe.each(Object.entries(loans))('the loan of a %s, whose answer is lost', (
     await backHome();
     await goHome();
     await sendAnew(road);
-    await settle();
-    expect(await arrived(road)).toBe(1);
-    expect(seen()).toMatch(WAIT);
+    await isToldToLook(road);
   });
 
   test('who has seen it in the list may take another one, on a new form alone', async () => {
@@ -225,9 +228,7 @@ test('a late list of another product ends nothing', async () => {
   await closeMessage();
   await traderLoan.fill?.();
   await traderLoan.send();
-  await settle();
-  expect(await arrived(traderLoan)).toBe(1);
-  expect(seen()).toMatch(WAIT);
+  await isToldToLook(traderLoan);
 });
 
 test('a list that has come behind the lock counts once he sees it', async () => {
@@ -312,9 +313,7 @@ describe('after a success', () => {
     test('who closes the app at the lock is told by the next form to look', async () => {
       await restart();
       await sendAnew(traderLoan);
-      await settle();
-      expect(await arrived(traderLoan)).toBe(1);
-      expect(seen()).toMatch(WAIT);
+      await isToldToLook(traderLoan);
     });
   });
 });
