@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
-import { home, openHome, reaches, signInToHome } from './journey';
-import { back, choose, closeDialog, enterPin, fill, openProduct, press, tapOutside } from './steps';
+import { home, openHome, reaches, restart, signInToHome } from './journey';
+import { back, choose, closeDialog, enterPin, fill, openProduct, press, tapOutside, turn } from './steps';
 import { phoneStory, type Stage, story } from './story';
 
 const loansFiled = async ({ backend }: Stage) =>
@@ -231,3 +231,36 @@ phoneStory(
     if (arrived.length !== 1) throw new Error(`sent ${arrived.length} times`);
   },
 );
+
+phoneStory('loans: a success that comes while he is in another app counts only once he is back', async stage => {
+  const { page, backend } = stage;
+  const path = Endpoints.BORROWER_APPLY_LOAN2;
+  async function applyAndTurnAway() {
+    const before = (await loansFiled(stage)).length;
+    await openProduct(page, 'Pedagang Pulsa');
+    await choose(page, 'TENOR', '30 Hari');
+    await choose(page, 'JUMLAH PINJAMAN', 'Rp. 500.000');
+    await choose(page, 'PINJAMAN UNTUK', 'Menambah Modal Konter');
+    await choose(page, 'SUMBER DANA PELUNASAN', 'Hasil Penjualan Pulsa');
+    await backend.control('faults', { path, kind: 'delay', value: 3000, times: 1 });
+    await press(page, 'Ajukan Pinjaman');
+    await press(page, 'Ya');
+    await turn(page, 'hidden');
+    while ((await loansFiled(stage)).length === before) await page.waitForTimeout(100);
+    // The answer arrives.
+    await page.waitForTimeout(4500);
+  }
+  await signInToHome(stage);
+  await applyAndTurnAway();
+  await turn(page, 'visible');
+  await page.getByText('sudah kami terima').waitFor();
+  await press(page, 'TUTUP');
+
+  // He has read of the first, so nothing is asked. This time the phone ends the app.
+  await applyAndTurnAway();
+  await restart(page);
+  await openProduct(page, 'Pedagang Pulsa');
+  await page.getByText('Jangan ajukan lagi dulu').waitFor();
+  await press(page, 'Lihat Pinjaman');
+  await page.getByText('Rp 500.000').nth(1).waitFor();
+});

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { type RouteName, routes, screens } from '../src/core/navigation/screens';
 import { Endpoints } from '../src/network/endpoints';
 import { go, home, logOut, pinLock, signInToHome } from './journey';
-import { enterPin, press } from './steps';
+import { enterPin, press, turn } from './steps';
 import { type Stage, story } from './story';
 
 /** Opens a screen past all checks, with the `navigation` that the navigator hands to every screen. */
@@ -255,10 +255,7 @@ story(
     if (checks.length !== 2) throw new Error(`one PIN was checked ${checks.length - 1} times`);
 
     for (const digit of '12345') await press(page, digit);
-    await page.evaluate(() => {
-      Object.defineProperty(document, 'visibilityState', { value: 'hidden', configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    });
+    await turn(page, 'hidden');
     await expectEmpty('in an app that was left');
   },
 );

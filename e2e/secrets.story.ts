@@ -3,7 +3,7 @@ import { idCardNumberOf } from '../backend/registration/people';
 import { Endpoints } from '../src/network/endpoints';
 import { choice, go, home, stored } from './journey';
 import { ACCOUNT, watch } from './leaks';
-import { begin, enterPin, fill, newcomer, press, signIn } from './steps';
+import { begin, enterPin, fill, newcomer, press, signIn, turn } from './steps';
 import { story } from './story';
 
 const account = {
@@ -161,11 +161,6 @@ story('a sign-out leaves the storage of an app in which nobody has signed in; th
 
 story('the list of apps shows neither a password that was made visible nor what a dialog asks', async stage => {
   const { page } = stage;
-  const turn = (state: string) =>
-    page.evaluate(now => {
-      Object.defineProperty(document, 'visibilityState', { value: now, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
   const expectCovered = async (shown: Locator) => {
     const isOnTop = () =>
       shown.evaluate(element => {
@@ -174,9 +169,9 @@ story('the list of apps shows neither a password that was made visible nor what 
       });
     // A dialog takes no touch before it has settled.
     while (!(await isOnTop())) await page.waitForTimeout(50);
-    await turn('hidden');
+    await turn(page, 'hidden');
     if (await isOnTop()) throw new Error(`${shown} shows while the app is away`);
-    await turn('visible');
+    await turn(page, 'visible');
     if (!(await isOnTop())) throw new Error(`${shown} stays covered`);
   };
   await begin(stage);

@@ -17,6 +17,13 @@ export async function back(page: Page, shown: Locator) {
   await page.keyboard.press('Escape');
 }
 
+/** The borrower turns to another app, or back to this one. */
+export const turn = (page: Page, state: 'hidden' | 'visible') =>
+  page.evaluate(now => {
+    Object.defineProperty(document, 'visibilityState', { value: now, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, state);
+
 /** Closes the dialog on top with its button, and goes on once it is gone. */
 export async function closeDialog(page: Page, button = 'Tutup') {
   const dialog = page.getByRole('dialog').last();

@@ -1,9 +1,9 @@
 import { t } from '../i18n/t';
 import type { Permission } from '../platform/abilities';
 import { askCameraPermission } from '../platform/camera/cameraPermission';
-import { onForeground } from '../platform/device/appState';
 import { openAppSettings } from '../platform/links/links';
 import { askLocationPermission } from '../platform/location/location';
+import { backInApp } from './backInApp';
 import { tell } from './dialogs';
 
 type Ask = () => Promise<Permission>;
@@ -16,14 +16,6 @@ export async function askTwice(ask: Ask): Promise<boolean> {
   }
   return false;
 }
-
-const backInApp = () =>
-  new Promise<void>(resolve => {
-    const stop = onForeground(() => {
-      stop();
-      resolve();
-    });
-  });
 
 /** For whoever has refused before: asks again, and leads to the settings where only they can change it. */
 export async function allow(ask: Ask): Promise<boolean> {

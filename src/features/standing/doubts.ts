@@ -1,3 +1,4 @@
+import { autorun } from 'mobx';
 import { dropDraft, keepDraft, keptDraft } from '../../core/drafts';
 import { onForget } from '../../core/personalData';
 import { productInProgress } from '../../core/productInProgress';
@@ -11,12 +12,14 @@ import { isEmpty, isSuccess } from '../../network/answer';
 import { postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { asAmount, asFilled, listOf, type Reader, recordOf } from '../../network/readAnswer';
+import { isInForeground, onForeground } from '../../platform/device/appState';
 import { isUpToDate, standing, standingStore } from './standingStore';
 
 /*
  * What went out for a product and got no answer: the server may have it. The phone keeps the doubt, over restarts,
  * until there is an answer, the borrower sees that the server has it, or he has looked there and applies again. What
- * merely loads ends nothing: the page that shows an answer says so, while it is on top.
+ * merely loads ends nothing: the page that shows an answer says so, while it is on top, unlocked and in the
+ * foreground.
  */
 
 /** What is filed; each has its place where the server shows whether it has it. */
@@ -56,9 +59,17 @@ function endDoubt(filed: Filed, product: ServerId): void {
 
 /** The page on top shows the borrower whether the server has such a thing of this product. */
 export function saw(filed: Filed, isThere: boolean, product = inProgress()): void {
-  if (!isUnlocked()) return;
+  if (!isUnlocked() || !isInForeground()) return;
   if (isThere) endDoubt(filed, product);
   else looks.add(doubtKey(filed, product));
+}
+
+/** For the page on top: reports what it shows now, at each change, and when he is back in the app. Gives what stops it. */
+export function keepReporting(report: () => void): () => void {
+  const stops = [autorun(report), onForeground(report)];
+  return () => {
+    for (const stop of stops) stop();
+  };
 }
 
 /** Whether it is in doubt, and whether the borrower has looked for it since. */

@@ -1,4 +1,3 @@
-import { autorun } from 'mobx';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TextButton } from '../../components/buttons/TextButton';
@@ -14,7 +13,7 @@ import { productInProgress } from '../../core/productInProgress';
 import { loginStore } from '../../core/stores/loginStore';
 import { askPage } from '../../features/askPage';
 import { menuItemOf } from '../../features/products/listedProducts';
-import { sawLoans } from '../../features/standing/doubts';
+import { keepReporting, sawLoans } from '../../features/standing/doubts';
 import { t } from '../../i18n/t';
 import { Endpoints } from '../../network/endpoints';
 import { listOf } from '../../network/readAnswer';
@@ -39,7 +38,7 @@ export function LoanActiveList() {
   const [{ id, codeName }] = useState(productInProgress);
   const [product] = useState(() => menuItemOf(codeName).name);
   useVisits(() =>
-    autorun(() => {
+    keepReporting(() => {
       if (pages.total !== undefined) void sawLoans(pages.rows, id);
     }),
   );

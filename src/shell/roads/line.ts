@@ -2,7 +2,8 @@ import { settings } from '../../core/settings';
 import { Endpoints } from '../../network/endpoints';
 import '../../testApp';
 
-const names = new Map<string, string>(Object.entries(Endpoints).map(([name, path]) => [path, name]));
+/** Endpoints that share a path have one name here. */
+export const names = new Map<string, string>(Object.entries(Endpoints).map(([name, path]) => [path, name]));
 const API = `${settings.origin}/borrower/json/`;
 
 /** The app's line to the back end. It notes what is asked, and holds one answer back until `release`. */

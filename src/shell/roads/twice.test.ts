@@ -8,6 +8,7 @@ import { loginStore } from '../../core/stores/loginStore';
 import { doubtAbout, type Filed } from '../../features/standing/doubts';
 import { Endpoints } from '../../network/endpoints';
 import { setConnection } from '../../platform/connection/connectivity.sim';
+import { comeToForeground, goToBackground } from '../../platform/device/appState.sim';
 import { device } from '../../platform/device/device';
 import { pressHardwareBack } from '../../platform/keys/hardwareBack.sim';
 import { fault, requests } from '../../testApp';
@@ -26,7 +27,7 @@ import {
   upgrade,
 } from './applications';
 import { closeDialogs, go, goHome, press, seen, sees, settle } from './hand';
-import { connect, Line } from './line';
+import { connect, Line, names } from './line';
 import { begin, deeds, tryTo } from './search';
 
 /* Nobody files anything twice without being asked, whatever lies between his two presses; and who has looked may. */
@@ -85,7 +86,7 @@ const closeMessage = async () => UNKNOWN.test(seen()) && back();
 
 /** Holds the next answer of an endpoint back; gives what lets it through. */
 function hold(name: keyof typeof Endpoints) {
-  const line = new Line(`${name} 1`);
+  const line = new Line(`${names.get(Endpoints[name])} 1`);
   connect(line);
   return async () => {
     expect(line.holds).toBe(true);
@@ -103,6 +104,17 @@ async function enterPin() {
   await settle();
 }
 
+const endSessionTime = () => Object.assign(loginStore, { sessionTimeInMilliseconds: 1, lastLoginDate: Date.now() - 1 });
+
+/** Sends the form on a slow line; gives what lets its success through. */
+async function fileSlowly(road: Application) {
+  await fill(road);
+  const release = hold(road.submit);
+  await road.send();
+  await settle();
+  return release;
+}
+
 async function reconnect() {
   for (const connected of [false, true]) {
     act(() => setConnection({ connected, type: connected ? 'wifi' : 'none' }));
@@ -114,6 +126,7 @@ async function restart() {
   const telephone = String(loginStore.telephone);
   cleanup();
   forgetInMemory();
+  comeToForeground();
   await signInToTestBackend(telephone, await device.id());
   render(createElement(AppRoot));
   await settle();
@@ -295,11 +308,8 @@ describe('after a success', () => {
 
   describe('that comes when the session’s time is over', () => {
     beforeEach(async () => {
-      await fill(traderLoan);
-      const release = hold(traderLoan.submit);
-      await traderLoan.send();
-      await settle();
-      Object.assign(loginStore, { sessionTimeInMilliseconds: 1, lastLoginDate: Date.now() - 1 });
+      const release = await fileSlowly(traderLoan);
+      endSessionTime();
       await release();
       await sees(/VALIDASI PIN/);
     });
@@ -315,5 +325,113 @@ describe('after a success', () => {
       await sendAnew(traderLoan);
       await isToldToLook(traderLoan);
     });
+  });
+});
+
+describe('while he is in another app', () => {
+  afterEach(() => act(comeToForeground));
+
+  async function comesUnseen(release: () => Promise<void>) {
+    act(goToBackground);
+    await release();
+  }
+  async function comeBack() {
+    act(comeToForeground);
+    await settle();
+  }
+  async function comeBackLate() {
+    endSessionTime();
+    await comeBack();
+    await sees(/VALIDASI PIN/);
+  }
+
+  const successComes = async (road: Application) => comesUnseen(await fileSlowly(road));
+  async function listComes(road: Application) {
+    await fileInVain(road);
+    const release = hold('BORROWER_ACTIVE_LOAN_LIST');
+    await press('Lihat Pinjaman');
+    await settle();
+    await comesUnseen(release);
+  }
+  async function pinIsAccepted(road: Application) {
+    await successComes(road);
+    await comeBackLate();
+    const release = hold('VALIDATION_PIN');
+    await enterPin();
+    await comesUnseen(release);
+  }
+
+  type Return = [how: string, isBack: () => Promise<unknown>];
+  const returns: Return[] = [
+    ['soon', comeBack],
+    ['after the PIN', async () => [await comeBackLate(), await enterPin()]],
+  ];
+  async function logOutAndIn() {
+    await comeBackLate();
+    // As the login screen would have kept it.
+    loginStore.userType = 'B';
+    for (const button of ['Log Out', 'Ya', 'Masuk']) await press(button);
+    await enterPin();
+  }
+
+  describe.each(Object.entries(loans))('the loan of a %s', (_name, road) => {
+    async function takesAnotherUnasked() {
+      await goHome();
+      await road.open();
+      await road.walk();
+      expect(await arrived(road)).toBe(2);
+    }
+
+    test.each([
+      ['its success comes', successComes],
+      ['the list with it comes', listComes],
+      ['the PIN before its result is accepted', pinIsAccepted],
+    ])('%s, and the phone ends the app: the next form tells him to look', async (_what, happens) => {
+      await happens(road);
+      await restart();
+      await sendAnew(road);
+      await isToldToLook(road);
+    });
+
+    test.each<Return>([...returns, ['by "Log Out" and "Masuk"', logOutAndIn]])(
+      'its success comes: back %s, he reads of it, and may take another',
+      async (_how, isBack) => {
+        await successComes(road);
+        await isBack();
+        expect(seen()).toMatch(road.done);
+        await takesAnotherUnasked();
+      },
+    );
+
+    test.each(returns)('the list with it comes: back %s, he sees it, and may take another', async (_how, isBack) => {
+      await listComes(road);
+      await isBack();
+      await takesAnotherUnasked();
+    });
+  });
+
+  test.each(Object.entries(kinds))('%s: a success ends the doubt once he is back to read of it', async (kind, road) => {
+    await successComes(road);
+    expect(await doubtAbout(kind as Filed)).not.toBe('none');
+    await comeBack();
+    expect(seen()).toMatch(road.done);
+    expect(await doubtAbout(kind as Filed)).toBe('none');
+  });
+
+  test('a list that he comes back to after the session’s time ends nothing before the PIN', async () => {
+    await listComes(traderLoan);
+    await comeBackLate();
+    expect(await doubtAbout('loan')).toBe('open');
+  });
+
+  test.each(returns)('what the home loads counts once he is back, %s', async (_how, isBack) => {
+    await fileInVain(cashLoan);
+    const release = hold('DASHBOARD_CHECK_LOAN_PROCESS');
+    await press('Lihat beranda');
+    await settle();
+    await comesUnseen(release);
+    expect(await doubtAbout('cashLoan')).toBe('open');
+    await isBack();
+    expect(await doubtAbout('cashLoan')).toBe('none');
   });
 });

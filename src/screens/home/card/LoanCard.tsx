@@ -1,10 +1,9 @@
-import { autorun } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import { useVisits } from '../../../core/navigation/useOnTop';
 import { loginStore } from '../../../core/stores/loginStore';
 import { netInfoStore } from '../../../core/stores/netInfoStore';
-import { sawHome } from '../../../features/standing/doubts';
+import { keepReporting, sawHome } from '../../../features/standing/doubts';
 import { loadStanding } from '../../../features/standing/loadStanding';
 import { isUpToDate, standing, standingStore } from '../../../features/standing/standingStore';
 import { reloadHome } from '../loads/startHome';
@@ -30,7 +29,7 @@ export const LoanCard = observer(function LoanCard({ menuIsOpen }: Props) {
     // The borrower comes back from where he has sent something; a new home loads all by itself.
     if (!isNew.current && !isUpToDate()) void loadStanding();
     isNew.current = false;
-    return autorun(sawHome);
+    return keepReporting(sawHome);
   });
   const { bills, inProcess } = standingStore;
   const [bill, ...others] = bills.value;
