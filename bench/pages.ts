@@ -44,7 +44,8 @@ export async function newStage(browser: Browser, url: string): Promise<Stage> {
   await context.addInitScript({ path: join(__dirname, 'inPage.js') });
   const page = await context.newPage();
   page.setDefaultTimeout(30_000);
-  return { page, context, backend: backendAt(url), open: async (path = '/') => void (await page.goto(url + path)) };
+  const open = async (path = '/') => void (await page.goto(url + path));
+  return { page, context, backend: backendAt(url), open, spoil: () => {} };
 }
 
 export function median(numbers: number[]): number {

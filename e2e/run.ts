@@ -26,7 +26,13 @@ async function play(browser: Browser, { name, act }: Story, backend: Backend) {
   page.on('pageerror', error => troubles.push(`error on the page: ${error.message}`));
   try {
     await inTime(
-      act({ page, context, backend, open: async (path = '/') => void (await page.goto(backend.url + path)) }),
+      act({
+        page,
+        context,
+        backend,
+        open: async (path = '/') => void (await page.goto(backend.url + path)),
+        spoil: () => {},
+      }),
     );
     if (troubles.length) throw new Error('the app has told errors');
   } catch (error) {

@@ -1,4 +1,5 @@
 import type { BrowserContext, Page } from 'playwright-core';
+import type { Fault, Service } from './phone/services';
 
 export interface Backend {
   url: string;
@@ -12,6 +13,11 @@ export interface Stage {
   backend: Backend;
   /** Opens the app, at an address of its own if one is given. */
   open(path?: string): Promise<void>;
+  /**
+   * Lets a service of the phone fail from now on, as in `spoil('push token', 'hangs')`; without a fault it works again.
+   * Browsers have services of their own, and nothing happens to them.
+   */
+  spoil(service: Service, fault?: Fault): void;
 }
 
 export interface Story {

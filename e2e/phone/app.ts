@@ -24,6 +24,12 @@ const KNOW_ERRORS = `Object.defineProperty(Error, Symbol.hasInstance, {
   },
 })`;
 
+/** Its own clock, as the phone's is set. */
+const SET_CLOCK = `(Date = class extends Date {
+  constructor(...parts) { super(...(parts.length ? parts : [Date.now()])); }
+  static now() { return super.now() + ahead(); }
+})`;
+
 /** The app while it runs. Its own code does; only what lies below the libraries is made here. */
 export class App {
   readonly views = new Views(this);
@@ -70,7 +76,10 @@ export class App {
         modules,
         getViewConfig: () => ({
           validAttributes: {},
-          directEventTypes: { topCameraReady: { registrationName: 'onCameraReady' } },
+          directEventTypes: {
+            topCameraReady: { registrationName: 'onCameraReady' },
+            topMountError: { registrationName: 'onMountError' },
+          },
         }),
       },
       // By it the app finds the back end of this test, and lets tests open screens.
@@ -78,6 +87,7 @@ export class App {
     });
     createContext(world);
     runInContext(KNOW_ERRORS, world);
+    this.evaluate(SET_CLOCK, { ahead: () => this.phone.says('clock') ?? 0 });
     scriptFor(this.phone.os).runInContext(world);
     const registry = world.RN$AppRegistry as { runApplication(name: string, root: object): void };
     registry.runApplication('main', { rootTag: 1, initialProps: {} });
@@ -109,10 +119,14 @@ export class App {
   /** Tells the app an event that belongs to no view. */
   tell = (event: string, ...payload: unknown[]) => this.events?.().emit(event, ...payload);
 
-  hearConnection() {
+  connection = () => {
     const { isOffline } = this.phone;
-    const network = this.modules.ExpoNetwork as Module;
-    network.emit('onNetworkStateChanged', { isConnected: !isOffline, type: isOffline ? 'NONE' : 'WIFI' });
+    return { isConnected: !isOffline, type: isOffline ? 'NONE' : 'WIFI' };
+  };
+
+  hearConnection() {
+    const network = this.modules.ExpoNetwork as Module | undefined;
+    network?.emit('onNetworkStateChanged', this.phone.says('connection') ?? this.connection());
   }
 
   /** The back key. An alert takes it, and stays. */
@@ -136,7 +150,8 @@ export class App {
     const tell = (event: string, payload = {}) => this.later(() => this.views.send(view, event, payload));
     const height = name.includes('ScrollView') ? SIZE.height : Number(props.height ?? ROW);
     if (props.onLayout) tell('topLayout', { layout: { x: 0, y: 0, width: SIZE.width, height } });
-    if (name.includes('ExpoCamera')) tell('topCameraReady');
+    const camera = this.phone.spoiled.get('camera');
+    if (name.includes('ExpoCamera') && camera !== 'hangs') tell(camera ? 'topMountError' : 'topCameraReady');
     if (props.shouldNotifyLoadEvents) tell('topLoad', { source: {} });
     if (name === 'RNCWebView') tell('topLoadingFinish', { url: '', title: '' });
   }

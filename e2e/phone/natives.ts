@@ -6,6 +6,7 @@ import { camera } from './camera';
 import { allowed, constants, type Done, native } from './native';
 import { fetchModule, networking } from './network';
 import type { Phone } from './phone';
+import { spoilable } from './services';
 import { SIZE } from './views';
 
 const noted = { authorizationStatus: 1, android: {}, ios: {} };
@@ -33,8 +34,9 @@ const store = ({ texts }: Phone) =>
 function slowFiles({ phone, later }: App) {
   const { files } = phone;
   class SlowFile extends files.FileSystemFile {
-    write(...content: Parameters<typeof this.writeSync>) {
-      return new Promise<void>(done => later(() => done(this.writeSync(...content)), 500));
+    async write(...content: Parameters<typeof this.writeSync>) {
+      await new Promise<void>(done => later(done, 500));
+      this.writeSync(...content);
     }
   }
   return { ...files, FileSystemFile: SlowFile };
@@ -48,7 +50,7 @@ export function natives(app: App): Record<string, object> {
   const { phone, views } = app;
   const metrics = { ...SIZE, scale: 2, fontScale: 1 };
   const links = native({ openURL: true, canOpenURL: true, getInitialURL: null, openSettings: null });
-  return {
+  const all = {
     // React Native itself
     NativeReactNativeFeatureFlagsCxx: {},
     NativeDOMCxx: views.document,
@@ -72,7 +74,7 @@ export function natives(app: App): Record<string, object> {
     // The line, the camera, alerts
     Networking: networking(app),
     ExpoFetchModule: fetchModule(app),
-    ExpoNetwork: native({ getNetworkStateAsync: { isConnected: true, type: 'WIFI' } }),
+    ExpoNetwork: native({ getNetworkStateAsync: async () => app.connection() }),
     ...camera(phone),
     ...alerts(app),
     RNCWebViewModule: native(),
@@ -142,4 +144,5 @@ export function natives(app: App): Record<string, object> {
     }),
     PCAppsFlyer: native(),
   };
+  return spoilable(all, phone);
 }

@@ -1,6 +1,7 @@
 import { EventEmitter } from 'node:events';
 import { installExpoGlobalPolyfill } from 'expo-modules-core/src/polyfill/dangerous-internal';
 import { App } from './app';
+import type { Fault, Service } from './services';
 
 // The classes of native modules, also for the stand-in of the files.
 installExpoGlobalPolyfill();
@@ -35,6 +36,7 @@ export class Phone {
   readonly pushToken = `token-${Math.random()}`;
   clipboard = '';
   isOffline = false;
+  readonly spoiled = new Map<Service, Fault>();
   /** What the app writes to the console, and whom it calls. */
   readonly news = new EventEmitter();
   /** Errors that the app has reported. */
@@ -54,6 +56,19 @@ export class Phone {
     this.app.end();
     this.app = new App(this);
     this.app.start();
+  }
+
+  /** See `Stage`. A service stays spoiled when the app ends. */
+  readonly spoil = (service: Service, fault?: Fault) => {
+    if (fault) this.spoiled.set(service, fault);
+    else this.spoiled.delete(service);
+    if (fault && service === 'connection') this.app.hearConnection();
+  };
+
+  /** What a service says that lies. */
+  says(service: Service) {
+    const fault = this.spoiled.get(service);
+    return typeof fault === 'object' ? fault.says : undefined;
   }
 
   setOffline(isOffline: boolean) {

@@ -1,8 +1,8 @@
 // Plays the main stories on the code of both phone builds. Words behind the command choose some by name and system.
 //
 // A phone keeps what outlives the app (phone.ts). The app runs in a world that has no more than the phones' engine
-// (app.ts), above stand-ins for what is native (natives.ts). It draws views, and hears fingers and keys (views.ts,
-// keyboard.ts). What a story asks of the browser's page, page.ts asks of the phone.
+// (app.ts), above stand-ins for what is native (natives.ts), some of which a story can spoil (services.ts). It draws views,
+// and hears fingers and keys (views.ts, keyboard.ts). What a story asks of the browser's page, page.ts asks of the phone.
 import { availableParallelism } from 'node:os';
 import { dirname } from 'node:path';
 import { inTime, loadStories, playAll } from '../playAll';
@@ -16,7 +16,7 @@ async function play(os: System, { act }: Story, backend: Backend) {
   const page = new Page(phone);
   const context = { setOffline: async (isOffline: boolean) => phone.setOffline(isOffline) };
   // As much of the browser as the main stories use.
-  const stage = { page, context, backend, open: async () => phone.open() } as unknown as Stage;
+  const stage = { page, context, backend, spoil: phone.spoil, open: async () => phone.open() } as unknown as Stage;
   try {
     await putPromoAway(stage.page);
     await inTime(act(stage));
