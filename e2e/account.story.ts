@@ -119,7 +119,6 @@ story(
   async stage => {
     const { page, backend } = stage;
     const password = 'Sawah2026x';
-    const path = Endpoints.Mervani;
     await withoutPopUp(page);
     await signInToHome(stage);
     await go(page, 'FORGOT_PASSWORD');
@@ -130,8 +129,11 @@ story(
     const link = outbox.find(message => message.link)?.link ?? '';
     await fetch(link, { method: 'POST', body: new URLSearchParams({ secret: password, again: password }) });
 
-    const exchanges = async () => (await backend.control<unknown[]>(`requests?path=${path}`)).length;
-    const before = await exchanges();
+    const sent = async () => {
+      const paths = [Endpoints.Mervani, Endpoints.VALIDATION_PASSWORD_IS_MATCH];
+      return (await Promise.all(paths.map(path => backend.control<unknown[]>(`requests?path=${path}`)))).flat().length;
+    };
+    const before = await sent();
     const question = page.getByText('Masuk lagi sekarang?');
     const start = async () => {
       await page.reload();
@@ -149,7 +151,7 @@ story(
     await see(page, 'citra.maharani@contoh.id');
     await start();
     if (await question.count()) throw new Error('asked again');
-    if ((await exchanges()) !== before + 2) throw new Error('the old password was sent again');
+    if ((await sent()) !== before + 2) throw new Error('the old password was sent again');
     await go(page, 'SIGN_IN');
     await signIn(page, { telephone: borrower.telephone, password });
     await enterPin(page);

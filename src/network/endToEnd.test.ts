@@ -94,26 +94,34 @@ describe('a transactional request', () => {
     expect(await submit()).toMatchObject({ status: 'SUCCESS' });
   });
 
-  test('goes out although its key exchange was refused; a password refused twice in a row is sent no more', async () => {
+  describe('whose key exchange is refused', () => {
     const signInAgain = jest.fn(() => {
       loginStore.password = null;
     });
-    setGates({ signInAgain });
-    const refusal = { path: Endpoints.Mervani, kind: 'answer', value: { responseStatus: 'FAILED' } };
     let changes = 0;
     const change = () => secureSubmit('CHANGE_EMAIL2', { newEmail: `citra${++changes}@contoh.id` });
-    const exchanges = async () => (await arrived(Endpoints.Mervani)).length;
-    for (const times of [1, 0, 2]) {
-      if (times) await backend.control('faults', { ...refusal, times });
-      expect(await change()).toMatchObject({ status: 'SUCCESS' });
+    const refuse = (path: string, times: number) =>
+      backend.control('faults', { path, kind: 'answer', value: { responseStatus: 'FAILED' }, times });
+    beforeEach(() => {
+      signInAgain.mockClear();
+      setGates({ signInAgain });
+    });
+
+    test('goes out each time, and leaves the password alone that the server knows', async () => {
+      await refuse(Endpoints.Mervani, 3);
+      for (let time = 1; time <= 4; time++) expect(await change()).toMatchObject({ status: 'SUCCESS' });
+      expect(await arrived(Endpoints.Mervani)).toHaveLength(4);
       expect(signInAgain).not.toHaveBeenCalled();
-    }
-    expect(await change()).toMatchObject({ status: 'SUCCESS' });
-    expect(signInAgain).toHaveBeenCalledTimes(1);
-    expect(await exchanges()).toBe(4);
-    expect(await change()).toMatchObject({ status: 'SUCCESS' });
-    expect(await exchanges()).toBe(4);
-    expect(signInAgain).toHaveBeenCalledTimes(1);
+    });
+
+    test('goes out, too, when the password is refused: that is never sent again', async () => {
+      await refuse(Endpoints.Mervani, 1);
+      await refuse(Endpoints.VALIDATION_PASSWORD_IS_MATCH, 1);
+      for (let time = 1; time <= 3; time++) expect(await change()).toMatchObject({ status: 'SUCCESS' });
+      expect(await arrived(Endpoints.Mervani)).toHaveLength(1);
+      expect(await arrived(Endpoints.VALIDATION_PASSWORD_IS_MATCH)).toHaveLength(1);
+      expect(signInAgain).toHaveBeenCalledTimes(1);
+    });
   });
 
   test('stays unsent when another phone has taken the account over', async () => {

@@ -8,6 +8,7 @@ import { useOneAtATime } from '../../core/useOneAtATime';
 import { t } from '../../i18n/t';
 import { accepted } from '../../network/accepted';
 import { isSuccess } from '../../network/answer';
+import { checkPassword } from '../../network/checkPassword';
 import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { TransactionIdentities } from '../../network/transactionIdentities';
@@ -15,7 +16,6 @@ import { getLinkPinInfo } from '../serverTexts/loadServerTexts';
 import { goToPIN } from '../session/pinLock';
 import { checkVerificationPIN } from '../session/pinVerification';
 import { renewSession } from '../session/serverSession';
-import { checkPassword } from './checkPassword';
 import { PIN_LENGTH } from './pinLength';
 
 /** A busy server says that there is none, too. Whoever has a PIN is asked for it instead. */

@@ -4,10 +4,10 @@ import { encrypt, encryptOld } from '../../core/cryptoHelpers';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { loginStore } from '../../core/stores/loginStore';
 import { changeCredential, isRight } from '../../features/credentials/changeCredential';
-import { checkPassword } from '../../features/credentials/checkPassword';
 import { EmptiedOnLeaving } from '../../features/credentials/EmptiedOnLeaving';
 import { rewriteSessionFile } from '../../features/session/sessionFile';
 import { t } from '../../i18n/t';
+import { checkPassword } from '../../network/checkPassword';
 import { operatingSystem } from '../../network/operatingSystem';
 
 const openForgottenPassword = () => RouterDirector('FORGOT_PASSWORD');

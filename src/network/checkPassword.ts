@@ -1,8 +1,8 @@
-import { encryptOld } from '../../core/cryptoHelpers';
-import type { Answer } from '../../network/answer';
-import { postAPIEncryptBackgroundV2, postAPIEncryptV2 } from '../../network/clients';
-import { Endpoints } from '../../network/endpoints';
-import { operatingSystem } from '../../network/operatingSystem';
+import { encryptOld } from '../core/cryptoHelpers';
+import type { Answer } from './answer';
+import { postAPIEncryptBackgroundV2, postAPIEncryptV2 } from './clients';
+import { Endpoints } from './endpoints';
+import { operatingSystem } from './operatingSystem';
 
 /** Asks whether this is the signed-in account's password; `quiet` when the borrower doesn't know about the question. */
 export async function checkPassword(password: string, { quiet = false } = {}): Promise<Answer> {
