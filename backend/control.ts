@@ -41,11 +41,11 @@ function sendPush({ pushes }: Server, { topic, token, data, ...payload }: Body) 
   return { listening: pushes.send({ ...to, data: data ? asRecord(data) : notification(payload) }) };
 }
 
-/** The body may change waits, for example {"sessionSeconds": 5}. */
+/** The body may change settings, for example {"sessionSeconds": 5}. */
 function reset(server: Server, body: Body) {
   for (const [name, value] of Object.entries(body)) {
-    if (name in usualSettings && typeof value === 'number') continue;
-    throw new Mistake(`"${name}" is no number of seconds to set. Known are ${Object.keys(usualSettings).join(', ')}.`);
+    if (typeof value === typeof Reflect.get(usualSettings, name)) continue;
+    throw new Mistake(`"${name}" can't be set so. The usual settings are ${JSON.stringify(usualSettings)}.`);
   }
   server.reset(body);
 }

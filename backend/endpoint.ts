@@ -6,6 +6,7 @@ import { handlers } from './areas';
 import { closeEnvelope, openEnvelope } from './envelope';
 import { type Fault, takeFaults } from './faults';
 import { cipherKeyOf, wantedKey } from './keys';
+import { loosen } from './loosely';
 import { plainReply, type Reply, refusal, reply } from './reply';
 import { logRequest } from './requestLog';
 import { checkRequestToken } from './requestToken';
@@ -91,5 +92,7 @@ export async function answerEndpoint(
   if (fault && spoil(fault, path, opened.key, response)) return;
   // Something on the way to a server may set a cookie; the app keeps none.
   const headers = { 'Content-Type': 'application/json', 'Set-Cookie': 'way=1; Path=/' };
-  if (result) response.writeHead(200, headers).end(closeEnvelope(result, opened.key));
+  if (!result) return;
+  const answer = world.settings.loose ? loosen(path, result) : result;
+  response.writeHead(200, headers).end(closeEnvelope(answer, opened.key));
 }

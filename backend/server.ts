@@ -117,7 +117,7 @@ export function startBackend(options: Options): Promise<{ port: number; close():
     world: createWorld(push),
     pushes,
     reset: settings => {
-      server.world = createWorld(push, settings);
+      server.world = createWorld(push, { loose: server.world.settings.loose, ...settings });
     },
   };
   const http = createServer((request, response) => {

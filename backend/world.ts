@@ -25,6 +25,8 @@ export interface WorldSettings {
   otpLockSeconds: number;
   /** How long an application waits before it is approved. */
   decisionSeconds: number;
+  /** Answers say no more than the real server promises. */
+  loose: boolean;
 }
 
 export const usualSettings: WorldSettings = {
@@ -33,6 +35,7 @@ export const usualSettings: WorldSettings = {
   otpValidSeconds: 300,
   otpLockSeconds: 300,
   decisionSeconds: 60,
+  loose: false,
 };
 
 /** All that the back end remembers. A reset makes a new one. */

@@ -35,7 +35,8 @@ function request({ account, world }: SignedIn, product: Product, amount: number 
   });
   return reply({
     responseMessage: decided ? 'Limit pinjaman Anda disetujui.' : 'Data Anda sudah kami terima.',
-    data: { statusApproval: decided ? 'Success' : 'Waiting' },
+    // Only who has asked for an amount is told whether he has it.
+    ...(amount && { data: { statusApproval: 'Success' } }),
   });
 }
 

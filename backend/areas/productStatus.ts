@@ -45,9 +45,7 @@ export const productStatus: Area = {
   [E.CHECK_USER_COMPANY]: signedIn(({ account, data }) => {
     if (!productOf(data.productId)) return refusal('Produk tidak dikenal.');
     const isPartner = account.state === 'upgradeOffer';
-    const notes = isPartner
-      ? 'Perusahaan Anda bekerja sama dengan kami. Cicilan dipotong langsung dari gaji Anda.'
-      : '';
-    return reply({ data: { flag: isPartner ? 'True' : 'False', notes } });
+    const notes = 'Perusahaan Anda bekerja sama dengan kami. Cicilan dipotong langsung dari gaji Anda.';
+    return reply({ data: isPartner ? { flag: 'True', notes } : { flag: null, notes: null } });
   }),
 };
