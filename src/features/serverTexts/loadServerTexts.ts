@@ -30,31 +30,32 @@ function loader<Sent>(endpoint: Endpoint<'none'>, reads: Reader<Sent>, take: (se
   });
 }
 
-const readPage = recordOf({ content: asFilled, title: asText });
+/** A server may have none. */
+const readPage = recordOf({ content: asText, title: asText });
 
 export const getTNCHTML = loader(Endpoints.TNC_HTML, readPage, ({ content, title }) => {
+  if (!content) return;
   informationStoreBorrower.tncHTML = content;
   informationStoreBorrower.tncTitle = title;
 });
 
-/** A server may have none. */
-const readPolicy = recordOf({ content: asText, title: asText });
-
-export const getprivacyHTML = loader(Endpoints.PRIVACY_HTML, readPolicy, ({ content, title }) => {
+export const getprivacyHTML = loader(Endpoints.PRIVACY_HTML, readPage, ({ content, title }) => {
   if (!content) return;
   informationStoreBorrower.policyHTML = content;
   informationStoreBorrower.policyTitle = title;
 });
 
 export const getattHTML = loader(Endpoints.ATT_HTML, readPage, ({ content, title }) => {
+  if (!content) return;
   informationStoreBorrower.attentionHTML = content;
   informationStoreBorrower.attentionTitle = title;
 });
 
-/** What everybody agrees to at the first start: the terms, and the privacy policy if the server gives one. */
+/** What everybody agrees to at the first start: a success once the server has answered for the terms and the policy. */
 export async function loadTerms(): Promise<Answer> {
-  const [terms, policy] = await Promise.all([getTNCHTML(), getprivacyHTML()]);
-  return isSuccess(terms) && policy.kind === 'none' && policy.reason !== 'notFound' ? policy : terms;
+  const answers = await Promise.all([getTNCHTML(), getprivacyHTML()]);
+  const lost = answers.find(answer => answer.kind === 'none' && answer.reason !== 'notFound');
+  return lost ?? answers.find(isSuccess) ?? answers[0];
 }
 
 /** The address of the page that explains the PIN. */

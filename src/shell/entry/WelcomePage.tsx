@@ -39,11 +39,11 @@ export function WelcomePage() {
       </View>
     );
   }
-  const agree = () => {
+  const goOn = (hasAgreed: boolean) => {
     setStage('slides');
-    void rememberAgreement();
+    if (hasAgreed) void rememberAgreement();
   };
-  return stage === 'terms' ? <TermsModal agree={agree} /> : <Slides />;
+  return stage === 'terms' ? <TermsModal close={goOn} /> : <Slides />;
 }
 
 const styles = StyleSheet.create({

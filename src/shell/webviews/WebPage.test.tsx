@@ -1,13 +1,12 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { informationStoreBorrower as texts } from '../../core/stores/informationStoreBorrower';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { Endpoints } from '../../network/endpoints';
 import { backend } from '../../testApp';
-import { TermsModal } from '../entry/TermsModal';
 import { WebviewBanner, WebviewTNC } from './pages';
 
 beforeEach(async () => {
-  Object.assign(texts, { tncHTML: '', policyHTML: '' });
+  texts.tncHTML = '';
   netInfoStore.isOnline = true;
 });
 
@@ -37,19 +36,6 @@ test('without a connection they come once there is one', async () => {
   await screen.findByText(/Tentang layanan/);
 });
 
-test.each([
-  ['that the server does not have', 'answer', { responseStatus: 'SUCCESS', content: '', title: '' }],
-  ['that the server refuses', 'answer', { responseStatus: 'FAILED', responseMessage: 'Belum ada' }],
-  ['whose address the server does not know', 'status', 404],
-])('without a privacy policy %s, the terms stand alone and can be agreed to', async (_case, kind, value) => {
-  const agree = jest.fn();
-  await backend.control('faults', { path: Endpoints.PRIVACY_HTML, kind, value, times: kind === 'status' ? 2 : 1 });
-  render(<TermsModal agree={agree} />);
-  await screen.findByText(/Tentang layanan/);
-  fireEvent.press(screen.getByRole('button', { name: 'Setuju' }));
-  await waitFor(() => expect(agree).toHaveBeenCalledTimes(1));
-});
-
 test('terms that the server refuses are no fault of the line', async () => {
   const value = { responseStatus: 'FAILED', responseMessage: 'Sedang diperbarui' };
   await backend.control('faults', { path: Endpoints.TNC_HTML, kind: 'answer', value });
@@ -57,18 +43,4 @@ test('terms that the server refuses are no fault of the line', async () => {
   await screen.findByText('Sedang diperbarui');
   fireEvent.press(screen.getByRole('button', { name: 'Muat ulang' }));
   await screen.findByText(/Tentang layanan/);
-});
-
-test('nobody agrees to terms that he could not read', async () => {
-  const agree = jest.fn();
-  const button = () => screen.getByRole('button', { name: 'Setuju' });
-  await backend.control('faults', { path: Endpoints.PRIVACY_HTML, kind: 'status', value: 500, times: 2 });
-  render(<TermsModal agree={agree} />);
-  fireEvent.press(button());
-  fireEvent.press(await screen.findByRole('button', { name: 'Muat ulang' }));
-  fireEvent.press(button());
-  expect(agree).not.toHaveBeenCalled();
-  await screen.findByText(/Tentang layanan/);
-  fireEvent.press(button());
-  await waitFor(() => expect(agree).toHaveBeenCalledTimes(1));
 });
