@@ -11,7 +11,7 @@ type Instant = string | number | Date;
 const read = (instant: Instant) => dayjs(typeof instant === 'string' && /^-?\d+$/.test(instant) ? +instant : instant);
 
 /** What can't be read as a date is shown as nothing. */
-function format(instant: Instant | null | undefined, pattern: string) {
+export function format(instant: Instant | null | undefined, pattern: string) {
   const date = instant === null || instant === undefined || instant === '' ? undefined : read(instant);
   return date?.isValid() ? date.format(pattern) : '';
 }

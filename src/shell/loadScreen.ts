@@ -9,8 +9,9 @@ async function loadArea(area: Area): Promise<void> {
   const { areas } = await loadTable();
   const screens: { [R in RouteName]?: ComponentType<never> } = await areas[area]();
   for (const name of Object.keys(routes) as RouteName[]) {
+    const { area: place, screen } = routes[name];
     // The type of the table has seen to it that it is there.
-    if (routes[name].area === area) keepLoaded(name, () => screens[name] as ComponentType<never>);
+    if (place === area) keepLoaded(name, () => screens[screen] as ComponentType<never>);
   }
 }
 

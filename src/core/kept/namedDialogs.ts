@@ -14,6 +14,11 @@ export const ToggleConfirmation = (text?: string | null, onAccept?: Action, onDe
 
 export const SimpleDialog = tellNatively;
 
+const asText = (value: unknown) => (typeof value === 'string' ? value : (JSON.stringify(value) ?? ''));
+
+export const CustomAlertWithTitle = (title: unknown, message: unknown, onOk?: Action) =>
+  tellNatively(asText(title), asText(message), onOk);
+
 export const CustomDialog = (title: string, message: string, onOk: Action, onCancel: Action) =>
   askNatively(title, message, onOk, onCancel);
 

@@ -3,7 +3,7 @@ import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { Stack } from '../../shell/navigators/Stack';
-import { PagePopTo } from '../kept/pages';
+import { navigateDeep, PagePopTo } from '../kept/pages';
 import { beginProduct, productInProgress } from '../productInProgress';
 import { loginStore } from '../stores/loginStore';
 import { locked, pinAccepted } from '../stores/statusUserStore';
@@ -84,6 +84,11 @@ test.each<[string, () => void, string[]]>([
   ['navigate to the screen on top', () => navigate('WelcomePage', { a: 1 }), ['WelcomePage']],
   ['push of the screen on top', () => push('WelcomePage'), ['WelcomePage', 'WelcomePage']],
   ['reset', () => reset('usersPage'), ['usersPage']],
+  [
+    'a way through several screens',
+    () => navigateDeep([{ routeName: 'usersPage' }, { routeName: 'Login', params: { a: 1 } }]),
+    ['WelcomePage', 'usersPage', 'Login'],
+  ],
   ['back from the only screen', () => pop(), ['WelcomePage']],
   ['back from a screen that is not there', () => pop('nowhere'), ['WelcomePage']],
   ['the home by its constant', () => RouterDirector('DASHBOARD_BORROWER'), ['DashboardBorrower']],

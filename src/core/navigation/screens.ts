@@ -255,7 +255,13 @@ export type RouteName = RouteOf<Destination>;
 /** The screens that an area must have. */
 export type RouteIn<A extends Area> = RouteOf<Extract<keyof Areas[A], Destination>>;
 
+/** Agriculture's screens stand there once more for its paylater loan; these names are kept, and no move leads to them. */
+const namesOf = ([to, { screen }]: [string, Row]) =>
+  to.startsWith('AGRICULTURE_') ? [screen, `${screen}Paylater`] : [screen];
+
 /** The same rows by the name on the stack. */
 export const routes = Object.fromEntries(
-  Object.entries(areas).flatMap(([area, rows]) => Object.values(rows).map(row => [row.screen, { ...row, area }])),
-) as Record<RouteName, Row & { area: Area; ofCashLoan?: RouteName }>;
+  Object.entries(areas).flatMap(([area, rows]) =>
+    Object.entries<Row>(rows).flatMap(entry => namesOf(entry).map(name => [name, { ...entry[1], area }])),
+  ),
+) as Record<RouteName, Row & { area: Area; screen: RouteName; ofCashLoan?: RouteName }>;
