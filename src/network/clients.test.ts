@@ -12,7 +12,7 @@ import { type Answer, isSuccess } from './answer';
 import * as clients from './clients';
 import { addNetInfoListener, removeNetInfoListener } from './connectivity';
 import { type Endpoint, Endpoints } from './endpoints';
-import { postAPITimeout } from './kept/postAPITimeout';
+import { postAPITimeout } from './kept/clients';
 import { asAmount, asFilled, asText, listOf, recordOf } from './readAnswer';
 import { timeLimits } from './timeLimits';
 import { TransactionIdentities } from './transactionIdentities';
