@@ -1,5 +1,7 @@
+import { type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '../../i18n/t';
+import { openDialogs } from '../../platform/dialogs/openDialogs';
 import { Button } from '../buttons/Button';
 import { Icon } from '../Icon';
 import { Image } from '../Image';
@@ -9,8 +11,26 @@ import { Colors } from '../theme/colors';
 import { Images } from '../theme/images';
 import { legible } from '../theme/legible';
 
+/** Lets a form open the picker, or close it where the app draws it. */
+export interface Toggle {
+  toggleDatePicker: (isShown: boolean) => void;
+}
+
+function useToggle(ref: Ref<Toggle> | undefined, choice: DayChoice) {
+  useImperativeHandle(ref, () => ({
+    toggleDatePicker(isShown) {
+      const shown = openDialogs.list().find(({ kind }) => kind === 'date');
+      if (isShown) void chooseDay(choice);
+      else if (shown) openDialogs.answer(shown, undefined);
+    },
+  }));
+}
+
 interface DatepickerProps extends DayChoice {
+  ref?: Ref<Toggle>;
+  /** false: only the form can open the picker. */
   editable?: boolean;
+  /** 0 draws no icon. */
   iconSize?: number;
   iconColor?: string;
   label?: string;
@@ -18,12 +38,15 @@ interface DatepickerProps extends DayChoice {
 
 /** A calendar icon that asks for a day. */
 export function Datepicker({
+  ref,
   editable = true,
   iconSize = 24,
   iconColor = Colors.DARK_BLACK,
   label,
   ...choice
 }: DatepickerProps) {
+  useToggle(ref, choice);
+  if (iconSize === 0) return null;
   return (
     <Button
       action={() => void chooseDay(choice)}
@@ -37,11 +60,14 @@ export function Datepicker({
 }
 
 /** The same, with a picture. */
-export const DatepickerNew = ({ label, ...choice }: Omit<DatepickerProps, 'editable' | 'iconSize' | 'iconColor'>) => (
-  <Button action={() => void chooseDay(choice)} label={label ?? t('LABEL_GLOBAL_SELECT')}>
-    <Image imageSource={Images.IconDatePicker} imageStyle={{ width: 40, height: 40 }} />
-  </Button>
-);
+export function DatepickerNew({ ref, label, ...choice }: Omit<DatepickerProps, 'editable' | 'iconSize' | 'iconColor'>) {
+  useToggle(ref, choice);
+  return (
+    <Button action={() => void chooseDay(choice)} label={label ?? t('LABEL_GLOBAL_SELECT')}>
+      <Image imageSource={Images.IconDatePicker} imageStyle={{ width: 40, height: 40 }} />
+    </Button>
+  );
+}
 
 interface FromToProps {
   /** The chosen dates as text, or what to choose. */

@@ -4,15 +4,22 @@ import { Dialog } from '../Dialog';
 interface Props {
   verificationVisible?: boolean;
   verificationClose?: () => void;
-  actionYes: () => void;
+  /** What is missing, if something else is. */
+  verificationError?: string;
+  action: () => void;
 }
 
 /** Sends a borrower who wants to buy to the data that are still missing. */
-export const VerificationValidLender = ({ verificationVisible, verificationClose, actionYes }: Props) => (
+export const VerificationValidLender = ({
+  verificationVisible,
+  verificationClose,
+  verificationError = t('VERIFICATION_VALID_LENDER_LABEL'),
+  action,
+}: Props) => (
   <Dialog
     visible={verificationVisible}
     close={verificationClose}
-    title={t('VERIFICATION_VALID_LENDER_LABEL')}
-    button={{ label: t('VERIFICATION_VALID_LENDER_ACCEPT'), action: actionYes }}
+    title={verificationError}
+    button={{ label: t('VERIFICATION_VALID_LENDER_ACCEPT'), action }}
   />
 );

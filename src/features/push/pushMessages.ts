@@ -1,7 +1,7 @@
 import { downloadInBackground } from '../../core/fileDownload';
 import { isSignedIn } from '../../core/isSignedIn';
 import { logPost } from '../../network/remoteLog';
-import type { PushMessage } from '../../platform/abilities';
+import type { LocalNotification, PushMessage } from '../../platform/abilities';
 import { appPlatform } from '../../platform/device/appPlatform';
 import { device } from '../../platform/device/device';
 import { files } from '../../platform/files/files';
@@ -70,3 +70,6 @@ export const onMessageReceived = () => push.onMessage(displayPushMessage);
 
 /** While the app is closed; never rejects, or the system would wake it again. */
 export const onBackgroundMessageReceived = (message: PushMessage) => displayPushMessage(message).catch(() => {});
+
+/** A tap brings the app to the front, and nothing else follows from it. */
+export const onMessageTrayOpened = async ({ id }: LocalNotification) => console.debug('Notification opened:', id);

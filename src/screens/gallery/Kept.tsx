@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { FilledButton } from '../../components/buttons/FilledButton';
 import { BoxContainer } from '../../components/kept/BoxContainer';
+import { ConfirmationModal, ConfirmationModalBank } from '../../components/kept/ConfirmationModal';
 import { Datepicker, DatepickerFromTo, DatepickerNew } from '../../components/kept/Datepicker';
 import { Header } from '../../components/kept/Header';
 import { Header2Icon } from '../../components/kept/Header2Icon';
@@ -32,6 +34,8 @@ const stay = () => {};
 /** What other teams know by name and no screen shows. */
 export function Kept() {
   const [amount, setAmount] = useState('');
+  const [question, setQuestion] = useState<'own' | 'bank'>();
+  const close = () => setQuestion(undefined);
   return (
     <>
       <Sample name="HeaderPlainV2, HeaderMyAccount, HeaderUpgradePaguUPL">
@@ -76,6 +80,21 @@ export function Kept() {
         <Radio textLabel="Pria" toggleStatus action={stay} />
         <Radio textLabel="Wanita" action={stay} />
       </Sample>
+      <Sample name="ConfirmationModal, ConfirmationModalBank">
+        <FilledButton textLabel="ConfirmationModal" action={() => setQuestion('own')} />
+        <FilledButton textLabel="ConfirmationModalBank" action={() => setQuestion('bank')} />
+      </Sample>
+      <ConfirmationModal modalVisible={question === 'own'} modalClose={close} actionAccept={close}>
+        <Text textLabel="Pinjaman Anda sudah lunas." kind="body" />
+      </ConfirmationModal>
+      <ConfirmationModalBank
+        modalVisible={question === 'bank'}
+        modalClose={close}
+        actionAccept={close}
+        actionDecline={close}
+      >
+        <Text textLabel="Buka rekening di bank ini?" kind="title" />
+      </ConfirmationModalBank>
       <Sample name="Datepicker, DatepickerNew, DatepickerFromTo">
         <Datepicker label="Tanggal" />
         <DatepickerNew label="Tanggal" />

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Dialog } from '../../components/Dialog';
 import { tell } from '../../core/dialogs';
 import { NPWPFormat } from '../../core/formatters';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
@@ -29,10 +28,10 @@ import {
   withUsername,
 } from '../../features/registration';
 import * as pages from '../../features/registration/pages';
-import { t } from '../../i18n/t';
 import { postAPIEncrypt, postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { asText } from '../../network/readAnswer';
+import { RegistrationApprovalModal } from './RegistrationApprovalModal';
 
 /** The photos, each with the field that holds its id. */
 export const slots = {
@@ -187,17 +186,12 @@ export function Checklist() {
         submit={submit}
         then="then_review"
       />
-      <Dialog
-        visible={isFiled}
-        close={close}
-        title={t('APPROVAL_MODAL_LABEL')}
-        text={t('APPROVAL_MODAL_BODY')}
-        button={{
-          label: 'OK',
-          action: () => {
-            close();
-            toHome();
-          },
+      <RegistrationApprovalModal
+        verificationVisible={isFiled}
+        verificationClose={close}
+        actionYes={() => {
+          close();
+          toHome();
         }}
       />
       {unknownOutcome}

@@ -93,7 +93,7 @@ export function usePurchaseGate({ cachesMenu: cached }: { cachesMenu?: boolean }
       <VerificationValidLender
         verificationVisible={asksForData}
         verificationClose={close}
-        actionYes={() => {
+        action={() => {
           close();
           if (lacksOnlyPin() && !hasPin()) offerPin();
           else completeData();
