@@ -28,6 +28,8 @@ interface Props {
   disabled?: boolean;
   /** The list opens, with what is known: the moment to ask for it anew. */
   onOpen?: () => void;
+  /** The chosen row, where the form's own values don't tell it from another. */
+  picked?: PickerItem;
   /** After the choice has been stored. */
   onPicked?: (item: PickerItem) => void;
 }
@@ -46,6 +48,7 @@ export const SelectField = observer(function SelectField({
   instead,
   disabled,
   onOpen,
+  picked,
   onPicked,
 }: Props) {
   const [open, setOpen] = useState(false);
@@ -85,7 +88,7 @@ export const SelectField = observer(function SelectField({
           data={options}
           loading={loading}
           dataEmpty={otherwise}
-          pickedItem={options.find(item => field.isPicked(item))}
+          pickedItem={picked ?? options.find(item => field.isPicked(item))}
           dismissPicker={close}
           action={(pickerValue, pickerName) => {
             const item = { pickerValue, pickerName };

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type RefObject, useEffect, useRef } from 'react';
+import { type RefObject, useEffect, useRef, useState } from 'react';
 import {
   FieldRow,
   type FormPart,
@@ -98,13 +98,22 @@ function useLevel(
   // The two stand and fall together, unless the postal code is a field of its own.
   const { field } = isVillage && !typesZipCode ? form.choice('village', 'zipCode') : form.choice(key);
   const below = levels.slice(depth + 1).map(level => level.key);
+  const [pickedId, setPickedId] = useState<PickerItem['pickerValue']>();
+  /** Regions may share a name: the id that was picked tells which it is, and a village's postal code. */
+  const named = (name: string, items: readonly PickerItem[]) => {
+    const namesakes = items.filter(item => item.pickerName === name);
+    const known = String(isVillage ? form.draft.zipCode : pickedId);
+    return namesakes.find(item => String(item.pickerValue) === known) ?? namesakes[0];
+  };
+  const chosen = named(form.draft[key], options);
   const forgetNames = () => form.fill(emptied([key, ...below, ...(typesZipCode ? [] : (['zipCode'] as const))]));
 
   const load = async () => {
     const items = await ask(list, above);
     if (!items) return;
     const stored = form.draft[key] || (lost.current[key] ?? '');
-    const item = findItem(items, stored);
+    const found = findItem(items, stored);
+    const item = found && named(found.pickerName, items);
     if (item) form.fill({ [key]: item.pickerName });
     else if (unmatched === 'empties' || stored === '') {
       // A postal code that was typed while the list was on its way stays.
@@ -128,9 +137,8 @@ function useLevel(
     forgetNames();
   }, [hasFailed]);
 
-  const chosen = options.find(item => item.pickerName === form.draft[key])?.pickerValue;
   return {
-    ids: above && chosen !== undefined ? { ...above, [id]: chosen } : undefined,
+    ids: above && chosen?.pickerValue !== undefined ? { ...above, [id]: chosen.pickerValue } : undefined,
     // Also in the moment before it asks: a stored address is found level by level.
     isLoading: above !== undefined && value === undefined && !hasFailed,
     field: (
@@ -144,7 +152,9 @@ function useLevel(
         loading={{ isAsking, hasFailed, refusal, retry: () => void load() }}
         disabled={!above}
         // What lies within another region no longer holds.
+        picked={chosen}
         onPicked={({ pickerValue }) => {
+          setPickedId(pickerValue);
           lost.current = {};
           if (isVillage) form.field('zipCode').field.change(String(pickerValue ?? ''));
           else form.clear(...below, 'zipCode');

@@ -5,7 +5,7 @@ import { type Check, type Form, needed, useForm } from '../../components/form';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { none } from '../../network/answer';
 import { Endpoints } from '../../network/endpoints';
-import { backend } from '../../testApp';
+import { backend, fault } from '../../testApp';
 import { submitForm } from '../submitForm';
 import { homeAddress, LookupField, PostalCodeFields, postalCodeChecks, RegionCascade } from '.';
 
@@ -51,6 +51,36 @@ test('regions open one after another; another province empties what lay in the o
   await choose(/^Provinsi/, 'DKI Jakarta');
   expect(draft).toEqual(address('DKI Jakarta'));
   await choose(/^Kota, Kota/, 'Jakarta Selatan');
+});
+
+test('of two regions with one name the chosen one counts', async () => {
+  const lists = {
+    [Endpoints.LENDER_DATA_CITY]: [3204, 3273].map(cityId => ({ cityId, name: 'Bandung' })),
+    [Endpoints.LENDER_DATA_DISTRICT]: [{ districtId: 1, name: 'Coblong' }],
+    [Endpoints.LENDER_DATA_VILLAGE]: [40135, 40136].map(postalCode => ({ postalCode, name: 'Dago' })),
+  };
+  for (const [path, provinceCity] of Object.entries(lists)) {
+    await fault(path, 'answer', { responseStatus: 'SUCCESS', provinceCity }, 9);
+  }
+  const chooseRow = async (field: RegExp, row: number) => {
+    fireEvent.press(await screen.findByRole('button', { name: field }));
+    fireEvent.press((await screen.findAllByRole('radio'))[row] as never);
+  };
+  const draft = draw(address('Jawa Barat'), form => <RegionCascade form={form} />);
+  await chooseRow(/^Kota, Kota/, 0);
+  await chooseRow(/^Kota, Bandung/, 1);
+  fireEvent.press(screen.getByRole('button', { name: /^Kota, Bandung/ }));
+  expect(screen.getAllByRole('radio').map(row => row.props.accessibilityState.checked)).toEqual([false, true]);
+  fireEvent.press(screen.getByRole('radio', { checked: true }));
+  await choose(/^Kecamatan, Kecamatan/, 'Coblong');
+  const asked = await backend.control(`requests?path=${Endpoints.LENDER_DATA_DISTRICT}`);
+  expect(asked.at(-1).request).toMatchObject({ cityId: 3273 });
+  await chooseRow(/^Kelurahan, Kelurahan/, 1);
+  expect(draft.zipCode).toBe('40136');
+  screen.unmount();
+  draw(draft, form => <RegionCascade form={form} />);
+  await waitFor(() => expect(screen.queryByRole('button', { name: /Memuat daftar/ })).toBeNull());
+  expect(draft).toEqual(address('Jawa Barat', 'Bandung', 'Coblong', 'Dago', '40136'));
 });
 
 test.each([

@@ -34,7 +34,7 @@ export const npwp: Conversion = {
 
 /** Shown in groups of three digits, sent without. 0 stands for none. */
 export const rupiah: Conversion = {
-  read: sent => (asNumber(sent) ? DigitSeperatorInput(asText(sent), t('languageType')) : ''),
+  read: sent => DigitSeperatorInput(asNumber(sent) || '', t('languageType')),
   write: (value: string) => RemoveDigitSeperator(value),
 };
 

@@ -33,13 +33,14 @@ test('a registration is handed in once; a refused borrower goes home and reads w
   expect(await backend.control('effects')).toEqual([expect.objectContaining({ kind: 'applicationFiled' })]);
 });
 
-test('a pay day of 0 is none', async () => {
+test('a pay day of 0 is none, and a salary loses what is less than a rupiah', async () => {
   await begin('13', PAYLATER);
-  await answer(E.SHOW_EMPLOYEE_DATA_PAYLATER, { responseStatus: 'SUCCESS', data: { salaryPaymentDate: 0 } });
+  const data = { salaryPaymentDate: 0, salary: '7500000.5' };
+  await answer(E.SHOW_EMPLOYEE_DATA_PAYLATER, { responseStatus: 'SUCCESS', data });
   render(<Checklist />);
   await press(/^Data Pekerjaan/);
   await waitFor(() => expect(opened).toHaveBeenCalled());
-  expect(employeeStore.salaryPaymentDate).toBe('');
+  expect(employeeStore).toMatchObject({ salaryPaymentDate: '', salary: '7.500.000' });
 });
 
 test('a name stays as it is known, but one that no form accepts can be typed', async () => {
