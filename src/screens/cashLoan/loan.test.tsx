@@ -164,13 +164,15 @@ describe('cash loan', () => {
 });
 
 const noRange = { responseStatus: 'SUCCESS', data: {} };
+const noUnit = { responseStatus: 'SUCCESS', data: { MinTenor: 3, MaxTenor: 12, MultipleTenor: 1, Unit: null } };
 
 test.each([
   ['Ditolak', E.BORROWER_TENOR_SLIDER, refusal, CreateLoanUPLREAL],
   ['Tenor Kosong', E.BORROWER_TENOR_SLIDER, noRange, CreateLoanUPLREAL],
+  ['Tenor Kosong', E.BORROWER_TENOR_SLIDER, noUnit, CreateLoanUPLREAL],
   ['Amount Null', E.BORROWER_AMOUNT_SLIDER, noRange, CreateLoanUPLREAL],
   ['Ditolak', E.BORROWER_TENOR_SLIDER_NO_LOGIN, refusal, CreateLoanUPLNoLogin],
-  ['Tenor Kosong', E.BORROWER_TENOR_SLIDER_NO_LOGIN, noRange, CreateLoanUPLNoLogin],
+  ['Tenor Kosong', E.BORROWER_TENOR_SLIDER_NO_LOGIN, noUnit, CreateLoanUPLNoLogin],
 ])('"%s" from %s is no fault of the line', async (words, path, value, Form) => {
   await signIn(11);
   await fault(path, 'answer', value);

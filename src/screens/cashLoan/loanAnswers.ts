@@ -1,7 +1,7 @@
 import type { Range } from '../../components/form';
 import { type Costs, money, moneyIfKnown, phrase, type TenorRange } from '../../features/loans';
 import { t } from '../../i18n/t';
-import { asAmount, asNumber, asText, type Reader, recordOf } from '../../network/readAnswer';
+import { asAmount, asId, asNumber, asText, known, type Reader, recordOf } from '../../network/readAnswer';
 
 const range = (least: number, most: number, step: number): Range => ({ least, most, step });
 
@@ -11,10 +11,10 @@ export const readAmounts: Reader<Range | 'nothing'> = sent => {
   return found ? range(found.amountMin, found.amountMaxLoan, found.amountMultiple) : 'nothing';
 };
 
-const readTenorRange = recordOf({ MinTenor: asNumber, MaxTenor: asNumber, MultipleTenor: asNumber, Unit: asText });
+const readTenorRange = recordOf({ MinTenor: asNumber, MaxTenor: asNumber, MultipleTenor: asNumber, Unit: known(asId) });
 export const readTenors: Reader<TenorRange | 'nothing'> = sent => {
   const found = readTenorRange(sent);
-  return found ? { ...range(found.MinTenor, found.MaxTenor, found.MultipleTenor), unit: found.Unit } : 'nothing';
+  return found ? { ...range(found.MinTenor, found.MaxTenor, found.MultipleTenor), unit: asText(found.Unit) } : 'nothing';
 };
 
 const readFigures = recordOf({
