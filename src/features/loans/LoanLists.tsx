@@ -33,6 +33,8 @@ export interface Tenor {
 /** An amount belongs to its tenor; the id goes back with it. */
 export interface Amount {
   amount: number;
+  /** The amount as it came, for a server that wants it back so. */
+  listed?: ServerId;
   id: ServerId;
 }
 

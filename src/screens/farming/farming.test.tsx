@@ -88,6 +88,15 @@ test('without a lender there are no tenors, and the borrower learns why, beside 
   fireEvent.press(await screen.findByRole('radio', { name: '3 Bulan' }));
 });
 
+test.each([{ data: [] }, {}])('nobody who lends means no tenors, and none are asked for: %j', async data => {
+  await beginWith('AGRICULTURE_INTEREST_PAYLATER_FORM');
+  await answer(Endpoints.CHECK_PROVIDER, { responseStatus: 'SUCCESS', data });
+  render(<CreateLoan />);
+  await press(/^Tenor, PILIH/);
+  await screen.findByText('Tidak ada data');
+  expect(await requests(Endpoints.TENOR_LIST_AGRICULTURE)).toEqual([]);
+});
+
 test('one tap files the loan, so what it pays out and when it is due stand at the button', async () => {
   await beginWith('AGRICULTURE_INTEREST_PAYLATER_FORM');
   await postAPIEncrypt(Endpoints.SUBMIT_LOAN_CEILING_AGRICULTURE, { data: withLoanProduct() });
@@ -99,7 +108,7 @@ test('one tap files the loan, so what it pays out and when it is due stand at th
   await choose(/^Jumlah Pinjaman, PILIH/, 'Rp. 5.000.000');
   await screen.findByText('25 Maret 2027');
   screen.getByText('Rp. 4.950.000');
-  expect(await requests(Endpoints.NET_VALUE_AGRICULTURAL)).toMatchObject([{ amount: '5000000', tenor: 3 }]);
+  expect(await requests(Endpoints.NET_VALUE_AGRICULTURAL)).toMatchObject([{ amount: 5_000_000, tenor: 3 }]);
   await press('Ajukan Pinjaman');
   await waitFor(() => expect(opened).toHaveBeenCalledWith('PETERNAK_CREATE_LOAN_RESULT', undefined));
   expect(store.createLoanResult).toMatch(/: \d{16}$/);

@@ -14,6 +14,7 @@ const page = { title: 'APPLY_LOAN_AGRICULTURE', showHomeButton: false } as const
 async function loadTenors(): Promise<Tenor[] | Refusal | undefined> {
   const providerId = await checkProvider();
   if (providerId === undefined || providerId instanceof Refusal) return providerId;
+  if (providerId === null) return [];
   const tenors = await askTenors(Endpoints.TENOR_LIST_AGRICULTURE, { ...withLoanProduct(), providerId });
   return tenors instanceof Refusal ? tenors : tenors?.map(tenor => ({ ...tenor, providerId }));
 }
@@ -23,8 +24,8 @@ const loanOf = ({ area, submit }: ReturnType<typeof farming>): ListLoan => ({
   tellsEmployer: true,
   tenors: loadTenors,
   amounts: tenor => askAmounts(Endpoints.VALUE_OF_LOAN_AGRICULTURE_LIST, { ...withLoanProduct(), ...tenor }),
-  costs: ({ id: loanProductDetailId, amount, tenor, unit }) =>
-    askCosts(Endpoints.NET_VALUE_AGRICULTURAL, { amount: String(amount), loanProductDetailId, tenor, unit }),
+  costs: ({ id: loanProductDetailId, listed: amount, tenor, unit }) =>
+    askCosts(Endpoints.NET_VALUE_AGRICULTURAL, { amount, loanProductDetailId, tenor, unit }),
   agreed: ['billingDay'],
   ending: {
     files: {

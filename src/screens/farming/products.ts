@@ -7,7 +7,7 @@ import { refusalOf } from '../../network/accepted';
 import { isSuccess } from '../../network/answer';
 import { postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { asId, listOf, recordOf } from '../../network/readAnswer';
+import { asId, asList, asRecord, listOf, type Reader, recordOf } from '../../network/readAnswer';
 
 /** The farming products have the same screens. Their routes differ only in the `area` with which the names begin. */
 const agriculture = {
@@ -34,13 +34,14 @@ export const withLoanProduct = () => ({
   ...withUsername(),
 });
 
-const readProviders = recordOf({ data: listOf(recordOf({ providerId: asId })) });
+const readProviders: Reader<{ providerId: ServerId }[]> = sent =>
+  listOf(recordOf({ providerId: asId }))(asList(asRecord(sent).data));
 
-/** Who lends to this borrower; 0 stands for nobody in particular. */
+/** Who lends to this borrower; null stands for nobody. */
 export async function checkProvider(): Promise<ServerId | Refusal | undefined> {
   const answer = await postAPIEncryptBackground(Endpoints.CHECK_PROVIDER, {
     data: withLoanProduct(),
     reads: readProviders,
   });
-  return isSuccess(answer) ? (answer.value.data[0]?.providerId ?? 0) : refusalOf(answer);
+  return isSuccess(answer) ? (answer.value[0]?.providerId ?? null) : refusalOf(answer);
 }
