@@ -65,6 +65,19 @@ test('the first start shows the live banners and keeps copies; later ones load n
   expect(bannerStore.bannerPopupSaved).toHaveLength(3);
 });
 
+test('stamps that are written out tell a change as well', async () => {
+  const check = async (checkChangeOn: string) => {
+    const value = { responseStatus: 'SUCCESS', checkChangeOn, checkCreateOn: null };
+    await backend.control('faults', { path: E.CHECK_UPDATE_BANNER_OFFLINE, kind: 'answer', value });
+    await updateBanners('DASHBOARD');
+    await copiesSaved();
+    return asked(E.BANNER_LIST_OFFLINE);
+  };
+  expect(await check('01-12-2026 10:00')).toBe(1);
+  expect(await check('01-12-2026 10:00')).toBe(1);
+  expect(await check('02-01-2027 08:00')).toBe(2);
+});
+
 test('copies that could not be saved wait for the next start', async () => {
   await backend.control('faults', { path: E.SAVE_BANNER_LIST_OFFLINE_2, kind: 'drop', times: 2 });
   await updateBanners('DASHBOARD');

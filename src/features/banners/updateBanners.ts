@@ -4,7 +4,7 @@ import { versionValidation } from '../../core/validators';
 import { accepted } from '../../network/accepted';
 import { postAPIBackground } from '../../network/clients';
 import { type Endpoint, Endpoints } from '../../network/endpoints';
-import { asNumber, asRecords } from '../../network/readAnswer';
+import { asNumber, asRecords, asText } from '../../network/readAnswer';
 import { bannerKinds } from './bannerKinds';
 import { type Banner, bannerStore } from './bannerStore';
 import { inOrder } from './inOrder';
@@ -21,11 +21,16 @@ const ask = async (endpoint: Endpoint<'none'>, fields: Record<string, unknown>) 
 /** What tells one state of the banners from a later one; a new app version also asks for them anew. */
 const STAMPS = ['lastBannerChange', 'lastBannerCreated', 'versionSaved'] as const;
 
-async function isCurrent([change, creation, version]: number[]): Promise<boolean> {
+/** A time; one that is written out can't be compared, but another one is a change. */
+const stampOf = (value: unknown) => asNumber(value) ?? asText(value);
+const isLater = (stamp: unknown, old: unknown) =>
+  typeof stamp === 'number' && typeof old === 'number' ? stamp > old : stamp !== old;
+
+async function isCurrent([change, creation, version]: unknown[]): Promise<boolean> {
   if (bannerStore.bannerList.length === 0 || bannerStore.bannerSaved !== 'saved') return false;
   const stored = await Promise.all(STAMPS.map(key => read(key)));
-  const [oldChange = 0, oldCreation = 0, oldVersion = 0] = stored.map(text => asNumber(text) ?? 0);
-  return (change ?? 0) <= oldChange && (creation ?? 0) <= oldCreation && version === oldVersion;
+  const [oldChange, oldCreation, oldVersion] = stored.map(stampOf);
+  return !isLater(change, oldChange) && !isLater(creation, oldCreation) && version === oldVersion;
 }
 
 async function loadLiveList(type: BannerAudience): Promise<boolean> {
@@ -75,9 +80,7 @@ export async function updateBanners(type: BannerAudience): Promise<boolean> {
   if (isHeld || (guestsHaveLoaded && type === 'DASHBOARD')) return true;
   isHeld = true;
   const stamps = await ask(Endpoints.CHECK_UPDATE_BANNER_OFFLINE, { type });
-  const values = [stamps?.checkChangeOn, stamps?.checkCreateOn, versionValidation(VERSION_APK)].map(
-    value => asNumber(value) ?? 0,
-  );
+  const values = [stamps?.checkChangeOn, stamps?.checkCreateOn, versionValidation(VERSION_APK)].map(stampOf);
   if (!stamps || (await isCurrent(values))) {
     isHeld = false;
     return stamps !== undefined;
