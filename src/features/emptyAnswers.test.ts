@@ -1,8 +1,10 @@
 import { signInToTestBackend } from '../../backend/signInToTestBackend';
 import { informationStoreBorrower } from '../core/stores/informationStoreBorrower';
+import { modalStore } from '../core/stores/modalStore';
 import { onBoardingBorrowerStore } from '../core/stores/onBoardingBorrowerStore';
 import { Endpoints as E } from '../network/endpoints';
-import { backend } from '../testApp';
+import { shownDialogs } from '../platform/dialogs/nativeDialog.sim';
+import { backend, fault } from '../testApp';
 import { helpSupportStore } from './help/helpSupportStore';
 import { loadContacts } from './help/loadContacts';
 import { openInbox, refreshInbox, reloadInbox } from './inbox/inbox';
@@ -49,4 +51,14 @@ test.each<[what: string, path: string, load: () => Promise<unknown>, shown: () =
     await load();
     expect(JSON.stringify(shown())).toBe(before);
   }
+});
+
+test.each([
+  ['saldo', E.BORROWER_SALDO_VA, saldoVA],
+  ['lastBalanceAmount', E.BORROWER_GET_WALLET, getWallet],
+])('a balance without an amount is no fault of the line: %s', async (name, path, load) => {
+  await fault(path, 'answer', { responseStatus: 'SUCCESS', data: { [name]: null } }, 2);
+  await load();
+  expect(modalStore.confirmationText).toBe('');
+  expect(shownDialogs()).toEqual([]);
 });

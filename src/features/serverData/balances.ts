@@ -10,7 +10,7 @@ import {
   postAPIEncryptV2,
 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { asAmount, known, recordOf } from '../../network/readAnswer';
+import { asAmount, recordOf } from '../../network/readAnswer';
 
 /** `quiet`: a lost connection is not told. Whatever fails leaves the balance as it was. */
 type Options = { quiet?: boolean };
@@ -19,7 +19,7 @@ type Options = { quiet?: boolean };
 export async function saldoVA({ quiet = false }: Options = {}): Promise<void> {
   const post = quiet ? postAPIEncryptBackground : postAPIEncrypt;
   const isNewest = asNewest(saldoVA);
-  const answer = await post(Endpoints.BORROWER_SALDO_VA, { reads: recordOf({ saldo: known(asAmount) }) });
+  const answer = await post(Endpoints.BORROWER_SALDO_VA, { reads: recordOf({ saldo: asAmount }) });
   if (!isNewest()) return;
   onBoardingBorrowerStore.saldoVA = accepted(answer)?.value.saldo ?? onBoardingBorrowerStore.saldoVA;
 }
@@ -34,7 +34,7 @@ export async function getWallet({ quiet = false }: Options = {}): Promise<void> 
   const isNewest = asNewest(getWallet);
   const answer = await post(Endpoints.BORROWER_GET_WALLET, {
     data: { accountCategory: loginStore.userType },
-    reads: recordOf({ lastBalanceAmount: known(asAmount) }),
+    reads: recordOf({ lastBalanceAmount: asAmount }),
   });
   if (!isNewest()) return;
   if (answer.kind === 'answer' && answer.status === 'NOTFOUND') onBoardingBorrowerStore.wallet = 0;
