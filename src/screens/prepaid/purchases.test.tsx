@@ -9,11 +9,12 @@ import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerSto
 import type { PinGateParams } from '../../features/credentials/PinGateParams';
 import { Endpoints } from '../../network/endpoints';
 import { pressDialogButton, shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
-import { backend, begin, choose, fault, opened, press, reset, type } from '../../testApp';
+import { backend, begin, choose, fault, opened, press, reset, shownTexts, type } from '../../testApp';
 import { LastTopUps } from './emoney/LastTopUps';
 import { PurchasePrepaidEmoney } from './emoney/PurchasePrepaidEmoney';
 import { ListFavorite } from './favourites/screens';
 import { loadPurchases } from './history/entries';
+import { PurchasePrepaidHistory } from './history/PurchasePrepaidHistory';
 import { PurchasePrepaidPLN, PurchasePrepaidPulsa } from './screens';
 import { sendPurchase } from './sendPurchase';
 import { tellUnanswered } from './unanswered';
@@ -63,6 +64,20 @@ test('what is bought is what the field shows, however late the answers for an ea
   expect(onBoardingBorrowerStore.wallet).toBe('');
   expect(await backend.control('effects')).toMatchObject([
     { kind: 'purchased', msisdn: '085700000043', productCode: 'KIRD10', productPrice: 71_500 },
+  ]);
+});
+
+test('what was given back stands in the history with a plus', async () => {
+  const transactionHistories = [21_500, 0, -21_500, null].map(productPrice => ({ productPrice }));
+  const value = { responseStatus: 'SUCCESS', transactionHistories, lastPage: 1 };
+  await fault(Endpoints.PURCHASE_PULSA_HISTORY, 'answer', value);
+  render(<PurchasePrepaidHistory />);
+  await screen.findAllByText(/21\.500/);
+  expect(shownTexts().filter(text => /^(\+ )?(Rp\.|-$)/.test(text))).toEqual([
+    'Rp. 21.500',
+    '+ Rp. 0',
+    '+ Rp. 21.500',
+    '-',
   ]);
 });
 

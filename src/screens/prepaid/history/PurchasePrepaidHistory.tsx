@@ -74,8 +74,9 @@ function Purchases({ range }: { range: Range }) {
   );
 }
 
-/** What has no price was given back or is a present. */
-const priceOf = ({ productPrice }: PrepaidHistoryEntry) => (productPrice === 0 ? `+ ${money(0)}` : money(productPrice));
+/** What cost nothing was given back or is a present. */
+const priceOf = ({ productPrice: price }: PrepaidHistoryEntry) =>
+  price === null || price > 0 ? money(price) : `+ ${money(-price)}`;
 
 interface RowProps {
   purchase: PrepaidHistoryEntry;

@@ -60,7 +60,9 @@ export function PurchasePrepaidHistoryDetail({ data }: ScreenParams['PurchasePre
         <Text textLabel={t('LABEL_GLOBAL_AMOUNT')} kind="body" />
         <Button action={() => setShowsAmount(!showsAmount)} buttonSpamAble buttonStyle={styles.shown}>
           <Text
-            textLabel={showsAmount ? unbroken(rupiah(data.productPrice)) : t('LABEL_GLOBAL_SHOW')}
+            textLabel={
+              showsAmount ? unbroken(rupiah(data.productPrice && Math.abs(data.productPrice))) : t('LABEL_GLOBAL_SHOW')
+            }
             kind="figure"
             textColor={showsAmount ? Colors.MAIN_PRIMARY : Colors.BUTTON_V2_BLUE}
           />

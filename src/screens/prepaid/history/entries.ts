@@ -7,7 +7,7 @@ import { accepted, refusalOf } from '../../../network/accepted';
 import { isEmpty, isSuccess } from '../../../network/answer';
 import { postAPIBackground } from '../../../network/clients';
 import { Endpoints } from '../../../network/endpoints';
-import { asAmount, asId, asNumber, asText, listOf, recordOf } from '../../../network/readAnswer';
+import { asId, asNumber, asText, listOf, recordOf } from '../../../network/readAnswer';
 import { forgetUnanswered } from '../unanswered';
 
 /** A purchase as the server remembers it. */
@@ -33,7 +33,7 @@ export const readPurchase = recordOf<PrepaidHistoryEntry>({
   msisdn: asText,
   productType: asText,
   productName: asText,
-  productPrice: asAmount,
+  productPrice: sent => asNumber(sent) ?? null,
   transactionDate: asId,
   transactionCode: asText,
   status: asText,
