@@ -23,11 +23,12 @@ import { firstFilter } from './paymentFilter';
 const readItem = recordOf({ key: asFilled, value: asFilled });
 const readItems: Reader<PickerItem[]> = sent =>
   listOf(readItem)(sent)?.map(({ key, value }) => ({ pickerName: value, pickerValue: key }));
+const readIfSent: Reader<PickerItem[]> = sent => readItems(sent) ?? [];
 
 const readChoices = recordOf({
   loanHistoryStatus: readItems,
-  overdueStatusFilter: readItems,
-  productFilter: readItems,
+  overdueStatusFilter: readIfSent,
+  productFilter: readIfSent,
 });
 
 async function loadChoices() {

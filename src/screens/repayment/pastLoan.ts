@@ -1,7 +1,9 @@
+import { processColor } from 'react-native';
 import { Colors } from '../../components/theme/colors';
 import { asAmount, asId, asText, recordOf } from '../../network/readAnswer';
 
-const color = (sent: unknown) => (/^#[\da-f]{3,8}$/i.test(asText(sent)) ? asText(sent) : Colors.SOFT_GREY);
+/** "#8BBD85", "green", or whatever else names a colour. */
+const color = (sent: unknown) => (processColor(asText(sent)) ? asText(sent) : Colors.SOFT_GREY);
 
 export const readPastLoan = recordOf({
   loanId: asId,

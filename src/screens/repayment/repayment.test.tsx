@@ -1,13 +1,15 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Colors } from '../../components/theme/colors';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { modalStore } from '../../core/stores/modalStore';
 import { saldoVA } from '../../features/serverData/balances';
 import { loadStanding } from '../../features/standing/loadStanding';
 import { standing } from '../../features/standing/standingStore';
 import { Endpoints } from '../../network/endpoints';
-import { answer, begin, fault, opened, press } from '../../testApp';
+import { answer, begin, choose, fault, opened, press } from '../../testApp';
 import { BorrowerWithdrawVa1, BorrowerWithdrawVa2, BorrowerWithdrawVa3 } from './kept/spending';
 import { PastLoanCard } from './PastLoanCard';
+import { PaymentHistoryFilter } from './PaymentHistoryFilter';
 import { readPastLoan } from './pastLoan';
 
 beforeEach(async () => {
@@ -116,4 +118,23 @@ test.each([
   screen.getByText('-');
   const parts = ['Rp 1.045.000', 'Cicilan', 'Cicilan Ke'];
   expect(parts.filter(part => screen.queryByText(part))).toEqual(shown);
+});
+
+test.each([
+  ['#8BBD85', '#8BBD85'],
+  ['green', 'green'],
+  ['rgb(139, 189, 133)', 'rgb(139, 189, 133)'],
+  ['hijau', Colors.SOFT_GREY],
+  [null, Colors.SOFT_GREY],
+])('the dot of a loan whose colour is %j is %s', (color, shown) => {
+  expect(readPastLoan({ ...loan, color })?.color).toBe(shown);
+});
+
+test('the loan statuses can be chosen from though the server sends no other list', async () => {
+  const loanHistoryStatus = [{ key: 'CLOSED', value: 'LUNAS' }];
+  await answer(Endpoints.NEW_LOOKUP_HISTORY, { responseStatus: 'SUCCESS', loanHistoryStatus, productFilter: null });
+  render(<PaymentHistoryFilter />);
+  await choose(/^Status Pinjaman/, 'LUNAS');
+  await press(/^Produk, SEMUA PRODUK/);
+  screen.getByText('Tidak ada data');
 });
