@@ -14,7 +14,9 @@ export const readAmounts: Reader<Range | 'nothing'> = sent => {
 const readTenorRange = recordOf({ MinTenor: asNumber, MaxTenor: asNumber, MultipleTenor: asNumber, Unit: known(asId) });
 export const readTenors: Reader<TenorRange | 'nothing'> = sent => {
   const found = readTenorRange(sent);
-  return found ? { ...range(found.MinTenor, found.MaxTenor, found.MultipleTenor), unit: asText(found.Unit) } : 'nothing';
+  return found
+    ? { ...range(found.MinTenor, found.MaxTenor, found.MultipleTenor), unit: asText(found.Unit) }
+    : 'nothing';
 };
 
 const readFigures = recordOf({
