@@ -344,7 +344,7 @@ test.each<
   expect(requests[0]?.headers.auth).toBe(auth);
   expect(requests[0]?.headers.session_id).toBe(telephone === null ? undefined : loginStore.session);
   expect(requests[0]?.body).toEqual({
-    request: { version: '25', lang: 'ID', username: username ?? telephone ?? '' },
+    request: { version: '25', lang: 'ID', username: username ?? telephone ?? undefined },
   });
 });
 

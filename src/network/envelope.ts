@@ -8,11 +8,11 @@ import { asRecord } from './readAnswer';
 import { encipher } from './requestData';
 import { JWTToken } from './requestSigning';
 
-/** The JSON body of a call; `username` is the signed-in one, or "" for guests, unless the call names another. */
+/** The JSON body of a call; `username` is the signed-in one, and missing for guests, unless the call names another. */
 export async function bodyOf(client: Client, { fields = {}, data }: Call): Promise<Record<string, unknown>> {
   if (client.bare) return fields;
   const request: Record<string, unknown> = { version: VERSION_BACKEND, lang: t('languageType'), ...fields };
-  if (!client.outside) request.username ||= loginStore.telephone ?? '';
+  if (!client.outside && loginStore.telephone !== null) request.username ||= loginStore.telephone;
   if (data) request.data = await encipher(JSON.stringify(data), client.cipher ?? 'long');
   return { request };
 }

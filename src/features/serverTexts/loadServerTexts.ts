@@ -1,6 +1,7 @@
 import { joinUnderway } from '../../core/joinUnderway';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { type Answer, isSuccess } from '../../network/answer';
+import type { Call } from '../../network/client';
 import { postAPIBackground } from '../../network/clients';
 import { type Endpoint, Endpoints } from '../../network/endpoints';
 import { asFilled, asText, type Reader, recordOf } from '../../network/readAnswer';
@@ -20,11 +21,17 @@ export const readTexts = recordOf({
 
 /**
  * Asks for such a text, without a word: nobody waits for it, and the page that shows it can ask again. Without an
- * answer the old text stays. Who asks meanwhile waits for the same one, and may tell a refusal.
+ * answer the old text stays. Who asks meanwhile waits for the same one, and may tell a refusal. In most of these requests
+ * guests have a name, too, which is empty.
  */
-function loader<Sent>(endpoint: Endpoint<'none'>, reads: Reader<Sent>, take: (sent: Sent) => void) {
+function loader<Sent>(
+  endpoint: Endpoint<'none'>,
+  reads: Reader<Sent>,
+  take: (sent: Sent) => void,
+  fields: Call['fields'] = { username: '' },
+) {
   return joinUnderway(async (): Promise<Answer> => {
-    const answer = await postAPIBackground(endpoint, { reads });
+    const answer = await postAPIBackground(endpoint, { reads, fields });
     if (isSuccess(answer)) take(answer.value);
     return answer;
   });
@@ -75,6 +82,7 @@ export const getDataTKB = loader(
     informationStoreBorrower.tkb = TKB;
     informationStoreBorrower.tkbInfo = messageTkb;
   },
+  {},
 );
 
 /** What each home loads: the policies may have changed; of the success rate once a start is enough. */
