@@ -46,6 +46,11 @@ export function pinMissing(): void {
   Object.assign(loginStore, { hasPin: false });
 }
 
+/** He has asked for another, and may have none until he sets it. */
+export function pinForgotten(): void {
+  Object.assign(loginStore, { hasPin: null });
+}
+
 /** The server accepted a PIN or took a new one. An answer that comes after the sign-out opens nothing. */
 export function pinAccepted(): void {
   if (!isSignedIn()) return;

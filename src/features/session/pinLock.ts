@@ -37,12 +37,11 @@ export function goToPIN(): void {
   const isThere = NavigationService.scenes().includes(LOCK);
   const action = covers ? backToScreenOf(rememberVisit()) : goHome;
   NavigationService.navigate(LOCK, isThere ? undefined : { data: '', action });
-  void offerNewPin();
+  if (!hasPin()) void offerNewPin();
 }
 
 /** Who has no PIN can't pass the lock; he makes one. Without a clear answer the lock stays. */
-async function offerNewPin(): Promise<void> {
-  if (hasPin()) return;
+export async function offerNewPin(): Promise<void> {
   const isSameVisit = rememberVisit();
   const answer = await checkVerificationPINV3(postAPIBackground);
   if (answer.kind === 'none' || isSuccess(answer) || !isSameVisit() || statusUserStore.lock !== 'locked') return;

@@ -2,9 +2,12 @@ import { FormHeading, FormScreen, needed, TextField, useForm } from '../../compo
 import { Images } from '../../components/theme/images';
 import { tellNatively } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { pinForgotten } from '../../core/stores/statusUserStore';
 import { renewSession } from '../../features/session/serverSession';
+import { rewriteSessionFile } from '../../features/session/sessionFile';
 import { submitForm } from '../../features/submitForm';
 import { t } from '../../i18n/t';
+import { isSuccess } from '../../network/answer';
 import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 
@@ -17,7 +20,13 @@ function PinReset({ locked = false }: { locked?: boolean }) {
       async ({ email }) => {
         // Behind the lock the server session may have ended long ago.
         if (locked && !(await renewSession())) return undefined;
-        return postAPIEncryptV2(Endpoints.FORGOT_PIN, { data: { email: locked ? email.toLowerCase() : email } });
+        const data = { email: locked ? email.toLowerCase() : email };
+        const answer = await postAPIEncryptV2(Endpoints.FORGOT_PIN, { data });
+        if (isSuccess(answer)) {
+          pinForgotten();
+          await rewriteSessionFile();
+        }
+        return answer;
       },
       ({ message }) => {
         const next = locked ? 'USERS_PAGE' : 'DASHBOARD_BORROWER';

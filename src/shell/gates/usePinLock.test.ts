@@ -2,11 +2,11 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { modalStore } from '../../core/stores/modalStore';
-import { isUnlocked, locked } from '../../core/stores/statusUserStore';
+import { isUnlocked, locked, statusUserStore } from '../../core/stores/statusUserStore';
 import { Endpoints } from '../../network/endpoints';
 import { device } from '../../platform/device/device';
 import { shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
-import { backend } from '../../testApp';
+import { backend, moves } from '../../testApp';
 import { usePinLock } from './usePinLock';
 
 const action = jest.fn();
@@ -34,6 +34,23 @@ test('whoever logs out before the answer comes stays out', async () => {
   await enter(() => NavigationService.reset('usersPage'));
   expect(action).not.toHaveBeenCalled();
   expect(isUnlocked()).toBe(false);
+});
+
+test('whose PIN is gone makes a new one', async () => {
+  // He had one on this phone, and has asked for another since.
+  await signInToTestBackend('081200000002', await device.id());
+  locked();
+  await enter();
+  expect(modalStore.confirmationText).toBe('Anda belum memiliki PIN.');
+  await waitFor(() => expect(moves()).toEqual(['CREATE_PIN']));
+});
+
+test('a refusal of a PIN that is there leaves the lock', async () => {
+  await backend.control('faults', { path: Endpoints.VALIDATION_PIN, kind: 'answer', value: { responseStatus: 'X' } });
+  await enter();
+  await waitFor(async () => expect(await backend.control(`requests?path=${Endpoints.IS_HAVE_PIN}`)).toHaveLength(1));
+  expect(moves()).toEqual([]);
+  expect(statusUserStore.lock).toBe('locked');
 });
 
 test('without a new session no PIN is sent, and the borrower is told', async () => {

@@ -4,6 +4,7 @@ import { pinAccepted } from '../../core/stores/statusUserStore';
 import type { PinGateParams } from '../../features/credentials/PinGateParams';
 import { usePinEntry } from '../../features/credentials/usePinEntry';
 import { rebindChangedDevice } from '../../features/push/deviceBinding';
+import { offerNewPin } from '../../features/session/pinLock';
 import { renewSession } from '../../features/session/serverSession';
 import { signOut } from '../../features/session/signOut';
 import { t } from '../../i18n/t';
@@ -28,7 +29,11 @@ export function usePinLock({ data, action, blockAction }: PinGateParams) {
     } else if (answer.status === 'BLOCK_PIN') {
       tell(answer.message, signOut, { mustBeSeen: true });
       blockAction?.();
-    } else tell(answer.message);
+    } else {
+      tell(answer.message);
+      // The one that he had may be gone since he asked for another.
+      void offerNewPin();
+    }
   }
 
   return usePinEntry(async entered => {
