@@ -6,7 +6,7 @@ import { bareReply, nothing, plainReply, refusal, reply, sessionEnded } from './
 test.each([
   ['a word that nobody reads', E.PURCHASE_PULSA_SEND3, refusal('', 'NO_BALANCE'), 'FAILED'],
   ['one that is told apart', E.PURCHASE_PULSA_HISTORY, nothing(''), 'EMPTY'],
-  ['the same where it is not', E.BORROWER_HOW_TO_PAY_LIST, nothing(''), 'FAILED'],
+  ['the same where it is not', E.BORROWER_HOW_TO_PAY_LIST, nothing(''), 'SUCCESS'],
   ['any where none is read', E.CATEGORY_KEKERABATAN, plainReply({ data: [1] }), undefined],
   ['the end of a session, which any answer may tell', E.CATEGORY_KEKERABATAN, sessionEnded(), 'EXPKELVO45'],
   ['of a first loan', E.OMBREVIX_CHECK_STATUS_LOAN, reply({ data: { isFirstBorrower: true } }), undefined],

@@ -4,7 +4,7 @@ import type { Reply } from './reply';
 
 /** What the real server promises of an endpoint: what its description examines, and no more. */
 interface Promised {
-  /** The statuses that are told apart, beside "SUCCESS". Any other is "FAILED". */
+  /** The statuses that are told apart, beside "SUCCESS". Any other refusal is "FAILED", and an empty list a success. */
   also?: readonly string[];
   /** The same where an answer may lack its status: these alone are told, in every other answer there is none. */
   only?: readonly string[];
@@ -124,7 +124,8 @@ function loosenValue(value: unknown, toText: boolean, numbers: readonly string[]
 
 function loosenStatus(status: string, { also = [], only }: Promised): string | undefined {
   if (only && status !== 'EXPKELVO45') return only.includes(status) ? status : undefined;
-  return ['SUCCESS', 'EXPKELVO45', ...also].includes(status) ? status : 'FAILED';
+  if (['SUCCESS', 'EXPKELVO45', ...also].includes(status)) return status;
+  return status === 'EMPTY' ? 'SUCCESS' : 'FAILED';
 }
 
 /** The same answer, as loosely as the real server may give it. */

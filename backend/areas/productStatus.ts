@@ -23,7 +23,8 @@ const check = (answer: (stage: LoanStage) => Record<string, unknown>) =>
     });
   });
 
-const flag = check(stage => ({ flag: stage === 'approved' ? 'OK' : 'NEW' }));
+const flagOf = (stage: LoanStage) => (stage === 'approved' ? 'OK' : 'NEW');
+const flag = check(stage => ({ flag: flagOf(stage) }));
 
 const statuses: Record<LoanStage, string> = {
   first: 'NEW',
@@ -36,7 +37,8 @@ const status = check(stage => ({ status: statuses[stage] }));
 
 export const productStatus: Area = {
   [E.CHECK_STATUS_CREATE_LOAN_PEDAGANG_PULSA]: flag,
-  [E.APPLY_AGRICULTURAL_DATA_CHECKING]: flag,
+  /** For farmers the flag says it all. */
+  [E.APPLY_AGRICULTURAL_DATA_CHECKING]: check(stage => ({ flag: flagOf(stage), isFirstBorrower: undefined })),
   [E.OMBREVIX_CHECK_STATUS_LOAN]: flag,
   [E.CHECK_STATUS_LOAN_FOR_PURCHASE_PREPAID]: flag,
   [E.BORROWER_CHECK_STATUS_CREATE_LOAN_UPL]: status,
