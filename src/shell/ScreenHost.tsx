@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useContext, useEffect, useMemo, useRef, useState } from 'react';
+import { type ReactNode, useContext, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { gates } from '../core/navigation/gates';
 import { mayShow } from '../core/navigation/mayShow';
@@ -11,7 +11,7 @@ import { outOfSight } from '../platform/drawing/outOfSight';
 import { CodeMissing } from './CodeMissing';
 import { LateMark } from './LateMark';
 import { loadScreen } from './loadScreen';
-import { IsWaiting } from './navigators/Stack';
+import { Presence } from './navigators/Stack';
 import { ScreenBoundary } from './ScreenBoundary';
 import { useLoaded } from './useLoaded';
 
@@ -44,9 +44,12 @@ function LoadedScreen({ name, params }: Props) {
   const { Component, retry } = useLoaded(drawn, () => loadScreen(drawn));
   // A prepared screen isn't drawn once more when it opens.
   const screen = useMemo(() => Component && <Component {...fromPlainParams(params)} />, [Component, params]);
-  if (useContext(IsWaiting) && !(Component && routes[name].ahead)) return null;
-  if (retry) return <CodeMissing retry={retry} />;
-  return screen ?? <LateMark />;
+  const presence = useContext(Presence);
+  const shown = useRef<ReactNode>(null);
+  if (presence === 'waiting' && !(Component && routes[name].ahead)) return null;
+  // It leaves as it was: code that comes now would ask for the product that is in progress by then.
+  if (presence !== 'left') shown.current = retry ? <CodeMissing retry={retry} /> : (screen ?? <LateMark />);
+  return shown.current;
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -85,8 +85,8 @@ function StackNavigator(props: Props) {
   );
 }
 
-/** True in a screen that isn't open yet: it is prepared for a move that may happen. */
-export const IsWaiting = createContext(false);
+/** Of a screen: prepared for a move that may happen, open, or left and on its way out. */
+export const Presence = createContext<'waiting' | 'open' | 'left'>('open');
 const NOWHERE = new Animated.Value(0);
 
 type LayerProps = {
@@ -99,7 +99,7 @@ type LayerProps = {
 };
 
 /** One screen. While others lie above it, it stays as it is and is only not drawn. */
-function Layer({ card: { content, shift, isCovered }, above, width, isOnTop, isWaiting, isDeaf }: LayerProps) {
+function Layer({ card: { content, shift, isCovered, isGone }, above, width, isOnTop, isWaiting, isDeaf }: LayerProps) {
   // Before the next screen is there, which may open the keyboard for a field of its own.
   useLayoutEffect(() => (isOnTop ? () => Keyboard.dismiss() : undefined), [isOnTop]);
   const between = (away: number, there: number) => ({ inputRange: [0, 1], outputRange: [there, away] });
@@ -114,7 +114,7 @@ function Layer({ card: { content, shift, isCovered }, above, width, isOnTop, isW
         isWaiting ? laidOut : isCovered && outOfSight,
       ]}
     >
-      <IsWaiting value={isWaiting}>{content}</IsWaiting>
+      <Presence value={isWaiting ? 'waiting' : isGone ? 'left' : 'open'}>{content}</Presence>
       {above && <Animated.View style={[styles.shade, { opacity: above.shift.interpolate(between(0, SHADE)) }]} />}
     </Animated.View>
   );
