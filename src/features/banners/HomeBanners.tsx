@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
+import { isSignedIn } from '../../core/isSignedIn';
 import { useOnTop } from '../../core/navigation/useOnTop';
 import { modalStore } from '../../core/stores/modalStore';
 import { tutorialStore } from '../../core/stores/tutorialStore';
@@ -30,6 +31,8 @@ export const HomeBanners = observer(function HomeBanners({ guest = false }: { gu
     let isLeft = false;
     const openedAt = Date.now();
     const show = async () => {
+      // The guests' home may still be there while somebody signs in: its banners would take the place of his.
+      if (guest && isSignedIn()) return;
       const hasBanners = await updateBanners(guest ? 'DUMMY' : 'DASHBOARD');
       const slides = hasBanners ? await withPictures(popUpSlides()) : [];
       const first = await popUpTurn(openedAt, slides.length);
