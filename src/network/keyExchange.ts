@@ -15,7 +15,10 @@ import { asText } from './readAnswer';
  * that it refuses then, or that this phone can't read any more, is never sent again, and the borrower is asked to sign in
  * anew.
  */
-export async function getKey(endpoint: Endpoint): Promise<Extract<Answer, { kind: 'none' }> | undefined> {
+export async function getKey(
+  endpoint: Endpoint,
+  post = postAPIEncrypt,
+): Promise<Extract<Answer, { kind: 'none' }> | undefined> {
   const time = Date.now();
   const kept = loginStore.password;
   if (!kept) return undefined;
@@ -26,7 +29,7 @@ export async function getKey(endpoint: Endpoint): Promise<Extract<Answer, { kind
     return undefined;
   }
   const data = { password: await encryptOld(password), time };
-  const answer = await postAPIEncrypt(Endpoints.Mervani, { fields: { lang: undefined }, data });
+  const answer = await post(Endpoints.Mervani, { fields: { lang: undefined }, data });
   if (answer.kind === 'none') return answer;
   if (isSuccess(answer)) {
     void forget('refusedPassword');

@@ -3,7 +3,7 @@ import { informationStoreBorrower } from '../../core/stores/informationStoreBorr
 import type { PinGateParams } from '../../features/credentials/PinGateParams';
 import { Endpoints as E } from '../../network/endpoints';
 import { pressDialogButton, shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
-import { backend, begin, fault, forgetMoves, opened, press, type } from '../../testApp';
+import { backend, begin, fault, forgetMoves, opened, press, requests, type } from '../../testApp';
 import { ChangeEmail } from './ChangeEmail';
 
 const NEW = 'citra.baru@contoh.id';
@@ -39,6 +39,8 @@ test('an address that was changed although its answer got lost is told as change
   await givePin();
   await isTold();
   expect([informationStoreBorrower.email, await effects()]).toEqual([NEW, ['emailChanged']]);
+  // One key exchange for the change, and one for the question whether it was made.
+  expect(await requests(E.Mervani)).toHaveLength(2);
 });
 
 test.each([

@@ -14,8 +14,9 @@ import { rewriteSessionFile } from '../../features/session/sessionFile';
 import { submitForm } from '../../features/submitForm';
 import { t } from '../../i18n/t';
 import { type Answer, isSuccess, madeBefore } from '../../network/answer';
-import { postAPI, postAPIEncryptBackgroundV2 } from '../../network/clients';
+import { postAPI, postAPIEncryptBackground, postAPIEncryptBackgroundV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
+import { getKey } from '../../network/keyExchange';
 import { operatingSystem } from '../../network/operatingSystem';
 import { asText, recordOf } from '../../network/readAnswer';
 import { TransactionIdentities } from '../../network/transactionIdentities';
@@ -31,6 +32,7 @@ async function keepEmail(email: string): Promise<void> {
 
 /** Whether the server has this address as the borrower's; nothing when no answer came. */
 async function isOwn(email: string): Promise<boolean | undefined> {
+  if (await getKey(Endpoints.USERINFO3, postAPIEncryptBackground)) return undefined;
   const answer = await postAPIEncryptBackgroundV2(Endpoints.USERINFO3, {
     data: { operatingSystem: operatingSystem() },
     identity: TransactionIdentities.INFORMATION_USER_TRANSACTION,

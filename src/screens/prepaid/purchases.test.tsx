@@ -326,5 +326,8 @@ test('a favourite whose answer is lost is looked for, not saved again', async ()
   await press('Simpan');
   await screen.findByText('081299999901');
   expect(count('TAMBAH FAVORIT')).toBe(0);
-  expect(await backend.control(`requests?path=${Endpoints.ADD_FAVORITE_PREPAID}`)).toHaveLength(1);
+  const asked = (path: string) => backend.control(`requests?path=${path}`);
+  expect(await asked(Endpoints.ADD_FAVORITE_PREPAID)).toMatchObject([{ request: { lang: 'ID' } }]);
+  // The list takes no language.
+  for (const { request } of await asked(Endpoints.LIST_FAVORTIE_PREPAID)) expect(request).not.toHaveProperty('lang');
 });

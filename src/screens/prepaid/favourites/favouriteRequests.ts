@@ -20,8 +20,11 @@ const readEntry = recordOf<FavoriteEntry>({ msisdn: asText, note: asText, favTra
 const readList: Reader<FavoriteEntry[]> = sent => listOf(readEntry)(asList(asRecord(sent).listFavorite));
 
 export async function loadFavourites(category: string): Promise<FavoriteEntry[] | Refusal | undefined> {
-  const data = { isLender, category };
-  const answer = await postAPIEncryptBackground(Endpoints.LIST_FAVORTIE_PREPAID, { data, reads: readList });
+  const answer = await postAPIEncryptBackground(Endpoints.LIST_FAVORTIE_PREPAID, {
+    fields: { lang: undefined },
+    data: { isLender, category },
+    reads: readList,
+  });
   return accepted(answer)?.value ?? refusalOf(answer);
 }
 
