@@ -17,7 +17,8 @@ interface Props {
 /** Asks for another code once the wait is over, and tells how long it lasts. */
 export const ResendButton = observer(function ResendButton({ entry, seconds, isSending, sendAgain }: Props) {
   const left = Math.max(0, entry.maxResendCode - (entry.otpTriedResend ?? 0));
-  const shut = isShut(entry);
+  // A request that got lost has to be made again, also the one that follows a lock-out.
+  const shut = entry.isSend && isShut(entry);
   const label = shut ? t('INFO_GLOBAL_MAX_OTP_ATTEMPT') : `${t('INFO_GLOBAL_RESEND_OTP')} (${left})`;
   return (
     <View style={styles.column}>
@@ -39,7 +40,7 @@ export const ResendButton = observer(function ResendButton({ entry, seconds, isS
       {seconds > 0 && (
         <Text textLabel={t('available_resend_otp2') + clockText(seconds)} kind="small" textFontAlign="center" />
       )}
-      {isLocked(entry) && <Text textLabel={t('otp_new_follows')} kind="small" textFontAlign="center" />}
+      {entry.isSend && isLocked(entry) && <Text textLabel={t('otp_new_follows')} kind="small" textFontAlign="center" />}
     </View>
   );
 });

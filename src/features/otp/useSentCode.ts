@@ -74,6 +74,13 @@ export function useSentCode(type: OtpType, onResent: () => void) {
     };
   }, []);
 
+  useEffect(() => {
+    if (!entry || entry.inTime <= now) return;
+    // The clock was set back: the wait would stand still until it has caught up.
+    entry.inTime = now;
+    keepOtpStore();
+  }, [entry, now]);
+
   const isWaitOver = entry?.isSend === true && seconds === 0 && isLocked(entry);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each lock-out
   useEffect(() => {

@@ -85,17 +85,29 @@ test('new letters show once a code was sent with them', async () => {
   expect(requests.at(-1).request.challengeCharacter).toBe(letters());
 }, 15_000);
 
-test('a request without an answer ends the spinner, and another one can be made', async () => {
-  jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 1000);
-  await backend.control('faults', { path: Endpoints.BORROWER_OTP_SENDV3, kind: 'drop', times: 2 });
-  await reopen(301);
-  screen.getByText('Mengirim kode verifikasi ke nomor');
-  await screen.findByText('Kode verifikasi belum terkirim ke nomor', undefined, { timeout: 6000 });
-  fireEvent.press(screen.getByRole('button', { name: /kirim ulang OTP/ }));
-  await screen.findByText('Kode verifikasi telah di kirim ke nomor');
+test('the wait goes on after the clock was set back', async () => {
+  await reopen(-3600);
+  await screen.findByText(/^Tersedia dalam 04:5/);
+});
 
-  const [code] = await codes();
-  fireEvent.changeText(screen.getByLabelText('Kode OTP'), code);
-  await waitFor(() => expect(accepted).toHaveBeenCalledWith(0));
-  await waitFor(() => expect(screen.getByLabelText('Kode OTP').props.value).toBe(''));
-}, 15_000);
+test.each([
+  ['for a code whose time is over', 301, {}],
+  ['after a lock-out', 7201, { otpTried: 5 }],
+])(
+  'a request without an answer ends the spinner, and another one can be made: %s',
+  async (_case, secondsAgo, left) => {
+    jest.replaceProperty(settings as { retryDelay: number }, 'retryDelay', 1000);
+    await backend.control('faults', { path: Endpoints.BORROWER_OTP_SENDV3, kind: 'drop', times: 2 });
+    await reopen(secondsAgo, left);
+    screen.getByText('Mengirim kode verifikasi ke nomor');
+    await screen.findByText('Kode verifikasi belum terkirim ke nomor', undefined, { timeout: 6000 });
+    fireEvent.press(screen.getByRole('button', { name: /kirim ulang OTP/ }));
+    await screen.findByText('Kode verifikasi telah di kirim ke nomor');
+
+    const [code] = await codes();
+    fireEvent.changeText(screen.getByLabelText('Kode OTP'), code);
+    await waitFor(() => expect(accepted).toHaveBeenCalledWith(0));
+    await waitFor(() => expect(screen.getByLabelText('Kode OTP').props.value).toBe(''));
+  },
+  15_000,
+);
