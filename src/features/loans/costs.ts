@@ -4,6 +4,7 @@ import { money } from '../../core/formatters';
 import { t } from '../../i18n/t';
 import type { TextKey } from '../../i18n/texts';
 import type { Answer } from '../../network/answer';
+import { contentOf } from '../../network/contentOf';
 import { asAmount, asText, type Reader, recordOf } from '../../network/readAnswer';
 
 const labels = {
@@ -71,7 +72,8 @@ export type Quote = { costs: Costs } | { refusal: string };
 /** Makes a quote of an answer; none when nobody answered. */
 export function quoteOf(answer: Answer<Costs>): Quote | undefined {
   if (answer.kind === 'none') return undefined;
-  return answer.status === 'SUCCESS' && answer.value ? { costs: answer.value } : { refusal: answer.message };
+  const costs = contentOf(answer);
+  return costs ? { costs } : { refusal: answer.message };
 }
 
 /**

@@ -4,8 +4,8 @@ import { onForget } from '../../core/personalData';
 import { type Refusal, unlessRefused } from '../../core/Refusal';
 import { rememberVisit } from '../../core/visit';
 import { refusalOf } from '../../network/accepted';
-import { isSuccess } from '../../network/answer';
 import { postAPIBackground } from '../../network/clients';
+import { contentOf } from '../../network/contentOf';
 import { type Endpoint, Endpoints } from '../../network/endpoints';
 import { asId, asText, listOf, type Reader, recordOf } from '../../network/readAnswer';
 
@@ -116,5 +116,5 @@ async function ask(name: LookupName, fields?: Record<string, unknown>): Promise<
   const lookup: Lookup = lookups[name];
   const reads = recordOf({ [lookup.list]: listOf(readItem(lookup)) });
   const answer = await postAPIBackground(lookup.endpoint, { fields, reads });
-  return isSuccess(answer) ? answer.value[lookup.list] : refusalOf(answer);
+  return contentOf(answer)?.[lookup.list] ?? refusalOf(answer);
 }

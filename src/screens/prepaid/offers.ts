@@ -3,6 +3,7 @@ import type { Refusal } from '../../core/Refusal';
 import { refusalOf } from '../../network/accepted';
 import { isSuccess } from '../../network/answer';
 import { postAPIEncryptBackground } from '../../network/clients';
+import { contentOf } from '../../network/contentOf';
 import type { Endpoint } from '../../network/endpoints';
 import { asAmount, asFilled, asId, asText, listOf, type Reader, recordOf } from '../../network/readAnswer';
 
@@ -36,7 +37,8 @@ export const productsOf =
   (endpoint: Endpoint<'long'>, provider: string) => async (): Promise<Offers | Refusal | undefined> => {
     const answer = await postAPIEncryptBackground(endpoint, { reads: readProducts });
     if (answer.kind === 'answer' && answer.status === 'EMPTY') return { provider, products: [] };
-    return isSuccess(answer) ? { provider, products: answer.value } : refusalOf(answer);
+    const products = contentOf(answer);
+    return products ? { provider, products } : refusalOf(answer);
   };
 
 /** The server knows by the number who sells for it. Nothing when it didn't answer: the field offers another try. */
