@@ -16,7 +16,9 @@ export async function askPage<Row>(
   /** Under which a missing answer is told, too. */
   word?: string,
 ): Promise<ListPage<Row> | Refusal | undefined> {
-  const reads = recordOf({ data: rows, totalData: count, limit: count });
+  const readPage = recordOf({ data: list => rows(list ?? []), totalData: count, limit: count });
+  // An empty list may be left out, and with it all data.
+  const reads: typeof readPage = sent => readPage(sent ?? {});
   const answer = await postAPIEncryptBackground(endpoint, { data, reads });
   if (word) tellMissing(answer, word);
   if (answer.kind === 'answer' && isEmpty(answer)) return { rows: [], total: 0, limit: 0, note: answer.message };

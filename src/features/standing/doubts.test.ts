@@ -46,6 +46,18 @@ test.each<[what: string, list: () => Promise<void>]>([
   expect(await doubtAbout('loan')).toBe('looked');
 });
 
+test.each<[what: string, value: object]>([
+  ['finds none', { responseStatus: 'NOTFOUND' }],
+  ['sends no data', { responseStatus: 'SUCCESS' }],
+  ['sends no list', { responseStatus: 'SUCCESS', data: { data: null, totalData: 0 } }],
+])('the first loan counts as new when the server %s before', async (_what, value) => {
+  await answer(LOANS, value);
+  await learnLoans();
+  await file('loan');
+  await sawLoans(listed(8), 12);
+  expect(await doubtAbout('loan')).toBe('none');
+});
+
 test('what was seen before it was filed, or on the way, is no look', async () => {
   saw('limit', false);
   const settle = await beginDoubt('limit');

@@ -8,7 +8,6 @@ import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { loginStore } from '../../core/stores/loginStore';
 import { isUnlocked } from '../../core/stores/statusUserStore';
 import { rememberVisit } from '../../core/visit';
-import { isEmpty, isSuccess } from '../../network/answer';
 import { postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { asAmount, asFilled, listOf, type Reader, recordOf } from '../../network/readAnswer';
@@ -96,7 +95,8 @@ export async function beginDoubt(filed: Filed): Promise<(isLost: boolean) => voi
   };
 }
 
-const readLoans = recordOf({ data: listOf(recordOf({ loanId: asFilled })), totalData: asAmount });
+const readLoan = recordOf({ loanId: asFilled });
+const readLoans = recordOf({ data: list => listOf(readLoan)(list ?? []), totalData: asAmount });
 
 /** For a form of the product in progress: learns which loans there are, before it files another. */
 export async function learnLoans(): Promise<void> {
@@ -105,12 +105,12 @@ export async function learnLoans(): Promise<void> {
   loansOf.delete(product);
   const answer = await postAPIEncryptBackground(Endpoints.BORROWER_ACTIVE_LOAN_LIST, {
     data: { username: loginStore.telephone, loanProductId: product, pageNumber: 1 },
-    reads: readLoans,
+    reads: sent => readLoans(sent ?? {}),
   });
-  const list = isEmpty(answer) ? { data: [], totalData: 0 } : isSuccess(answer) ? answer.value : undefined;
-  const loans = list?.data.map(({ loanId }) => loanId);
+  if (!isOurs() || answer.kind === 'none') return;
+  const loans = answer.value?.data.map(({ loanId }) => loanId) ?? [];
   // With some of them unknown, an old one would look new.
-  if (isOurs() && loans && loans.length >= Number(list?.totalData)) loansOf.set(product, loans);
+  if (loans.length >= Number(answer.value?.totalData ?? 0)) loansOf.set(product, loans);
 }
 
 /** The page on top shows these loans of a product. */

@@ -40,7 +40,7 @@ export function keepStanding(): void {
 
 /** What went out may have changed where the borrower stands: nothing is known until the server has said so anew. */
 export function doubtStanding(): void {
-  const unknown = { knownAt: 0, count: sentCount(), failed: false, refusal: undefined };
+  const unknown = { knownAt: 0, count: sentCount(), failed: false };
   Object.assign(standingStore.bills, { value: [], ...unknown });
   Object.assign(standingStore.inProcess, { value: null, ...unknown });
   keepStanding();

@@ -13,7 +13,7 @@ export const readBill: Reader<LoanBillItem> = recordOf({
   virtualAccount: asText,
 });
 
-const readGroups = listOf(recordOf({ product: listOf(readBill) }));
+const readGroups = listOf(recordOf({ product: sent => listOf(readBill)(sent ?? []) }));
 
 /** The server sends bills in groups. */
 export const readBills: Reader<LoanBillItem[]> = sent => readGroups(sent)?.flatMap(({ product }) => product);

@@ -2,8 +2,6 @@ import { createPersonalStore } from '../../core/createStore';
 import type { ServerId } from '../../core/received';
 import { sentCount } from '../../core/sentCount';
 import type { LoanBillItem } from '../../core/stores/dataPenghasilanStore';
-import { refusalOf } from '../../network/accepted';
-import type { Answer } from '../../network/answer';
 
 /** What the server last said about one thing. */
 export interface Fact<Value> {
@@ -12,10 +10,8 @@ export interface Fact<Value> {
   knownAt: number;
   /** The `sentCount` of that; null for what an earlier run of the app has kept. */
   count: number | null;
-  /** The last question got no answer, or was refused. */
+  /** The last question got no answer. */
   failed: boolean;
-  /** The server's words for the latter. */
-  refusal?: string;
 }
 
 /** A cash-loan application that waits for its decision, in the server's words. */
@@ -28,8 +24,8 @@ export interface LoanInProcess {
 /** Where the borrower stands. It outlives the screens, so that a later home draws it at once. */
 export const standingStore = createPersonalStore(() => ({
   /** Unpaid, the one that is due first on top. */
-  bills: { value: [], knownAt: 0, count: null, failed: false, refusal: undefined } as Fact<LoanBillItem[]>,
-  inProcess: { value: null, knownAt: 0, count: null, failed: false, refusal: undefined } as Fact<LoanInProcess | null>,
+  bills: { value: [], knownAt: 0, count: null, failed: false } as Fact<LoanBillItem[]>,
+  inProcess: { value: null, knownAt: 0, count: null, failed: false } as Fact<LoanInProcess | null>,
   /** The server offers a higher limit of the cash loan. */
   offersUpgrade: false,
   /** Of which product it last said so or not, and the `sentCount` of that. */
@@ -37,13 +33,12 @@ export const standingStore = createPersonalStore(() => ({
 }));
 
 export function learn<Value>(fact: Fact<Value>, value: Value): void {
-  Object.assign(fact, { value, knownAt: Date.now(), count: sentCount(), failed: false, refusal: undefined });
+  Object.assign(fact, { value, knownAt: Date.now(), count: sentCount(), failed: false });
 }
 
 /** What was known stays. */
-export function miss(fact: Fact<unknown>, answer?: Answer): void {
+export function miss(fact: Fact<unknown>): void {
   fact.failed = true;
-  fact.refusal = answer && refusalOf(answer)?.message;
 }
 
 /** Whether all of it is known since something was last sent. Nothing older is good enough to lend on. */

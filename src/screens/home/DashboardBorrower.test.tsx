@@ -14,12 +14,14 @@ import { createLoanNavigatorStore } from '../../core/stores/createLoanNavigatorS
 import { dataPenghasilanStore } from '../../core/stores/dataPenghasilanStore';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../core/stores/loginStore';
+import { modalStore } from '../../core/stores/modalStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { locked, pinAccepted } from '../../core/stores/statusUserStore';
 import { messageStore } from '../../features/inbox/messageStore';
 import { removeSessionFile } from '../../features/session/sessionFile';
 import { stopSessionTimer } from '../../features/session/sessionTimer';
 import { startSession } from '../../features/session/startSession';
+import { isDebtFree } from '../../features/standing/isDebtFree';
 import { standingStore } from '../../features/standing/standingStore';
 import { Endpoints } from '../../network/endpoints';
 import { secureSubmit } from '../../network/secureSubmit';
@@ -176,24 +178,28 @@ const BILLS = Endpoints.BORROWER_HOW_TO_PAY_LIST_DASHBOARD;
 const PROCESS = Endpoints.DASHBOARD_CHECK_LOAN_PROCESS;
 const success = (data?: unknown) => ({ responseStatus: 'SUCCESS', data });
 
-test.each<[what: string, path: string, value: object, times: number]>([
-  ['bills: no data', BILLS, success(), 2],
-  ['bills: null', BILLS, success({ data: null }), 2],
-  ['bills: a list of something else', BILLS, success({ data: [{ product: null }] }), 2],
-  ['a loan in process: a refusal', PROCESS, { responseStatus: 'FAILED', responseMessage: 'Sibuk' }, 1],
-  ['a loan in process: no word about it', PROCESS, success({ other: 1 }), 2],
-])('nobody is offered a loan on an answer that says nothing. %s', async (_what, path, value, times) => {
-  await enter('081200000003');
-  await backend.control('faults', { path, kind: 'answer', value, times });
-  render(<DashboardBorrower />);
-  await screen.findByText('Data pinjaman belum dapat dimuat');
-  // The server's words stay on the page.
-  if ('responseMessage' in value) screen.getByText(String(value.responseMessage));
-  expect(screen.queryByText('Pinjaman Tunai')).toBeNull();
-  press('Muat ulang');
-  await screen.findByText('Pinjaman Tunai');
-  await loaded();
-});
+const refused = (responseStatus: string) => ({ responseStatus, responseMessage: 'Tidak ada pinjaman' });
+
+test.each<[what: string, path: string, value: object, told: string]>([
+  ['bills: no data', BILLS, success(), ''],
+  ['bills: null', BILLS, success({ data: null }), ''],
+  ['bills: a group of none', BILLS, success({ data: [{ product: null }] }), ''],
+  ['bills: none found', BILLS, refused('NOTFOUND'), 'Tidak ada pinjaman'],
+  ['a loan in process: none found', PROCESS, refused('FAILED'), ''],
+  ['a loan in process: no data', PROCESS, success(), ''],
+  ['a loan in process: no word about it', PROCESS, success({ other: 1 }), ''],
+])(
+  'whoever owes nothing is offered a loan, in whatever way the server says so. %s',
+  async (_what, path, value, told) => {
+    await enter('081200000003');
+    await backend.control('faults', { path, kind: 'answer', value, times: 9 });
+    render(<DashboardBorrower />);
+    await screen.findByText('Pinjaman Tunai');
+    await loaded();
+    expect(modalStore.confirmationText).toBe(told);
+    expect(await isDebtFree()).toBe(true);
+  },
+);
 
 test('fields of a wrong type are drawn as nothing, now and at the next start', async () => {
   await enter('081200000004');

@@ -39,7 +39,8 @@ export function LoanActiveList() {
   const [product] = useState(() => menuItemOf(codeName).name);
   useVisits(() =>
     keepReporting(() => {
-      if (pages.total !== undefined) void sawLoans(pages.rows, id);
+      // A refusal names no loan either.
+      if ((pages.total ?? pages.refusal) !== undefined) void sawLoans(pages.rows, id);
     }),
   );
   const { open, table } = useInstalments(loadActiveInstalments);

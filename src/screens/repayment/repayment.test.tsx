@@ -3,11 +3,13 @@ import { Colors } from '../../components/theme/colors';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { modalStore } from '../../core/stores/modalStore';
 import { saldoVA } from '../../features/serverData/balances';
+import { beginDoubt, doubtAbout } from '../../features/standing/doubts';
 import { loadStanding } from '../../features/standing/loadStanding';
 import { standing } from '../../features/standing/standingStore';
 import { Endpoints } from '../../network/endpoints';
 import { answer, begin, choose, fault, opened, press } from '../../testApp';
 import { BorrowerWithdrawVa1, BorrowerWithdrawVa2, BorrowerWithdrawVa3 } from './kept/spending';
+import { LoanActiveList } from './LoanActiveList';
 import { PastLoanCard } from './PastLoanCard';
 import { PaymentHistoryFilter } from './PaymentHistoryFilter';
 import { readPastLoan } from './pastLoan';
@@ -20,6 +22,17 @@ beforeEach(async () => {
 
 const answers = (path: string, data: object) => fault(path, 'answer', { responseStatus: 'SUCCESS', data }, 9);
 const told = (text: string) => waitFor(() => expect(modalStore.confirmationText).toBe(text));
+
+test.each<[what: string, value: object]>([
+  ['finds none', { responseStatus: 'NOTFOUND' }],
+  ['sends no data', { responseStatus: 'SUCCESS' }],
+  ['sends no list', { responseStatus: 'SUCCESS', data: { data: null, totalData: 0 } }],
+])('whoever looks for a loan in doubt where the server %s may apply again', async (_what, value) => {
+  await (await beginDoubt('loan'))(true);
+  await answer(Endpoints.BORROWER_ACTIVE_LOAN_LIST, value);
+  render(<LoanActiveList />);
+  await waitFor(async () => expect(await doubtAbout('loan')).toBe('looked'));
+});
 
 describe('the balance of the virtual account', () => {
   test.each([

@@ -43,9 +43,7 @@ export const LoanCard = observer(function LoanCard({ menuIsOpen }: Props) {
       {shown === 'inProcess' && inProcess.value && <LoanInProcessCard {...inProcess.value} />}
       {shown === 'billDue' && bill && <BillCard bill={bill} others={others} knownAt={bills.knownAt} />}
       {shown === 'offer' && <CashLoanOffer menuIsOpen={menuIsOpen} />}
-      {isUnknown && (
-        <UnknownStanding failed={shown === 'failed'} refusal={bills.refusal ?? inProcess.refusal} retry={retry} />
-      )}
+      {isUnknown && <UnknownStanding failed={shown === 'failed'} retry={retry} />}
       {isOld && <LastKnownNote knownAt={knownAt ?? Math.min(bills.knownAt, inProcess.knownAt)} retry={retry} />}
     </>
   );

@@ -10,25 +10,22 @@ import { HomeCard } from './HomeCard';
 
 interface Props {
   failed: boolean;
-  /** The server's words, when it has answered: then nothing is wrong with the line. */
-  refusal?: string;
   retry: () => void;
 }
 
 /** The card's place while nothing is known of the borrower's loans. */
-export const UnknownStanding = observer(function UnknownStanding({ failed, refusal, retry }: Props) {
+export const UnknownStanding = observer(function UnknownStanding({ failed, retry }: Props) {
   const { isOnline } = netInfoStore;
   const waits = isOnline && !failed;
   return (
     <HomeCard>
       <View style={styles.content}>
-        {waits ? <ActivityIndicator indicatorSize={40} /> : <MissingMark size={40} isRefused={isOnline && !!refusal} />}
+        {waits ? <ActivityIndicator indicatorSize={40} /> : <MissingMark size={40} isRefused={false} />}
         <Text
           textLabel={t(waits ? 'home_loading' : isOnline ? 'home_failed' : 'home_offline')}
           kind="body"
           textFontAlign="center"
         />
-        {isOnline && failed && refusal && <Text textLabel={refusal} kind="body" textFontAlign="center" />}
         {isOnline && failed && <FilledButton textLabel={t('kit_load_again')} action={retry} />}
       </View>
     </HomeCard>
