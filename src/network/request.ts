@@ -13,13 +13,12 @@ import { isKnownOffline } from './connectivity';
 import { Endpoints, type Kind, kindOf } from './endpoints';
 import { bodyOf, headersOf } from './envelope';
 import { exchange, TooLate } from './exchange';
-import { asRecord, asText, type Reader } from './readAnswer';
-import { readData } from './requestData';
+import { readResponse, type Unusable } from './readResponse';
 import { sessionRenewed, waitFor } from './sessionRenewed';
 import { timeLimits } from './timeLimits';
 
 /** A try without a usable answer. `sent`: the server may have carried it out. */
-type Failure = { kind: 'failure'; reason: NoAnswerReason; sent: boolean };
+type Failure = { kind: 'failure'; reason: NoAnswerReason | Unusable['reason']; sent: boolean };
 
 /** Changes nothing that the server keeps of the borrower, so that an answer which no longer holds is asked for anew. */
 const onlyAsks = (kind: Kind) => kind === 'load' || kind === 'apart';
@@ -44,7 +43,8 @@ async function ask<Value>(client: Client, endpoint: string, call: Submission<Val
 
   const send = () => attempt(client, endpoint, call, isOurs);
   let outcome = await send();
-  if (outcome.kind === 'failure' && client.retries !== false && kind !== 'submit' && kind !== 'attempt') {
+  const isRepeated = client.retries !== false && kind !== 'submit' && kind !== 'attempt';
+  if (isRepeated && outcome.kind === 'failure' && !isMissing(outcome.reason)) {
     await new Promise(resolve => setTimeout(resolve, settings.retryDelay));
     outcome = await send();
   }
@@ -61,8 +61,10 @@ async function ask<Value>(client: Client, endpoint: string, call: Submission<Val
   const reason = isOpen ? 'outcomeUnknown' : outcome.reason;
   const isTold = !client.quiet && !(call.tellsUnknown && reason === 'outcomeUnknown');
   if (isTold) tell(() => tellFailure(reason, kind === 'attempt'));
-  return given(none(reason));
+  return given(none(reason === 'unknownPage' ? 'notFound' : reason));
 }
+
+const isMissing = (reason: Failure['reason']) => reason === 'notFound' || reason === 'unknownPage';
 
 async function attempt<Value>(
   client: Client,
@@ -74,7 +76,6 @@ async function attempt<Value>(
   const kind = kindOf(endpoint);
   const timeLimit = call.timeLimit ?? (kind === 'submit' ? timeLimits.submit : timeLimits.load);
   let sent = false;
-  let failed: NoAnswerReason = 'failed';
   try {
     const body = await bodyOf(client, call);
     const isSignedIn = !client.outside && loginStore.telephone !== null;
@@ -87,61 +88,26 @@ async function attempt<Value>(
     const post = () => exchange(client.base + endpoint, body, { headers, timeLimit, onProgress });
     const count = sentCount();
     const response = await (kind === 'submit' || kind === 'save' ? counted(post) : post());
-    if (response.status === 404) failed = 'notFound';
     // What was sent meanwhile may have changed the answer: nobody sees the old one.
     if (kind === 'load' && sentCount() !== count) return attempt(client, endpoint, call, isOurs);
-    const answer = read(client, endpoint, response, session, call.reads);
-    if (answer?.kind === 'answer' && call.identity) blameClock(answer, response.date);
-    const isEnded = answer?.kind === 'none' && answer.reason === 'sessionEnded';
+    const answer = readResponse(client, response, call.reads);
+    if (answer.kind === 'answer') {
+      if (call.identity) blameClock(answer, response.date);
+      const isBare = answer.status === 'FAILED' && answer.message === 'FAILED';
+      return isBare && statusUserStore.device === 'lost' ? none('withheld') : answer;
+    }
+    if (answer.reason !== 'sessionEnded') return { kind: 'failure', reason: answer.reason, sent: true };
     // It was about a session that has a successor by now.
     const isRenewed = loginStore.session !== null && loginStore.session !== session;
-    if (isEnded && isRenewed && onlyAsks(kind)) return attempt(client, endpoint, call, isOurs);
+    if (isRenewed && onlyAsks(kind)) return attempt(client, endpoint, call, isOurs);
     // What went out without a session was refused for that, and ends none.
-    const lackedSession = isEnded && isSignedIn && session === null;
-    if (answer && !lackedSession) return answer;
-    return { kind: 'failure', reason: failed, sent: !lackedSession };
-  } catch (error) {
-    const reason = offlineBefore && isKnownOffline() ? 'offline' : error instanceof TooLate ? 'timeout' : failed;
-    return { kind: 'failure', reason, sent };
-  }
-}
-
-/** The answer that a response holds; undefined when it holds none that can be used. */
-function read<Value>(
-  client: Client,
-  endpoint: string,
-  response: { status: number; text: string },
-  session: string | null,
-  reads?: Reader<Value>,
-): Answer<Value> | undefined {
-  const checksStatus = !client.quiet && !client.outside;
-  // Something on the way may say so after the server has done what can't be done twice.
-  const knowsMissing = checksStatus && kindOf(endpoint) !== 'submit';
-  if (knowsMissing && response.status === 404) return notFound(errorConnectionMessage404);
-  if (checksStatus && (response.status < 200 || response.status > 299)) return undefined;
-  const body = asRecord(JSON.parse(response.text));
-  if (knowsMissing && body.status === '404' && body.message === 'Page Not Found')
-    return notFound(errorConnectionMessage);
-  const callback = client.outside ? withoutEnvelope(body) : body.callback;
-  if (typeof callback !== 'object' || callback === null) return undefined;
-
-  const fields = asRecord(callback);
-  const status = asText(fields.responseStatus);
-  // Nobody knows what it wants to say: a refusal says so.
-  if (!status) return undefined;
-  const message = asText(fields.responseMessage) || t(status === 'SUCCESS' ? 'request_done' : 'request_refused');
-  if (status === 'EXPKELVO45' && message === 'EXPKELVO45') {
+    if (isSignedIn && session === null) return { kind: 'failure', reason: 'failed', sent: false };
     if (endpoint !== Endpoints.SESSION) endSession(session);
     return none('sessionEnded');
+  } catch (error) {
+    const reason = offlineBefore && isKnownOffline() ? 'offline' : error instanceof TooLate ? 'timeout' : 'failed';
+    return { kind: 'failure', reason, sent };
   }
-  if (status === 'FAILED' && message === 'FAILED' && statusUserStore.device === 'lost') return none('withheld');
-
-  const data = readData(client.cipher, fields.data);
-  const value = reads?.(client.cipher ? data.value : { ...fields, data: data.value });
-  // A refusal keeps its message even when its data can't be read; a success without its data is none.
-  const isUnreadable = data.unreadable || (reads && value === undefined);
-  if (isUnreadable && status === 'SUCCESS') return undefined;
-  return { kind: 'answer', status, message, callback: fields, data: data.value, value };
 }
 
 const CLOCK_TOLERANCE = 5 * 60_000;
@@ -150,17 +116,6 @@ const CLOCK_TOLERANCE = 5 * 60_000;
 function blameClock(answer: RealAnswer, date?: string | null) {
   const isWrong = Math.abs(Date.now() - Date.parse(date ?? '')) > CLOCK_TOLERANCE;
   if (isWrong && answer.status !== 'SUCCESS') answer.message += `\n\n${t('clock_wrong')}`;
-}
-
-/** The services beside the API answer with plain fields, and put some into a `callback` all the same. */
-function withoutEnvelope({ callback, ...fields }: Record<string, unknown>) {
-  if (!callback && Object.keys(fields).length === 0) return undefined;
-  return { responseStatus: fields.status, responseMessage: fields.message, ...fields, ...asRecord(callback) };
-}
-
-function notFound(say: () => void) {
-  say();
-  return none('notFound');
 }
 
 let endedSession: string | null = null;
@@ -173,9 +128,10 @@ function endSession(session: string | null) {
   gates.endSession();
 }
 
-function tellFailure(reason: NoAnswerReason, isTry: boolean) {
+function tellFailure(reason: Failure['reason'], isTry: boolean) {
   if (reason === 'offline') tell(t('INFO_GLOBAL_OFFLINE'));
   else if (reason === 'outcomeUnknown') outcomeUnknownMessage();
-  else if (isTry) tell(t('INFO_GLOBAL_TRY_UNANSWERED'));
+  else if (reason === 'notFound') errorConnectionMessage404();
+  else if (isTry && reason !== 'unknownPage') tell(t('INFO_GLOBAL_TRY_UNANSWERED'));
   else errorConnectionMessage();
 }
