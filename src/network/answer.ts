@@ -5,6 +5,7 @@ import { t } from '../i18n/t';
 export type NoAnswerReason =
   | 'offline' // nothing could be sent
   | 'failed' // no usable answer, also not from the second try
+  | 'unreadable' // the server has answered, but not with what is needed
   | 'notFound' // the back end doesn't know the address
   | 'sessionEnded' // the session had ended; the session gate has taken over
   | 'withheld' // not sent, or answered away, because another step forbids it
@@ -13,12 +14,13 @@ export type NoAnswerReason =
 
 export interface RealAnswer<Value = unknown> {
   kind: 'answer';
+  /** "" when the server names none. */
   status: string;
   message: string;
   callback: Record<string, unknown>;
   /** `callback.data`, deciphered and parsed by the clients that encipher; undefined when the answer has none. */
   data: unknown;
-  /** What the call's `reads` made of the answer; a success always has it. */
+  /** What the call's `reads` made of the answer, whatever its status; a success always has it. */
   value?: Value;
 }
 

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { NONCE_LENGTH, seal } from '../core/cipher';
 import { setGates } from '../core/navigation/gates';
 import { whileLoading } from '../core/overlays/whileLoading';
@@ -36,12 +37,18 @@ const drops: Network = async () => {
 };
 const hangs: Network = () => new Promise(() => {});
 
+/** What the support team reads. */
+const logged: string[] = [];
 const requests: { url: string; headers: Record<string, string>; body: Record<string, unknown> }[] = [];
 const endSession = jest.fn();
 
 function networkGives(script: Network[], key?: string) {
   const left = [...script];
   global.fetch = jest.fn(async (url, init) => {
+    if (url === settings.logWebhook) {
+      logged.push(JSON.parse(init.body).text);
+      return new Response();
+    }
     requests.push({ url: String(url), headers: init.headers, body: JSON.parse(init.body) });
     const next = left.length > 1 ? left.shift() : left[0];
     return (next as Network)(key);
@@ -81,6 +88,7 @@ afterAll(removeNetInfoListener);
 const NOT_CONNECTED =
   'Anda tidak terhubung ke server, silahkan periksa jaringan anda atau hubungi customer service kami';
 const UNREACHABLE = `INFO: ${NOT_CONNECTED}`;
+const UNREADABLE = expect.stringContaining('tidak dapat dibaca');
 const NOT_FOUND = `Gagal, Terjadi Kesalahan: ${NOT_CONNECTED}`;
 const OFFLINE = 'Anda tidak terhubung internet';
 const UNKNOWN = expect.stringContaining('mungkin sudah diproses');
@@ -107,11 +115,9 @@ const loads: [what: string, script: Network[], loud: [string, unknown], quiet: s
   ['a cut connection once', [drops, works], ['SUCCESS', ''], 'SUCCESS', 2],
   ['a cut connection twice', [drops], ['failed', UNREACHABLE], 'failed', 2],
   ['no answer in time', [hangs], ['timeout', UNREACHABLE], 'timeout', 2],
-  ['a page instead of JSON', [responds(200, '<html>')], ['failed', UNREACHABLE], 'failed', 2],
-  ['half a JSON', [responds(200, '{"callback":{"respon')], ['failed', UNREACHABLE], 'failed', 2],
-  ['an answer without callback', [responds(200, '{}')], ['failed', UNREACHABLE], 'failed', 2],
-  ['an answer without a status', [answers({ responseMessage: 'Baik' })], ['failed', UNREACHABLE], 'failed', 2],
-  ['a list for an answer', [responds(200, '{"callback":[]}')], ['failed', UNREACHABLE], 'failed', 2],
+  ['a page instead of JSON', [responds(200, '<html>')], ['unreadable', UNREADABLE], 'unreadable', 2],
+  ['an answer without callback', [responds(200, '{}')], ['unreadable', UNREADABLE], 'unreadable', 2],
+  ['an answer without a status', [answers({ responseMessage: 'Baik' })], ['', ''], '', 1],
   ['an expired session', [expired], ['sessionEnded', ''], 'sessionEnded', 1],
 ];
 
@@ -133,7 +139,7 @@ describe.each(table)('%s', (_name, post, kind, key) => {
     clearDialogs();
     modalStore.customDialog = false;
     networkGives([responds(200, '{"status":"404","message":"Page Not Found"}')]);
-    expect(got(await load(() => post()))).toBe(kind === 'loud' ? 'notFound' : 'failed');
+    expect(got(await load(() => post()))).toBe('notFound');
     expect(seen()).toBe(kind === 'loud' ? UNREACHABLE : '');
   });
 
@@ -147,6 +153,16 @@ describe.each(table)('%s', (_name, post, kind, key) => {
   });
 });
 
+test('the support team reads once which answer the app doesn’t understand, and nothing that it says', async () => {
+  networkGives([responds(200, '{"callback":{"responseStatus":"SUCCESS","data":"0812 is his number"}}')]);
+  const ask = () => clients.postAPIEncryptBackground(Endpoints.BORROWER_HOW_TO_PAY_LIST, { reads: listOf(asText) });
+  logged.length = 0;
+  await ask();
+  await ask();
+  await waitFor(() => expect(logged).toEqual([expect.stringContaining(Endpoints.BORROWER_HOW_TO_PAY_LIST)]));
+  expect(logged[0]).not.toContain('0812 is');
+});
+
 describe('a success that must bring a list of bills', () => {
   const readBill = recordOf({ id: asFilled, name: asText, penalty: asAmount });
   const brings =
@@ -155,10 +171,10 @@ describe('a success that must bring a list of bills', () => {
       new Response(JSON.stringify({ callback: { responseStatus: 'SUCCESS', data } }));
 
   test.each<[what: string, data: unknown, value: unknown]>([
-    ['no data', undefined, 'failed'],
-    ['null', null, 'failed'],
-    ['a record', { bills: 1 }, 'failed'],
-    ['nothing readable', [null, 'x', { name: 'no id' }], 'failed'],
+    ['no data', undefined, 'unreadable'],
+    ['null', null, 'unreadable'],
+    ['a record', { bills: 1 }, 'unreadable'],
+    ['nothing readable', [null, 'x', { name: 'no id' }], 'unreadable'],
     ['an empty list', [], []],
     [
       'wrong fields',

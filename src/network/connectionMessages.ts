@@ -16,3 +16,6 @@ export const errorConnectionMessage404 = () => tell('Gagal, Terjadi Kesalahan', 
 
 /** For a request that is never repeated by itself: it may have been carried out. */
 export const outcomeUnknownMessage = () => tell('INFO', t('INFO_GLOBAL_OUTCOME_UNKNOWN'));
+
+/** The line is fine: whoever looks at it looks in vain. */
+export const unreadableMessage = () => tell('INFO', t('INFO_GLOBAL_UNREADABLE'));

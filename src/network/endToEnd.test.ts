@@ -11,7 +11,7 @@ import type { RealAnswer } from './answer';
 import { postAPI, postAPIEncryptV2 } from './clients';
 import { Endpoints } from './endpoints';
 import { loadFileURL, loadImageURL } from './fileLinks';
-import { asText } from './readAnswer';
+import { asRecord, asText } from './readAnswer';
 import { secureLoad, secureSubmit } from './secureSubmit';
 import { TransactionIdentities } from './transactionIdentities';
 
@@ -34,7 +34,7 @@ const seen = () => shownDialogs().map(({ message }) => message);
 
 test('signs in and loads the account, each under its own key and token', async () => {
   expect(await signIn()).toMatchObject({ status: 'SUCCESS', data: { telephone: PHONE, name: 'Citra Maharani' } });
-  expect(await secureLoad('USERINFO3', { operatingSystem: 'A' })).toMatchObject({
+  expect(await secureLoad('USERINFO3', { operatingSystem: 'A' }, asRecord)).toMatchObject({
     status: 'SUCCESS',
     data: { telephone: PHONE, userType: 'B' },
   });

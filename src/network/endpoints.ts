@@ -363,6 +363,25 @@ export type EndpointName<Of extends Kind> = { [N in Name]: Rows[N]['kind'] exten
 
 export const cipherOf = <N extends EndpointName<Kind>>(name: N): Rows[N]['key'] => rows[name].key;
 
+/**
+ * Submissions that change a credential or post a message: what the server says of them can be told, whatever its status.
+ * All others move money or file an application.
+ */
+const tellable: readonly string[] = [
+  Endpoints.SIGN_UP_BORROWER,
+  Endpoints.CHANGE_PASSWORDS_ENCRYPT3,
+  Endpoints.FORGOT_PASSWORD_EMAIL,
+  Endpoints.FORGOT_PASSWORD_EMAIL_NO_LOGIN,
+  Endpoints.CHANGE_EMAIL2,
+  Endpoints.REQUEST_PIN,
+  Endpoints.CREATE_PIN,
+  Endpoints.CHANGE_PIN_ENCRYPT3,
+  Endpoints.FORGOT_PIN,
+  Endpoints.ADD_FAVORITE_PREPAID,
+  Endpoints.CHAT_SENDMESSAGEPOST,
+];
+export const isTellable = (endpoint: string) => tellable.includes(endpoint);
+
 /** Where several names share a path, the strictest kind counts for all. */
 export const kindOf = (endpoint: string): Kind =>
   (['submit', 'attempt', 'save', 'load', 'apart'] as const).find(kind =>

@@ -24,6 +24,12 @@ export const recordOf =
     return fields.some(([, value]) => value === undefined) ? undefined : (Object.fromEntries(fields) as Fields);
   };
 
+/** For what comes only when there is something to tell: nothing is a record without fields. */
+export const unlessMissing =
+  <Value>(read: Reader<Value>): Reader<Value> =>
+  sent =>
+    read(sent ?? {});
+
 /** A list of what `read` can read; undefined for what is no list, or has nothing but unreadable entries. */
 export const listOf =
   <Value>(read: Reader<Value>): Reader<Value[]> =>
@@ -33,7 +39,7 @@ export const listOf =
     return sent.length > 0 && values.length === 0 ? undefined : values;
   };
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 export const asRecord = (value: unknown): Record<string, unknown> => (isRecord(value) ? value : {});

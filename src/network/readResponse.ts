@@ -1,56 +1,72 @@
 import { t } from '../i18n/t';
 import type { NoAnswerReason, RealAnswer } from './answer';
 import type { Client } from './client';
-import { asRecord, asText, type Reader } from './readAnswer';
+import { isTellable, kindOf } from './endpoints';
+import { asRecord, asText, isRecord, type Reader } from './readAnswer';
 import { readData } from './requestData';
 
 /** A response that is no answer. The API says in two ways that it doesn't know an address. */
 export type Unusable = {
   kind: 'unusable';
-  reason: Extract<NoAnswerReason, 'failed' | 'notFound' | 'sessionEnded'> | 'unknownPage';
+  reason: Extract<NoAnswerReason, 'failed' | 'notFound' | 'sessionEnded' | 'unreadable'> | 'unknownPage';
+  /** For the support team: what of it can't be read. Never a word of what it says. */
+  what?: string;
 };
 
-const unusable = (reason: Unusable['reason']): Unusable => ({ kind: 'unusable', reason });
+const unusable = (reason: Unusable['reason'], what?: string): Unusable => ({ kind: 'unusable', reason, what });
 
-/** The answer that a response holds, or why it holds none that can be used. */
+/**
+ * The answer that a response holds, or why it holds none that can be used. Only what somebody needs of it must be there:
+ * a status may be missing, and data that nobody reads may be anything.
+ */
 export function readResponse<Value>(
   client: Client,
+  endpoint: string,
   response: { status: number; text: string },
   reads?: Reader<Value>,
 ): RealAnswer<Value> | Unusable {
-  const checksStatus = !client.quiet && !client.outside;
+  const isGood = response.status >= 200 && response.status <= 299;
   const missing = unusable(response.status === 404 ? 'notFound' : 'failed');
-  if (checksStatus && (response.status < 200 || response.status > 299)) return missing;
+  // Quiet clients take an answer whatever its HTTP status. Beside the API a fault has the shape of an answer, too.
+  if (client.outside ? response.status >= 500 : !client.quiet && !isGood) return missing;
+  const unreadable = (what: string) => (isGood ? unusable('unreadable', what) : missing);
   const body = readJson(response.text);
-  if (checksStatus && body?.status === '404' && body.message === 'Page Not Found') return unusable('unknownPage');
-  const callback = client.outside ? withoutEnvelope(body ?? {}) : body?.callback;
-  if (typeof callback !== 'object' || callback === null) return missing;
+  if (!isRecord(body)) return unreadable('no JSON');
+  if (body.status === '404' && body.message === 'Page Not Found') return unusable('unknownPage');
+  const fields = client.outside ? withoutEnvelope(body) : body.callback;
+  if (!isRecord(fields)) return unreadable('no callback');
 
-  const fields = asRecord(callback);
   const status = asText(fields.responseStatus);
-  // Nobody knows what it wants to say: a refusal says so.
-  if (!status) return unusable('failed');
-  const message = asText(fields.responseMessage) || t(status === 'SUCCESS' ? 'request_done' : 'request_refused');
-  if (status === 'EXPKELVO45' && message === 'EXPKELVO45') return unusable('sessionEnded');
+  const words = asText(fields.responseMessage);
+  if (status === 'EXPKELVO45' && words === 'EXPKELVO45') return unusable('sessionEnded');
+  // Whether it was carried out must not be guessed.
+  if (!status && kindOf(endpoint) === 'submit' && !(words && isTellable(endpoint))) return unreadable('no status');
+  const message = words || t(status === 'SUCCESS' ? 'request_done' : 'request_refused');
 
   const data = readData(client.cipher, fields.data);
-  const value = reads?.(client.cipher ? data.value : { ...fields, data: data.value });
-  // A refusal keeps its message even when its data can't be read; a success without its data is none.
-  const isUnreadable = data.unreadable || (reads && value === undefined);
-  if (isUnreadable && status === 'SUCCESS') return unusable('failed');
+  const value = data.unreadable ? undefined : reads?.(client.cipher ? data.value : { ...fields, data: data.value });
+  // A refusal keeps its message; a success without what it must bring is none.
+  if (reads && value === undefined && status === 'SUCCESS') {
+    return unreadable(data.unreadable ? 'data under another key' : 'data without what is needed');
+  }
   return { kind: 'answer', status, message, callback: fields, data: data.value, value };
 }
 
-function readJson(text: string): Record<string, unknown> | undefined {
+function readJson(text: string): unknown {
   try {
-    return asRecord(JSON.parse(text));
+    return JSON.parse(text);
   } catch {
     return undefined;
   }
 }
 
-/** The services beside the API answer with plain fields, and put some into a `callback` all the same. */
-function withoutEnvelope({ callback, ...fields }: Record<string, unknown>) {
-  if (!callback && Object.keys(fields).length === 0) return undefined;
-  return { responseStatus: fields.status, responseMessage: fields.message, ...fields, ...asRecord(callback) };
+/** The services beside the API say their status at the top, and put some fields into a `callback` all the same. */
+function withoutEnvelope({ callback, ...fields }: Record<string, unknown>): Record<string, unknown> {
+  const inner = asRecord(callback);
+  return {
+    ...fields,
+    ...inner,
+    responseStatus: asText(fields.status) || inner.responseStatus,
+    responseMessage: inner.responseMessage || fields.message,
+  };
 }

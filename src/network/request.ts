@@ -8,17 +8,23 @@ import { rememberMoment } from '../core/visit';
 import { t } from '../i18n/t';
 import { type Answer, madeBefore, type NoAnswerReason, none, type RealAnswer } from './answer';
 import type { Call, Client, Submission } from './client';
-import { errorConnectionMessage, errorConnectionMessage404, outcomeUnknownMessage } from './connectionMessages';
+import {
+  errorConnectionMessage,
+  errorConnectionMessage404,
+  outcomeUnknownMessage,
+  unreadableMessage,
+} from './connectionMessages';
 import { isKnownOffline } from './connectivity';
 import { Endpoints, type Kind, kindOf } from './endpoints';
 import { bodyOf, headersOf } from './envelope';
 import { exchange, TooLate } from './exchange';
 import { readResponse, type Unusable } from './readResponse';
+import { logPost } from './remoteLog';
 import { sessionRenewed, waitFor } from './sessionRenewed';
 import { timeLimits } from './timeLimits';
 
 /** A try without a usable answer. `sent`: the server may have carried it out. */
-type Failure = { kind: 'failure'; reason: NoAnswerReason | Unusable['reason']; sent: boolean };
+type Failure = { kind: 'failure'; reason: NoAnswerReason | Unusable['reason']; what?: string; sent: boolean };
 
 /** Changes nothing that the server keeps of the borrower, so that an answer which no longer holds is asked for anew. */
 const onlyAsks = (kind: Kind) => kind === 'load' || kind === 'apart';
@@ -48,6 +54,7 @@ async function ask<Value>(client: Client, endpoint: string, call: Submission<Val
     await new Promise(resolve => setTimeout(resolve, settings.retryDelay));
     outcome = await send();
   }
+  if (outcome.kind === 'failure' && outcome.reason === 'unreadable') reportOnce(endpoint, outcome.what);
   const isOpen =
     outcome.kind === 'failure' && kind === 'submit' && outcome.sent && outcome.reason !== 'offline' && isOurs();
   const isMade = isOpen && (await call.wasMade?.());
@@ -62,6 +69,15 @@ async function ask<Value>(client: Client, endpoint: string, call: Submission<Val
   const isTold = !client.quiet && !(call.tellsUnknown && reason === 'outcomeUnknown');
   if (isTold) tell(() => tellFailure(reason, kind === 'attempt'));
   return given(none(reason === 'unknownPage' ? 'notFound' : reason));
+}
+
+const reported = new Set<string>();
+
+/** All that the support team sees of an answer that the app doesn't understand. Lists that are asked for all the time say it once. */
+function reportOnce(endpoint: string, what = '') {
+  if (reported.has(endpoint)) return;
+  reported.add(endpoint);
+  logPost(`unreadable answer : ${endpoint} ${what}`);
 }
 
 const isMissing = (reason: Failure['reason']) => reason === 'notFound' || reason === 'unknownPage';
@@ -90,13 +106,13 @@ async function attempt<Value>(
     const response = await (kind === 'submit' || kind === 'save' ? counted(post) : post());
     // What was sent meanwhile may have changed the answer: nobody sees the old one.
     if (kind === 'load' && sentCount() !== count) return attempt(client, endpoint, call, isOurs);
-    const answer = readResponse(client, response, call.reads);
+    const answer = readResponse(client, endpoint, response, call.reads);
     if (answer.kind === 'answer') {
       if (call.identity) blameClock(answer, response.date);
       const isBare = answer.status === 'FAILED' && answer.message === 'FAILED';
       return isBare && statusUserStore.device === 'lost' ? none('withheld') : answer;
     }
-    if (answer.reason !== 'sessionEnded') return { kind: 'failure', reason: answer.reason, sent: true };
+    if (answer.reason !== 'sessionEnded') return { ...answer, kind: 'failure', sent: true };
     // It was about a session that has a successor by now.
     const isRenewed = loginStore.session !== null && loginStore.session !== session;
     if (isRenewed && onlyAsks(kind)) return attempt(client, endpoint, call, isOurs);
@@ -132,6 +148,7 @@ function tellFailure(reason: Failure['reason'], isTry: boolean) {
   if (reason === 'offline') tell(t('INFO_GLOBAL_OFFLINE'));
   else if (reason === 'outcomeUnknown') outcomeUnknownMessage();
   else if (reason === 'notFound') errorConnectionMessage404();
+  else if (reason === 'unreadable') unreadableMessage();
   else if (isTry && reason !== 'unknownPage') tell(t('INFO_GLOBAL_TRY_UNANSWERED'));
   else errorConnectionMessage();
 }

@@ -6,6 +6,7 @@ import { type Answer, none } from './answer';
 import type { Submission } from './client';
 import { cipherOf, Endpoints } from './endpoints';
 import { getKey } from './keyExchange';
+import type { Reader } from './readAnswer';
 import { logLoanSubmit } from './remoteLog';
 import { request } from './request';
 import {
@@ -35,9 +36,15 @@ export async function secureSubmit(
 }
 
 /** Loads something by the same steps; whoever asks again gets the answer that is on its way. */
-export async function secureLoad(name: SecureLoadName, data: Data): Promise<Answer> {
+export async function secureLoad<Value>(
+  name: SecureLoadName,
+  data: Data,
+  reads: Reader<Value>,
+): Promise<Answer<Value>> {
   const running = inFlight.get(name);
-  return running?.isOurs() ? running.answer : run(name, runSteps(name, secureLoads[name], data));
+  const answer = running?.isOurs() ? running.answer : run(name, runSteps(name, secureLoads[name], data, { reads }));
+  // Whoever loads it reads it the same way.
+  return answer as Promise<Answer<Value>>;
 }
 
 function run(name: SecureSubmitName | SecureLoadName, answer: Promise<Answer>): Promise<Answer> {

@@ -11,7 +11,7 @@ import { type Answer, isSuccess } from '../../network/answer';
 import { postAPI, postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { operatingSystem } from '../../network/operatingSystem';
-import { asText } from '../../network/readAnswer';
+import { asText, isRecord } from '../../network/readAnswer';
 import { TransactionIdentities } from '../../network/transactionIdentities';
 import { device } from '../../platform/device/device';
 import { requestAndSaveToken } from '../push/pushToken';
@@ -45,9 +45,10 @@ export async function signIn(phone: string, password: string): Promise<Answer | 
       token: notificationStore.FCMtoken,
       udid: await device.id(),
     },
+    reads: sent => (isRecord(sent) ? accountOf(sent, phone) : undefined),
   });
   if (!isSuccess(answer)) return answer;
-  const account = accountOf(answer.data, phone);
+  const account = answer.value;
   if (account.userType !== 'B') {
     tell(t('INFO_GLOBAL_ERROR_OCCURED', { word: 'usertype' }));
     return undefined;

@@ -60,11 +60,11 @@ function prepareEntry(type: OtpType, policy: OtpPolicy): void {
 /** Asks for the server's limits, then opens the page that sends and takes the code. */
 export async function requestOTPService(action: OtpAction | undefined, type: OtpType): Promise<void> {
   const [answer] = await whileLoading(
-    Promise.all([postAPIEncryptV2(Endpoints.BORROWER_OTP_CONFIG), restoreOtpStore()]),
+    Promise.all([postAPIEncryptV2(Endpoints.BORROWER_OTP_CONFIG, { reads: readPolicy }), restoreOtpStore()]),
   );
   const policy = accepted(answer);
   if (!policy) return;
-  prepareEntry(type, readPolicy(policy.data));
+  prepareEntry(type, policy.value);
   keepOtpStore();
   if (action) RouterDirector('OTP_SERVICE_PAGE', { tipe: type, action });
 }

@@ -6,20 +6,21 @@ import { accepted, tellOf } from '../../network/accepted';
 import { isSuccess } from '../../network/answer';
 import { postAPIEncrypt, postAPIEncryptBackground, send } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { asRecord, asText, recordOf } from '../../network/readAnswer';
+import { asReceived, asText, recordOf, unlessMissing } from '../../network/readAnswer';
 import { saw } from '../standing/doubts';
 import type { StatusCheck } from './statusCheck';
 
+const readStanding = unlessMissing(recordOf({ flag: asReceived, status: asReceived, isFirstBorrower: asReceived }));
+
 /** Asks the server how far the borrower has come with a product, and goes where the answer leads. */
 export async function checkStatus(check: StatusCheck, product: ProductKey): Promise<void> {
-  const question = { data: check.payload?.(product) ?? { productId: product.id } };
+  const question = { data: check.payload?.(product) ?? { productId: product.id }, reads: readStanding };
   const answer = await whileLoading(send(check.asks, question), 'loading_menu');
   if (answer.kind === 'none') return;
   beginProduct(product);
-  const data = asRecord(answer.data);
   // Some products say true where others have a word.
-  const word = String(data[check.word] ?? '');
-  const isFirst = data.isFirstBorrower === true;
+  const word = String(answer.value?.[check.word] ?? '');
+  const isFirst = answer.value?.isFirstBorrower === true;
   const isRegistered = isSuccess(answer) && !isFirst && !['', 'NEW'].includes(word);
   for (const filed of ['limit', 'registration'] as const) saw(filed, isRegistered, product.id);
   check.track?.(isFirst ? 'first time' : word);
@@ -32,7 +33,8 @@ export async function checkStatus(check: StatusCheck, product: ProductKey): Prom
   outcome(answer);
 }
 
-const readEmployer = recordOf({ flag: asText, notes: asText });
+/** It brings data only when there is something to tell. */
+const readEmployer = unlessMissing(recordOf({ flag: asText, notes: asText }));
 const employerQuestion = ({ id }: ProductKey) => ({ data: { productId: id }, reads: readEmployer });
 
 /** Tells what there is to say about the borrower's employer, beside a form that opens all the same. */

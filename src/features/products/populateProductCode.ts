@@ -3,7 +3,7 @@ import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { type Answer, isSuccess } from '../../network/answer';
 import { postAPIBackground, postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { asRecord, asRecords, asText } from '../../network/readAnswer';
+import { asRecords, asText, recordOf, unlessMissing } from '../../network/readAnswer';
 
 const PRODUCTS = { PREPAID_RESELLER_FORM: 'PedagangPulsa', KASVIRO_FORM: 'Holvira' } as const;
 
@@ -27,7 +27,9 @@ export async function populateProductCode(): Promise<void> {
 
 /** Loads those of the signed-in borrower. */
 export async function populateOwnProductCode(): Promise<Answer> {
-  const answer = await postAPIEncryptBackground(Endpoints.BORROWER_POPULATE_PRODUCT_CODE);
-  if (isSuccess(answer)) keep(asRecord(answer.data).product);
+  const answer = await postAPIEncryptBackground(Endpoints.BORROWER_POPULATE_PRODUCT_CODE, {
+    reads: unlessMissing(recordOf({ product: asRecords })),
+  });
+  if (isSuccess(answer)) keep(answer.value.product);
   return answer;
 }

@@ -32,13 +32,15 @@ export const readUserInfo = recordOf({
   totalUnreadMessage: sent => asNumber(sent) ?? 0,
 });
 
+/** An answer that says nothing of him leaves what is known. */
+const readNews = (sent: unknown) => (sent === undefined ? {} : readUserInfo(sent));
+
 /** Loads the signed-in user's information, for now and for the time without a connection. */
 export async function refreshUserInfo(): Promise<Answer> {
-  const answer = await secureLoad('USERINFO3', { operatingSystem: operatingSystem() });
+  const answer = await secureLoad('USERINFO3', { operatingSystem: operatingSystem() }, readNews);
   const info = accepted(answer);
   if (info) {
-    // An answer that says nothing of him leaves what is known.
-    Object.assign(informationStoreBorrower, readUserInfo(info.data));
+    Object.assign(informationStoreBorrower, info.value);
     void saveToOffline(OfflineStoreKeys.USER_INFO_STORE_CONST, informationStoreBorrower);
   }
   return answer;

@@ -69,6 +69,8 @@ export const general = {
     'Anda tidak terhubung ke server: jawabannya tidak kami terima. Periksa jaringan anda, lalu coba lagi.',
   INFO_GLOBAL_NOT_CONNECTED:
     'Anda tidak terhubung ke server, silahkan periksa jaringan anda atau hubungi customer service kami',
+  INFO_GLOBAL_UNREADABLE:
+    'Server sudah menjawab, tetapi jawabannya tidak dapat dibaca aplikasi. Silakan coba lagi nanti atau hubungi customer service kami.',
   INFO_GLOBAL_ERROR_OCCURED: 'Terjadi kesalahan mengakses halaman {{word}}, silahkan coba kembali lain waktu',
   LABEL_ROUTER_ERROR_NO_PRODUCT_ID: 'Terjadi kesalahan mengakses halaman, mohon mulai ulang aplikasi',
   something_went_wrong: 'Terjadi kesalahan, mohon ulangi lagi',

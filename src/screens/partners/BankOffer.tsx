@@ -13,17 +13,20 @@ import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { t } from '../../i18n/t';
+import { isSuccess } from '../../network/answer';
 import { postAPIEncrypt } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { asRecord } from '../../network/readAnswer';
+import { asReceived, recordOf, unlessMissing } from '../../network/readAnswer';
+
+const readValidity = unlessMissing(recordOf({ isValidPersonal: asReceived }));
 
 /** The partner bank takes over the personal data of the trader's registration, so they must be there. */
 async function checkValidPersonal(): Promise<boolean> {
   checkAhead();
   const data = { productId: borrowerGlobalStore.loanProductIdPedagangPulsa };
-  const answer = await whileLoading(postAPIEncrypt(Endpoints.CHECK_VALID_PERSONAL, { data }));
+  const answer = await whileLoading(postAPIEncrypt(Endpoints.CHECK_VALID_PERSONAL, { data, reads: readValidity }));
   if (answer.kind === 'none') return false;
-  const isValid = answer.status === 'SUCCESS' && asRecord(answer.data).isValidPersonal === 'TRUE';
+  const isValid = isSuccess(answer) && answer.value.isValidPersonal === 'TRUE';
   if (!isValid) void tellNatively(t('LABEL_GLOBAL_INFO'), JSON.stringify(answer.message));
   return isValid;
 }

@@ -12,11 +12,8 @@ export type BankAccount = typeof regisBankPravenkoStore;
 const readDay = (sent: unknown) =>
   asNumber(sent) ?? textToMillis(asText(sent).slice(0, 'YYYY-MM-DD'.length), 'YYYY-MM-DD') ?? '';
 
-/** What the server knows of it already. */
-export async function loadKnown(): Promise<BankAccount | undefined> {
-  const answer = accepted(await secureLoad('BANK_INFO_ACCOUNT_NEW', { operatingSystem: operatingSystem() }));
-  if (!answer) return undefined;
-  const data = asRecord(answer.data);
+function readKnown(answer: unknown): BankAccount {
+  const data = asRecord(answer);
   const sent = asRecord(data.data ?? data);
   return {
     name: asText(sent.name),
@@ -32,6 +29,10 @@ export async function loadKnown(): Promise<BankAccount | undefined> {
     zipCode: asText(sent.postalCode),
   };
 }
+
+/** What the server knows of it already. */
+export const loadKnown = async () =>
+  accepted(await secureLoad('BANK_INFO_ACCOUNT_NEW', { operatingSystem: operatingSystem() }, readKnown))?.value;
 
 const place = ['province', 'city', 'subDistrict', 'village', 'zipCode'];
 
