@@ -12,8 +12,7 @@ export const cashLoanCard = {
   rows: {
     ...personalData.rows,
     name: { load: 'nama', save: 'nama', as: accountName },
-    // Typed anew on every visit.
-    kodeReferral: { save: 'referralCode' },
+    kodeReferral: 'referralCode',
   },
   closed: ['name'],
   load: [postAPIEncryptV2, Endpoints.SHOW_PERSONAL_DATA_UPL],

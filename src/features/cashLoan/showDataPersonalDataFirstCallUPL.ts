@@ -27,12 +27,15 @@ async function routerDataPersonalPhotoUPL(reads: boolean): Promise<void> {
   const photo = photoOf(registrationPhotosUploadStore.ktp);
   await photo.open().catch(() => {});
   const { address } = photo;
+  const isUnread = reads && !cashLoanPersonal.draft.ktp;
   // Left before the values were confirmed: nobody has to take the card out again, nor to type them.
-  const isUnread = reads && address && !cashLoanPersonal.draft.ktp;
-  const action = isUnread ? await whilePhoneWorks(readAt(address), 'loading_card').catch(() => undefined) : undefined;
+  const action =
+    isUnread && address ? await whilePhoneWorks(readAt(address), 'loading_card').catch(() => undefined) : undefined;
+  // One that was sent for another product is still to be read.
+  const isKnown = cashLoanPersonal.isStored('idFotoKtp') || !isUnread;
   if (action) RouterDirector('BORROWER_DATA_PERSONAL_KTP_OCR_V2', { codeName: 'KASVIRO_FORM', action });
   // It may still wait on the phone for the form to be saved.
-  else if (address || hasPhotoId(registrationPhotosUploadStore.ktp.id.value))
+  else if (address || (isKnown && hasPhotoId(registrationPhotosUploadStore.ktp.id.value)))
     RouterDirector('CAMERAV2_PREVIEW', { data });
   else if (reads) RouterDirector('KTP_RECOGNITION_V2');
   else RouterDirector('CAMERAV2', { data });

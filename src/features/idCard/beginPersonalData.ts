@@ -2,10 +2,7 @@ import { checkAhead } from '../../core/navigation/deviceCheck';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { PermissionCameraLocationExt } from '../../core/permissions';
-import { read } from '../../core/storage';
 import type { KtpRecord } from '../../core/stores/emptyKtpRecord';
-import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
-import { asText } from '../../network/readAnswer';
 import { type ProductCode, productOf } from '../products/catalogue';
 import type { Section } from '../registration';
 import { isOnOffOCR } from './isOnOffOCR';
@@ -16,8 +13,8 @@ import { isOnOffOCR } from './isOnOffOCR';
  */
 export async function mayReadCard(section: Pick<Section<KtpRecord>, 'load'>, codeName: ProductCode) {
   checkAhead();
-  if (!(await whileLoading(section.load(), 'kit_loading_data')) || !(await PermissionCameraLocationExt()))
-    return undefined;
+  const isLoaded = (await whileLoading(section.load(), 'kit_loading_data')) === true;
+  if (!isLoaded || !(await PermissionCameraLocationExt())) return undefined;
   return isOnOffOCR(codeName);
 }
 
@@ -27,9 +24,7 @@ export async function beginPersonalData(section: Section<KtpRecord>, codeName: P
   if (!photoOnly) return;
   const reads = await mayReadCard(section, codeName);
   if (reads === undefined) return;
-  const { idFotoKtp } = section.draft;
-  // The photo may come from the review alone, which then opens again with the values that were saved there.
-  const isReviewed = reads && String(idFotoKtp) === asText(await read('OCRidFotoKtp'));
-  if (!reads || (hasPhotoId(idFotoKtp) && !isReviewed)) RouterDirector(photoOnly);
+  // A photo that only waits on the phone comes from the review, which then opens again, or from another product.
+  if (!reads || section.isStored('idFotoKtp')) RouterDirector(photoOnly);
   else RouterDirector('BORROWER_DATA_PERSONAL_KTP_OCR', { codeName, take: section.take });
 }

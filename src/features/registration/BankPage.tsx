@@ -27,7 +27,7 @@ import { t } from '../../i18n/t';
 import { loadLookup } from '../lookups';
 import { submitForm } from '../submitForm';
 import { accountNumber, bankOfAccount, id } from './conversions';
-import { createSection, type Section, type SectionSettings } from './createSection';
+import { createSection, isSameText, type Section, type SectionSettings } from './createSection';
 
 type BankDraft = Pick<typeof onBoardingBorrowerStore, 'bankName' | 'bankNameVal' | 'accountNumber'>;
 
@@ -56,7 +56,7 @@ const checks: Check<BankDraft>[] = [
 interface Settings {
   section: Section<BankDraft>;
   next: PlainDestination;
-  /** Any bank can be chosen. Otherwise it is the one on record, or the partner bank. */
+  /** Any bank can be chosen. Otherwise it is the one on record, or the partner bank; he chooses where neither is known. */
   picks?: true;
   /** Above the fields. */
   top?: ReactNode;
@@ -85,25 +85,30 @@ function loadSection({ load }: Section<BankDraft>) {
 }
 
 /** The banks, and among them the one on record; without its id nothing may be saved, as money will go there. */
-function useBanks(form: Form<BankDraft>) {
-  const { value: options = [], isAsking, hasFailed, refusal, ask } = useNewest(loadLookup);
+function useBanks(form: Form<BankDraft>, { isStored }: Section<BankDraft>) {
+  const { value: options, isAsking, hasFailed, refusal, ask } = useNewest(loadLookup);
   const load = async () => {
-    const { bankNameVal } = form.draft;
-    const bank = (await ask('bank'))?.find(({ pickerValue, pickerName }) =>
-      bankNameVal === '' ? pickerName === t('BANK_NAME_BORROWER') : String(pickerValue) === String(bankNameVal),
+    const banks = await ask('bank');
+    const { bankNameVal, bankName } = form.draft;
+    // A first account is one at the partner bank.
+    const name = bankName || (isStored('accountNumber') ? '' : t('BANK_NAME_BORROWER'));
+    const bank = banks?.find(({ pickerValue, pickerName }) =>
+      bankNameVal === '' ? isSameText(pickerName, name) : isSameText(pickerValue, bankNameVal),
     );
     if (bank) form.fill({ bankName: bank.pickerName, bankNameVal: bank.pickerValue });
+    else if (banks && bankNameVal === '') form.fill({ bankName: '' });
   };
   const retry = () => form.waitFor(load(), 'bankNameVal');
   // biome-ignore lint/correctness/useExhaustiveDependencies: once
   useEffect(retry, []);
-  return { options, loading: { isAsking, hasFailed, refusal, retry } };
+  const isUnknown = hasFailed || (options !== undefined && form.draft.bankName === '');
+  return { isUnknown, options: options ?? [], loading: { isAsking, hasFailed, refusal, retry } };
 }
 
 const Fields = observer(function Fields({ section, next, picks, top, line, page }: Settings & { page: FormPageProps }) {
   const form = useForm(section.draft, checks, { isLocked: section.isLocked }, section.edited);
   const bank = form.choice('bankName', 'bankNameVal');
-  const banks = useBanks(form);
+  const { isUnknown, ...banks } = useBanks(form, section);
   const submit = () => {
     if (banks.loading.hasFailed) banks.loading.retry();
     return submitForm(
@@ -117,8 +122,8 @@ const Fields = observer(function Fields({ section, next, picks, top, line, page 
     <FormScreen {...page} line={line} onSubmit={submit}>
       {top}
       <FormHeading text="why_bank" />
-      {/* Without its list, also the one bank that is given says so, and a tap asks for it again. */}
-      {picks || banks.loading.hasFailed ? (
+      {/* Without its list, also the one bank that is given says so, and a tap asks for it again. What he chose stays open. */}
+      {picks || isUnknown || section.edited.has('bankName') ? (
         <SelectField {...bank} searchable label="bank_name" placeholder="bank_name" {...banks} />
       ) : (
         <LockedField

@@ -1,11 +1,10 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { beginProduct } from '../../core/productInProgress';
-import { modalStore } from '../../core/stores/modalStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { postAPIEncrypt } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { backend, opened } from '../../testApp';
+import { answer, backend, opened, requests } from '../../testApp';
 import { BankPage, bankSection } from '.';
 
 const calls = {
@@ -25,15 +24,50 @@ const open = () => render(<BankPage section={section} next="REGISTRATION_BORROWE
 const number = () => screen.findByLabelText('Nomor Rekening');
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
-test('a list that lacks the partner bank saves nothing, and says what is missing', async () => {
+const listed = (...names: string[]) =>
+  backend.control('faults', {
+    path: Endpoints.BORROWER_GET_LIST_BANK,
+    times: 1,
+    kind: 'body',
+    value: JSON.stringify({
+      callback: {
+        responseStatus: 'SUCCESS',
+        result: names.map((bankName, index) => ({ bankId: index + 1, bankName })),
+      },
+    }),
+  });
+
+test('where the list lacks the partner bank, the borrower chooses, and may choose anew', async () => {
   await signIn('new');
-  const result = [{ bankId: 1, bankName: 'BANK LAIN' }];
-  const value = JSON.stringify({ callback: { responseStatus: 'SUCCESS', result } });
-  await backend.control('faults', { path: Endpoints.BORROWER_GET_LIST_BANK, times: 1, kind: 'body', value });
+  await listed('BANK LAIN', 'BANK X');
   open();
   fireEvent.changeText(await number(), '0012345678');
   press('SIMPAN');
   screen.getByText('Bank belum dipilih');
+  for (const [before, chosen] of [
+    ['Nama Bank', 'BANK LAIN'],
+    ['Nama Bank, BANK LAIN', 'BANK X'],
+  ] as const) {
+    fireEvent.press(await screen.findByRole('button', { name: new RegExp(`^${before}`) }));
+    fireEvent.press(await screen.findByRole('radio', { name: chosen }));
+  }
+  press('SIMPAN');
+  await waitFor(async () => expect(await requests(calls.save[1])).toMatchObject([{ bankId: 2 }]));
+});
+
+test.each([
+  ['no account, and the partner bank in other letters', {}, 'Bank Pravenko', ''],
+  ['an account without the id of its bank', { nomorRekening: 'Bank X - 0012345678' }, 'BANK X', '0012345678'],
+  ["the holder's name after it", { bankId: 1, nomorRekening: 'BANK X - 0012345678 - ANI' }, 'BANK X', '0012345678'],
+  ['a bank that the list lacks', { nomorRekening: 'BANK Y - 0012345678' }, '', '0012345678'],
+  ['a number alone', { nomorRekening: '0012345678' }, '', '0012345678'],
+])('the bank on record is never taken for another: %s', async (_, data, bankName, accountNumber) => {
+  await signIn('new');
+  await listed('BANK X', 'Bank Pravenko');
+  await answer(calls.load[1], { responseStatus: 'SUCCESS', data });
+  open();
+  await screen.findByRole('button', { name: bankName ? `Nama Bank, ${bankName}, tidak dapat diubah` : 'Nama Bank' });
+  expect(onBoardingBorrowerStore).toMatchObject({ bankName, accountNumber });
 });
 
 test('a first account goes to the partner bank; what was typed survives a restart, and goes with the save', async () => {
@@ -92,16 +126,6 @@ test('without the record there is nothing to save, only another try', async () =
   expect(screen.queryByText('SIMPAN')).toBeNull();
   press('Muat ulang');
   await number();
-});
-
-test('who has no record yet reads so, and fills the form in', async () => {
-  await signIn('new');
-  modalStore.customDialog = false;
-  const value = { responseStatus: 'FAILED', responseMessage: 'Data bank belum ada' };
-  await backend.control('faults', { path: calls.load[1], times: 1, kind: 'answer', value });
-  open();
-  await number();
-  expect(modalStore.confirmationText).toBe('Data bank belum ada');
 });
 
 test('an account that the server has closed stays as it is', async () => {

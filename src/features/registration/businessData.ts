@@ -1,6 +1,6 @@
 import { dataUsahaStore } from '../../core/stores/dataUsahaStore';
 import { registrationPhotosUploadStore } from '../capture/registrationPhotosUploadStore';
-import { id } from './conversions';
+import { photoId } from './conversions';
 import { type SectionSettings, withProduct } from './createSection';
 
 /** The business data, as far as the products have them alike. Each adds its calls. */
@@ -8,7 +8,7 @@ export const businessData = {
   name: 'business',
   draft: dataUsahaStore,
   rows: {
-    idFotoUsaha: { load: 'businessPhotoId', save: 'businessPhotoId', as: id },
+    idFotoUsaha: { load: 'businessPhotoId', save: 'businessPhotoId', as: photoId },
     namaUsaha: 'namaUsaha',
     lamaUsaha: { load: 'lamaUsaha', save: 'lamaUsaha', id: 'lamaUsahaCode' },
     statusUsaha: { load: 'statusUsaha', save: 'statusUsaha', id: 'statusUsahaCode' },

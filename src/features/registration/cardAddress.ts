@@ -1,10 +1,9 @@
 import { emptyAddress } from '../../core/stores/emptyAddress';
-import { isSuccess } from '../../network/answer';
 import { type ClientCall, send } from '../../network/clients';
 import { draftOwner, keptFor, withProduct } from './createSection';
 import type { AddressDraft } from './fields';
 import { personalData } from './personalData';
-import { translate } from './sectionRows';
+import { isTold, translate } from './sectionRows';
 
 const rows = translate<AddressDraft>({
   streetName: 'alamat',
@@ -21,8 +20,8 @@ const rows = translate<AddressDraft>({
 export const cardAddress = (call: ClientCall) => async (): Promise<AddressDraft | undefined> => {
   const product = draftOwner();
   const answer = await send(call, { data: withProduct(), reads: rows.reads });
-  if (answer.kind === 'none') return undefined;
-  const stored = isSuccess(answer) ? rows.fromServer(answer.value) : {};
+  if (answer.kind === 'none' || !isTold(answer.status)) return undefined;
+  const stored = rows.fromServer(answer.value ?? {});
   // The card may have been read a moment ago, and not be saved yet.
   const { typed } = await keptFor(product, personalData.name, stored);
   return { ...emptyAddress(), ...stored, ...typed };

@@ -1,6 +1,7 @@
 import { millisToSentDate } from '../../core/dateHelpers';
 import { DigitSeperatorInput, NPWPFormat, RemoveDigitSeperator, RemoveNPWPSeparator } from '../../core/formatters';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
+import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
 import { t } from '../../i18n/t';
 import { asId, asNumber, asText } from '../../network/readAnswer';
 
@@ -20,8 +21,11 @@ export const number: Conversion = { read: asText, write: Number };
 /** A number that is typed; 0 stands for none. */
 export const count: Conversion = { read: sent => (asNumber(sent) ? asText(sent) : ''), write: asIs };
 
-/** Of a list's item or a photo; it goes back as it came. */
+/** Of a list's item; it goes back as it came. */
 export const id: Conversion = { read: sent => asId(sent) ?? '', write: asIs };
+
+/** 0 stands for none. */
+export const photoId: Conversion = { read: sent => (hasPhotoId(asId(sent)) ? asId(sent) : ''), write: asIs };
 
 /** The server sends milliseconds, with 0 for none, and takes "1990-03-05". */
 export const day: Conversion = { read: sent => asNumber(sent) || '', write: millisToSentDate };
@@ -44,16 +48,12 @@ export const gender: Conversion = {
   write: asIs,
 };
 
-/** The server writes "BANK X - 0012345678"; the bank's own name may hold a dash too. */
-export const accountNumber: Conversion = {
-  read: sent => /(?:^|-)\s*(\d+)\s*$/.exec(asText(sent))?.[1] ?? '',
-  write: asIs,
-};
+/** "BANK X - 0012345678", perhaps with the holder's name after it; the bank's own name may hold a dash too. */
+const ACCOUNT = /^(?:(.*\S)?\s*-)?\s*(\d+)\s*(?:-.*)?$/;
 
-export const bankOfAccount: Conversion = {
-  read: sent => /^(.*\S)\s*-\s*\d+\s*$/.exec(asText(sent))?.[1] ?? '',
-  write: asIs,
-};
+export const accountNumber: Conversion = { read: sent => ACCOUNT.exec(asText(sent))?.[2] ?? '', write: asIs };
+
+export const bankOfAccount: Conversion = { read: sent => ACCOUNT.exec(asText(sent))?.[1] ?? '', write: asIs };
 
 /** The account's, as long as the registration has none. */
 export const accountName: Conversion = {

@@ -1,12 +1,14 @@
 import { runInAction } from 'mobx';
 import { asNewest } from '../../core/asNewest';
 import { checkAhead } from '../../core/navigation/deviceCheck';
+import type { Refusal } from '../../core/Refusal';
 import type { emptyContacts, KerabatContact } from '../../core/stores/dataKerabatStore';
-import { accepted } from '../../network/accepted';
+import { accepted, refusalOf } from '../../network/accepted';
 import { type Answer, isSuccess } from '../../network/answer';
 import { type ClientCall, send } from '../../network/clients';
-import { asFlag, asRecord, asRecords, asText } from '../../network/readAnswer';
+import { asFlag, asText, listOf, recordOf } from '../../network/readAnswer';
 import { withProduct } from './createSection';
+import { isTold, orNothing } from './sectionRows';
 
 interface ContactsSettings {
   /** Holds the list, and the one being added. */
@@ -29,11 +31,14 @@ interface ContactsSettings {
 
 export interface Contacts extends ContactsSettings {
   /** `heard` runs when there were contacts to load. */
-  fill: (heard?: () => void) => Promise<true | undefined>;
+  fill: (heard?: () => void) => Promise<true | Refusal | undefined>;
   add: (contact: Omit<KerabatContact, 'isEditable'>) => void;
   remove: (contact: KerabatContact) => void;
   send: () => Promise<Answer>;
 }
+
+const readList = listOf(recordOf({ name: asText, contactNo: asText, relationship: asText }));
+const readContacts = orNothing(recordOf({ contacts: sent => readList(sent || []), isEditable: asFlag }));
 
 /**
  * The relatives and emergency contacts of a product. They change on the phone, and are saved as a whole; each opening
@@ -45,17 +50,13 @@ export function createContacts(settings: ContactsSettings): Contacts {
     ...settings,
     async fill(heard) {
       const isNewest = asNewest(store);
-      const answer = await send(load, { data: withProduct() });
-      if (answer.kind === 'none' || !isNewest()) return undefined;
-      const found = accepted(answer, status => ['SUCCESS', 'EMPTY'].includes(status));
-      const { contacts, isEditable } = asRecord(found?.data);
+      const answer = await send(load, { data: withProduct(), reads: readContacts });
+      if (!isNewest()) return undefined;
+      const found = accepted(answer, isTold);
+      if (!found) return refusalOf(answer);
+      const { contacts = [], isEditable = false } = found.value ?? {};
       runInAction(() => {
-        store.listKontak = asRecords(contacts).map(({ name, contactNo, relationship }) => ({
-          name: asText(name),
-          contactNo: asText(contactNo),
-          relationship: asText(relationship),
-          isEditable: asFlag(isEditable),
-        }));
+        store.listKontak = contacts.map(contact => ({ ...contact, isEditable }));
       });
       if (isSuccess(answer)) heard?.();
       return true;

@@ -1,15 +1,20 @@
 import { runInAction } from 'mobx';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { keepDraft, keptDraft } from '../../core/drafts';
+import { forgetInMemory } from '../../core/personalData';
 import { beginProduct } from '../../core/productInProgress';
 import { onBoardingBorrowerStore as store } from '../../core/stores/onBoardingBorrowerStore';
 import { postAPIEncrypt } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { fault } from '../../testApp';
+import { personal as paylater } from '../../screens/paylater/registration';
+import { personal as trader } from '../../screens/trader/registration';
+import { fault, requests } from '../../testApp';
 import { cashLoanPersonal } from '../cashLoan/personal';
 import { createSection } from './createSection';
 
 const CASH_LOAN = 11;
+const TRADER = 12;
+const PAYLATER = 13;
 const FARMING = 14;
 const farming = createSection({
   name: 'personal',
@@ -66,6 +71,55 @@ test('a confirmed card comes back with what was typed since, and counts again wh
   expect(store).toMatchObject({ streetName: 'JL. ASEM', rt: '003' });
   await settle();
 });
+
+test('a confirmed card replaces closed values, too, which stay closed, also after a restart', async () => {
+  await signInToTestBackend('081200000001');
+  const data = { nama: 'CITRA', tglLahir: 1, alamat: 'Jalan Lama 1', isEditable: 'FALSE' };
+  await fault(Endpoints.BORROWER_SHOW_PERSONAL_DATA, 'answer', { responseStatus: 'SUCCESS', data }, 3);
+  const card = { name: 'CITRA MAHARANI', dateSelectedMillis: 636_570_000_000 };
+  await open(TRADER, trader);
+  trader.take(card);
+  const isTaken = () => {
+    expect(store).toMatchObject({ ...card, streetName: 'Jalan Lama 1' });
+    expect([trader.isLocked('name'), trader.edited.has('name')]).toEqual([true, false]);
+  };
+  isTaken();
+  await settle();
+  forgetInMemory();
+  await signInToTestBackend('081200000001');
+  await open(TRADER, trader);
+  isTaken();
+  await fault(Endpoints.BORROWER_SAVE_PERSONAL_DATA, 'answer', { responseStatus: 'SUCCESS' });
+  await trader.save();
+  expect(await requests(Endpoints.BORROWER_SAVE_PERSONAL_DATA)).toMatchObject([{ nama: 'CITRA MAHARANI' }]);
+  await open(TRADER, trader);
+  expect(store.name).toBe('CITRA');
+});
+
+test.each([0, '0'])('a photo with the id %j is none, and a new one is taken', async idFotoKtp => {
+  await signInToTestBackend('081200000001');
+  const data = { idFotoKtp, isEditable: 'FALSE' };
+  await fault(Endpoints.BORROWER_SHOW_PERSONAL_DATA, 'answer', { responseStatus: 'SUCCESS', data }, 2);
+  await open(TRADER, trader);
+  trader.take({ idFotoKtp: 20_001 });
+  await settle();
+  await open(TRADER, trader);
+  expect([store.idFotoKtp, trader.isLocked('idFotoKtp')]).toEqual([20_001, false]);
+});
+
+test.each([
+  [CASH_LOAN, cashLoanPersonal, Endpoints.SHOW_PERSONAL_DATA_UPL, Endpoints.SAVE_PERSONAL_DATA_UPL],
+  [PAYLATER, paylater, Endpoints.SHOW_PERSONAL_DATA_PAYLATER, Endpoints.SAVE_PERSONAL_DATA_PAYLATER],
+])(
+  'a referral code that was saved before goes along with the next save: product %i',
+  async (id, section, load, save) => {
+    await signInToTestBackend('081200000001');
+    await fault(load, 'answer', { responseStatus: 'SUCCESS', data: { referralCode: 'KLV-12/ab' } });
+    await open(id, section);
+    await section.save();
+    expect(await requests(save)).toMatchObject([{ referralCode: 'KLV-12/ab' }]);
+  },
+);
 
 test('what an earlier version of the app kept is there again', async () => {
   await signInToTestBackend('081200000001');

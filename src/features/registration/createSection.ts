@@ -5,17 +5,18 @@ import { dropDraft, keepDraft, keptDraft } from '../../core/drafts';
 import { checkAhead } from '../../core/navigation/deviceCheck';
 import { onForget } from '../../core/personalData';
 import { productInProgress } from '../../core/productInProgress';
+import type { Refusal } from '../../core/Refusal';
 import { editableFlagStore } from '../../core/stores/editableFlagStore';
 import { loginStore } from '../../core/stores/loginStore';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
-import { accepted } from '../../network/accepted';
+import { accepted, refusalOf } from '../../network/accepted';
 import { type Answer, isSuccess, none } from '../../network/answer';
 import { type ClientCall, send } from '../../network/clients';
 import { asReceived, asRecord } from '../../network/readAnswer';
 import { photoSaved, waitingId } from '../capture/Photo';
 import type { PhotoSlot } from '../capture/PhotoSlot';
 import { photoArrives } from '../capture/PhotoStatus';
-import { type Rows, translate } from './sectionRows';
+import { isTold, type Rows, translate } from './sectionRows';
 
 type Name<Draft> = keyof Draft & string;
 
@@ -51,12 +52,15 @@ export interface Section<Draft extends object> {
   isLocked: (field: string) => boolean;
   /**
    * Fills the draft from the server, then with what was typed and not sent. Gives nothing when no answer came, or when
-   * another section was opened since; `heard` runs when the server had a record.
+   * another section was opened since; `heard` runs when the server had a record. After a refusal all stays as it was, as
+   * nobody knows what the server has: the next save would replace it.
    */
-  load: (heard?: () => void) => Promise<true | undefined>;
+  load: (heard?: () => void) => Promise<true | Refusal | undefined>;
+  /** Whether the server's record has a value for a field. */
+  isStored: (field: Name<Draft>) => boolean;
   /**
-   * Takes the values of the ID card that the borrower has confirmed; never into a closed field. Those that it took
-   * before are no news: what was typed or saved since counts.
+   * Takes the values of the ID card that the borrower has confirmed, also into closed fields, which stay closed. Those
+   * that it took before are no news: what was typed or saved since counts.
    */
   take: (card: Partial<Draft>) => void;
   /** Takes values that the server has, as they were saved on another page. */
@@ -76,6 +80,7 @@ const isEmpty = (value: unknown) => value === '' || value === null || value === 
 
 /** A server may write what it was sent in capitals, or without blanks at the ends. */
 const plain = (value: unknown) => String(value).trim().toLowerCase();
+export const isSameText = (one: unknown, other: unknown) => plain(one) === plain(other);
 
 /**
  * What the borrower typed for a record and hasn't sent, and the card that he confirmed. It counts until the server says
@@ -84,7 +89,7 @@ const plain = (value: unknown) => String(value).trim().toLowerCase();
 export async function keptFor(product: string, name: string, record: Values): Promise<{ typed: Values; card: Values }> {
   const kept = asRecord(await keptDraft(product, name));
   const [typed, over, card] = [kept.typed, kept.over, kept.card].map(asRecord) as [Values, Values, Values];
-  const isNew = (field: string) => ![over, typed, card].some(known => plain(known[field]) === plain(record[field]));
+  const isNew = (field: string) => ![over, typed, card].some(known => isSameText(known[field], record[field]));
   const isOld = Object.keys(over).some(field => field in record && isNew(field));
   return { typed: isOld ? {} : typed, card };
 }
@@ -94,6 +99,8 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
   const draft = settings.draft as Draft & Values;
   const rows = translate(settings.rows);
   const edited: Edited = observable.map<string, unknown>();
+  /** The confirmed card's values in closed fields, which `edited` would open for typing. */
+  const confirmed: Edited = observable.map<string, unknown>();
   const locked = observable.set<string>();
   /** The product for which the section was loaded. */
   let owner: string | undefined;
@@ -102,10 +109,17 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
   /** The ID card's, as they were taken last. */
   let card: Values = {};
 
+  const unsent = (): Values => Object.fromEntries([...confirmed, ...edited]);
+  function forgetUnsent() {
+    edited.clear();
+    confirmed.clear();
+  }
+
   async function keep() {
     if (owner === undefined) return;
-    const over = Object.fromEntries([...edited.keys()].map(field => [field, stored[field]]));
-    if (edited.size > 0) await keepDraft(owner, name, { typed: Object.fromEntries(edited), over, card });
+    const typed = unsent();
+    const over = Object.fromEntries(Object.keys(typed).map(field => [field, stored[field]]));
+    if (Object.keys(typed).length > 0) await keepDraft(owner, name, { typed, over, card });
     else await dropDraft(owner, name);
   }
 
@@ -113,14 +127,10 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
     owner = undefined;
     stored = {};
     card = {};
-    edited.clear();
+    forgetUnsent();
     locked.clear();
   });
-  reaction(
-    () => Object.fromEntries(edited),
-    () => void keep(),
-    { delay: 300 },
-  );
+  reaction(unsent, () => void keep(), { delay: 300 });
 
   function fill(values: Values, isOpen: boolean) {
     const settled = locks.filter(field => !isEmpty(values[field]) && (!isOpen || closed.includes(field)));
@@ -130,56 +140,61 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
     Object.assign(draft, values);
   }
 
-  /** Never into a field that the server has closed. */
+  /** Into a field that the server has closed only what stands on the confirmed card. */
   function edit(values: [field: string, value: unknown][]) {
-    const open = values.filter(([field, value]) => field in draft && !locked.has(field) && asReceived(value) !== null);
-    Object.assign(draft, Object.fromEntries(open));
-    edited.merge(open);
+    for (const [field, value] of values) {
+      const isClosed = locked.has(field);
+      if (!(field in draft) || asReceived(value) === null || (isClosed && value !== card[field])) continue;
+      Object.assign(draft, { [field]: value });
+      (isClosed ? confirmed : edited).set(field, value);
+    }
   }
 
   return {
     draft,
     edited,
     isLocked: field => locked.has(field),
+    isStored: field => !isEmpty(stored[field]),
     take: values =>
       runInAction(() => {
-        edit(Object.entries(values).filter(([field, value]) => value !== card[field]));
+        const news = Object.entries(values).filter(([field, value]) => value !== card[field]);
         card = { ...card, ...values };
+        edit(news);
       }),
     learn: values =>
       runInAction(() => {
         Object.assign(draft, values);
         for (const field of Object.keys(values)) {
           edited.delete(field);
+          confirmed.delete(field);
           delete stored[field];
         }
       }),
     async load(heard) {
       if (!load) return true;
-      if (edited.size > 0) await keep();
+      if (Object.keys(unsent()).length > 0) await keep();
       const product = draftOwner();
       // Sections share their store: with a newer load into it, the page that asked was left.
       const isNewest = asNewest(draft);
       const answer = await send(load, { data: withProduct(), reads: rows.reads });
-      if (answer.kind === 'none') return undefined;
-      // A new borrower's section may have no record yet. The server says so, and he fills it in.
-      const record = asRecord(isSuccess(answer) ? answer.data : undefined);
+      const found = accepted(answer, isTold);
+      if (!found) return refusalOf(answer);
+      const record = found.value ?? {};
       const values = rows.fromServer(record);
-      const known = isSuccess(answer) ? values : {};
-      const kept = await keptFor(product, name, known);
+      const kept = await keptFor(product, name, values);
       const newPhoto = photo && (await waitingId(photo));
       if (!isNewest()) return undefined;
       runInAction(() => {
         card = { ...(owner === product && card), ...kept.card };
         owner = product;
-        stored = known;
-        edited.clear();
+        stored = values;
+        forgetUnsent();
         fill(values, opensAt.includes(String(record.isEditable)));
         edit(Object.entries(kept.typed));
         // Sent before, but not saved yet.
         if (newPhoto && !hasPhotoId(photo.id.value)) photo.id.change(newPhoto);
       });
-      if (accepted(answer)) heard?.();
+      if (isSuccess(answer)) heard?.();
       return true;
     },
     async save(instead) {
@@ -195,7 +210,7 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
       if (answer.kind === 'none' || isSuccess(answer)) stored = {};
       if (!isSuccess(answer)) return answer;
       runInAction(() => Object.assign(draft, instead));
-      edited.clear();
+      forgetUnsent();
       await keep();
       if (photo) await photoSaved(photo);
       await settings.onSaved?.();

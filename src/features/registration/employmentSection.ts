@@ -1,5 +1,5 @@
 import type { dformDataEmployeeStore } from '../../core/stores/dformDataEmployeeStore';
-import { type Conversion, count, countBefore, id, rupiah } from './conversions';
+import { type Conversion, count, countBefore, id, photoId, rupiah } from './conversions';
 import { createSection, type Section, type SectionSettings, withUsername } from './createSection';
 import type { JobDraft } from './fields';
 
@@ -13,7 +13,7 @@ export const employmentSection = ({
   createSection({
     name: 'employment',
     rows: {
-      employeeCardId: { load: 'employeeCardId', save: 'employeeCardId', as: id },
+      employeeCardId: { load: 'employeeCardId', save: 'employeeCardId', as: photoId },
       officeName: 'officeName',
       industry: 'industry',
       salary: { load: 'salary', save: 'salary', as: rupiah },

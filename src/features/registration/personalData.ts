@@ -1,13 +1,13 @@
 import { clearDataAsyncStoreOCRktp } from '../../core/clearDataAsyncStoreOCRktp';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { registrationPhotosUploadStore } from '../capture/registrationPhotosUploadStore';
-import { day, gender, id, nationality, npwp } from './conversions';
+import { day, gender, nationality, npwp, photoId } from './conversions';
 import { type SectionSettings, withProduct } from './createSection';
 import type { PersonalDraft } from './fields';
 
 /** What every product's server record has. */
 const rows = {
-  idFotoKtp: { load: 'idFotoKtp', save: 'idFotoKtp', as: id },
+  idFotoKtp: { load: 'idFotoKtp', save: 'idFotoKtp', as: photoId },
   name: 'nama',
   ktp: 'noKtp',
   gender: { load: 'jenisKelamin', save: 'jenisKelamin', as: gender },

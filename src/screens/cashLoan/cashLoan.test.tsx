@@ -1,18 +1,20 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { forgetInMemory } from '../../core/personalData';
+import { keep } from '../../core/storage';
 import { dformDataEmployeeStore } from '../../core/stores/dformDataEmployeeStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { photoOf } from '../../features/capture/Photo';
 import { registrationPhotosUploadStore } from '../../features/capture/registrationPhotosUploadStore';
 import { cashLoanPersonal } from '../../features/cashLoan/personal';
+import { showDataPersonalDataFirstCallUPL } from '../../features/cashLoan/showDataPersonalDataFirstCallUPL';
 import { type JobDraft, officePhone, payDay, typedPayDay } from '../../features/registration/fields';
 import { restoreStanding } from '../../features/standing/lastStanding';
 import { loadStanding } from '../../features/standing/loadStanding';
 import { standing } from '../../features/standing/standingStore';
 import { Endpoints } from '../../network/endpoints';
-import { answer, backend, begin, choose, fault, opened, press, requests } from '../../testApp';
+import { answer, backend, begin, choose, fault, moves, opened, press, requests } from '../../testApp';
 import { DataPersonalUPL2, DataPersonalUPL3, DataPersonalUplZipCode } from './kept/older';
 import { CreateLoanUPLREAL } from './loan';
 import {
@@ -53,6 +55,16 @@ test('the header says how far each step is, and opens any of them', async () => 
   await led('UPL_DATA_BANK');
   await press(/^Step 1, Data Pribadi/);
   await waitFor(() => expect(opened).toHaveBeenCalledWith('CAMERAV2_PREVIEW', expect.anything()));
+});
+
+test.each([
+  ['that another product has left is no photo of this card yet', '01', 'KTP_RECOGNITION_V2'],
+  ['that the server has is looked at', complete, 'CAMERAV2_PREVIEW'],
+])('an ID photo %s', async (_, account, page) => {
+  await begin(account, 11, 'KASVIRO_FORM');
+  await keep('DATA_PERSONAL', 20_001);
+  await showDataPersonalDataFirstCallUPL();
+  expect(moves()).toEqual([page]);
 });
 
 test('the job sends its own photo, and nothing is saved while that one is missing', async () => {

@@ -88,7 +88,8 @@ async function loadPersonal() {
 }
 
 async function openPersonal() {
-  if ((await whileLoading(loadPersonal(), 'kit_loading_data')) && (await PermissionCameraLocationExt())) {
+  const isLoaded = (await whileLoading(loadPersonal(), 'kit_loading_data')) === true;
+  if (isLoaded && (await PermissionCameraLocationExt())) {
     RouterDirector('REGISTRATION_PHOTOS_UPLOAD', { data: { fromWhere: 'DATA_PERSONAL' } });
   }
 }

@@ -46,7 +46,7 @@ export const slots = {
 const card = createSection({
   ...personalData,
   draft: paylaterStore,
-  rows: { ...personalData.rows, kodeReferral: { save: 'referralCode' } },
+  rows: { ...personalData.rows, kodeReferral: 'referralCode' },
   // A postal code may have several villages.
   locks: personalData.locks.filter(field => field !== 'village'),
   load: [postAPIEncrypt, Endpoints.SHOW_PERSONAL_DATA_PAYLATER],
@@ -64,7 +64,7 @@ export const personal: typeof card = {
   },
   async load(heard) {
     const isLoaded = await card.load(heard);
-    if (isLoaded && card.edited.has('nameOnCard')) card.learn({ name: paylaterStore.nameOnCard });
+    if (isLoaded === true && card.edited.has('nameOnCard')) card.learn({ name: paylaterStore.nameOnCard });
     return isLoaded;
   },
 };

@@ -1,5 +1,4 @@
 import { RouterDirector } from '../../../core/navigation/RouterDirector';
-import { hasPhotoId } from '../../../core/stores/onBoardingBorrowerStore';
 import { cashLoanPersonal } from '../../../features/cashLoan/personal';
 import { mayReadCard } from '../../../features/idCard/beginPersonalData';
 import { AddContactPage, ChecklistPage, ContactsPage, sharedSteps } from '../../../features/registration';
@@ -14,7 +13,7 @@ import { useLastStep } from '../useLastStep';
 async function openPersonalData() {
   const reads = await mayReadCard(cashLoanPersonal, 'KASVIRO_FORM');
   if (reads === undefined) return;
-  if (reads && !hasPhotoId(cashLoanPersonal.draft.idFotoKtp)) RouterDirector('KTP_RECOGNITION_V2');
+  if (reads && !cashLoanPersonal.isStored('idFotoKtp')) RouterDirector('KTP_RECOGNITION_V2');
   else RouterDirector('REGISTRATION_PHOTOS_UPLOAD');
 }
 

@@ -55,7 +55,6 @@ export function DataPersonalUPL2() {
 
 const beginRest = action(() => {
   onBoardingBorrowerStore.nationality ||= 'WNI';
-  onBoardingBorrowerStore.kodeReferral = '';
 });
 
 export function DataPersonalUPL3() {
