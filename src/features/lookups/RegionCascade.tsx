@@ -46,10 +46,10 @@ type Lost = RefObject<Partial<RegionDraft>>;
 /** Province, city, district and village, each chosen within the one above it; the village brings the postal code. */
 export const RegionCascade = observer(function RegionCascade(props: Props) {
   const lost: Lost = useRef({});
-  const province = useLevel(props, 0, {}, lost);
-  const city = useLevel(props, 1, province.ids, lost);
-  const district = useLevel(props, 2, city.ids, lost);
-  const village = useLevel(props, 3, district.ids, lost);
+  const province = useLevel(props, 0, { ids: {} }, lost);
+  const city = useLevel(props, 1, province, lost);
+  const district = useLevel(props, 2, city, lost);
+  const village = useLevel(props, 3, district, lost);
   const isLoading = [province, city, district, village].some(level => level.isLoading);
   const { waitFor } = props.form;
   // One load after another, but a single wait for whoever is quicker.
@@ -84,11 +84,18 @@ const PostalCode = observer(function PostalCode({ form }: { form: FormPart<Regio
   return <LockedField label="zip_code" placeholder="region_gives_zip_code" value={value} error={error} />;
 });
 
-/** One level: `above` holds the ids of the regions around it, or nothing while one of them isn't chosen. */
+interface Around {
+  /** Of the regions around a level; nothing while one of them isn't chosen. */
+  ids?: Ids;
+  /** Turns to the next region of the same name, if there is one. */
+  turn?: () => boolean;
+}
+
+/** One level, within the regions above it. */
 function useLevel(
   { form, unmatched = 'empties', typesZipCode, areRead }: Props,
   depth: 0 | 1 | 2 | 3,
-  above: Ids | undefined,
+  { ids: above, turn: turnAbove }: Around,
   lost: Lost,
 ) {
   const { list, id, key, label, waits } = levels[depth];
@@ -106,6 +113,12 @@ function useLevel(
     return namesakes.find(item => String(item.pickerValue) === known) ?? namesakes[0];
   };
   const chosen = named(form.draft[key], options);
+  const turn = () => {
+    const namesakes = options.filter(item => item.pickerName === chosen?.pickerName);
+    const next = chosen && namesakes[namesakes.indexOf(chosen) + 1];
+    if (next) setPickedId(next.pickerValue);
+    return next !== undefined;
+  };
   const forgetNames = () => form.fill(emptied([key, ...below, ...(typesZipCode ? [] : (['zipCode'] as const))]));
 
   const load = async () => {
@@ -113,6 +126,8 @@ function useLevel(
     if (!items) return;
     const stored = form.draft[key] || (lost.current[key] ?? '');
     const found = findItem(items, stored);
+    // Where the region above has namesakes, it may lie in another of them.
+    if (!found && stored && turnAbove?.()) return;
     const item = found && named(found.pickerName, items);
     if (item) form.fill({ [key]: item.pickerName });
     else if (unmatched === 'empties' || stored === '') {
@@ -138,6 +153,7 @@ function useLevel(
   }, [hasFailed]);
 
   return {
+    turn,
     ids: above && chosen?.pickerValue !== undefined ? { ...above, [id]: chosen.pickerValue } : undefined,
     // Also in the moment before it asks: a stored address is found level by level.
     isLoading: above !== undefined && value === undefined && !hasFailed,

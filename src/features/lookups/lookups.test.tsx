@@ -59,15 +59,17 @@ test('of two regions with one name the chosen one counts', async () => {
     [Endpoints.LENDER_DATA_DISTRICT]: [{ districtId: 1, name: 'Coblong' }],
     [Endpoints.LENDER_DATA_VILLAGE]: [40135, 40136].map(postalCode => ({ postalCode, name: 'Dago' })),
   };
-  for (const [path, provinceCity] of Object.entries(lists)) {
-    await fault(path, 'answer', { responseStatus: 'SUCCESS', provinceCity }, 9);
-  }
+  const answers = (path: string, provinceCity: object[], times: number) =>
+    fault(path, 'answer', { responseStatus: 'SUCCESS', provinceCity }, times);
+  await answers(Endpoints.LENDER_DATA_DISTRICT, [{ districtId: 2, name: 'Soreang' }], 1);
+  for (const [path, list] of Object.entries(lists)) await answers(path, list, 9);
   const chooseRow = async (field: RegExp, row: number) => {
     fireEvent.press(await screen.findByRole('button', { name: field }));
     fireEvent.press((await screen.findAllByRole('radio'))[row] as never);
   };
   const draft = draw(address('Jawa Barat'), form => <RegionCascade form={form} />);
   await chooseRow(/^Kota, Kota/, 0);
+  await screen.findByRole('button', { name: /^Kecamatan, Kecamatan/ });
   await chooseRow(/^Kota, Bandung/, 1);
   fireEvent.press(screen.getByRole('button', { name: /^Kota, Bandung/ }));
   expect(screen.getAllByRole('radio').map(row => row.props.accessibilityState.checked)).toEqual([false, true]);
@@ -78,9 +80,9 @@ test('of two regions with one name the chosen one counts', async () => {
   await chooseRow(/^Kelurahan, Kelurahan/, 1);
   expect(draft.zipCode).toBe('40136');
   screen.unmount();
-  draw(draft, form => <RegionCascade form={form} />);
-  await waitFor(() => expect(screen.queryByRole('button', { name: /Memuat daftar/ })).toBeNull());
-  expect(draft).toEqual(address('Jawa Barat', 'Bandung', 'Coblong', 'Dago', '40136'));
+  const stored = address('JAWA BARAT', 'BANDUNG', 'COBLONG', 'DAGO', draft.zipCode);
+  draw(stored, form => <RegionCascade form={form} />);
+  await waitFor(() => expect(stored).toEqual(address('Jawa Barat', 'Bandung', 'Coblong', 'Dago', '40136')));
 });
 
 test.each([
