@@ -1,9 +1,10 @@
 import { randomUUID } from 'node:crypto';
-import { encodeLegacy, open, seal, sha, signToken } from '../src/core/cipher';
+import { encodeLegacy, open, seal, signToken } from '../src/core/cipher';
 import { settings } from '../src/core/settings';
 import { Endpoints as E } from '../src/network/endpoints';
 import { asRecord, asText } from '../src/network/readAnswer';
 import { TransactionIdentities as T, type TransactionIdentity } from '../src/network/transactionIdentities';
+import { sessionProof } from './sessionProof';
 
 interface Call {
   fields?: Record<string, unknown>;
@@ -72,9 +73,8 @@ export class Phone {
 
   async openSession() {
     this.session = undefined;
-    const time = new Date().toISOString().slice(11, 16).replace(':', '');
     const answer = await this.call(E.SESSION, {
-      fields: { operatingSystem: 'A', data: sha(`${this.telephone}${this.udid}${time}`) },
+      fields: { operatingSystem: 'A', data: sessionProof(this.telephone ?? '', this.udid) },
     });
     if (answer.status === 'SUCCESS') this.session = asText(answer.data);
     return answer;

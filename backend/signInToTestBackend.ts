@@ -1,4 +1,3 @@
-import { sha } from '../src/core/cipher';
 import { encrypt, encryptOld } from '../src/core/cryptoHelpers';
 import { loginStore } from '../src/core/stores/loginStore';
 import { notificationStore } from '../src/core/stores/notificationStore';
@@ -6,6 +5,7 @@ import { pinAccepted } from '../src/core/stores/statusUserStore';
 import { postAPIBackground, postAPIEncryptV2 } from '../src/network/clients';
 import { Endpoints } from '../src/network/endpoints';
 import { TransactionIdentities } from '../src/network/transactionIdentities';
+import { sessionProof } from './sessionProof';
 
 const DEMO_PASSWORD = 'Kelvora123';
 
@@ -18,7 +18,7 @@ export async function signInToTestBackend(username: string, udid = 'udid of the 
   });
   loginStore.telephone = username;
   loginStore.password = await encrypt(DEMO_PASSWORD);
-  const session = await postAPIBackground(Endpoints.SESSION, { fields: { data: sha(`${username}${udid}0000`) } });
+  const session = await postAPIBackground(Endpoints.SESSION, { fields: { data: sessionProof(username, udid) } });
   loginStore.session = session.kind === 'answer' ? String(session.data) : null;
   pinAccepted();
   return login;

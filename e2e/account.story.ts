@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
-import { accountKept, go, home, signInToHome } from './journey';
+import { accountKept, go, home, restart, signInToHome } from './journey';
 import { begin, borrower, enterPin, fill, press, signIn } from './steps';
-import { type Backend, type Stage, story } from './story';
+import { type Backend, phoneStory, type Stage, story } from './story';
 
 const see = (page: Page, text: string) => page.getByText(text).last().waitFor();
 
@@ -186,10 +186,13 @@ story('a refused login leaves nobody signed in', async stage => {
   if (inSession.length) throw new Error('a refused login went on');
 });
 
-story('a phone whose clock is wrong is told so at the login', async stage => {
-  const { page } = stage;
-  await openLogin(stage);
-  await page.clock.setFixedTime(Date.now() - 24 * 3600_000);
-  await signIn(page);
-  await see(page, 'jam ponsel Anda tidak tepat');
+phoneStory('a phone whose clock is hours wrong signs in, and comes back', async stage => {
+  const { page, spoil } = stage;
+  const hours = 3600_000;
+  spoil('clock', { says: 5 * hours });
+  await signInToHome(stage);
+  spoil('clock', { says: -5 * hours });
+  await restart(page);
+  await go(page, 'PROFILE');
+  await see(page, 'citra.maharani@contoh.id');
 });

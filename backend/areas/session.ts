@@ -1,5 +1,4 @@
 import { randomBytes } from 'node:crypto';
-import { sha } from '../../src/core/cipher';
 import { Endpoints as E } from '../../src/network/endpoints';
 import { asText } from '../../src/network/readAnswer';
 import { TransactionIdentities } from '../../src/network/transactionIdentities';
@@ -7,17 +6,21 @@ import type { Account } from '../accounts';
 import type { Area, Call } from '../area';
 import { readSecret, refusePassword } from '../credentials';
 import { bareReply, plainReply, refusal, reply } from '../reply';
+import { sessionProof } from '../sessionProof';
 import { endSessions, startSession } from '../sessions';
 
 const OTHER_DEVICE = 'Anda sudah login di perangkat lain';
 const OLDEST_APP = [3, 0, 0];
 
-/** The proof names the phone and the minute. Phone clocks are often wrong, so any minute of the day will do. */
+const MINUTE = 60_000;
+/** So many minutes may lie between a phone's clock and this one. */
+const MOST_MINUTES = 10;
+
 function provesDevice({ telephone, device }: Account, proof: string): boolean {
   if (!device) return false;
-  for (let minute = 0; minute < 24 * 60; minute++) {
-    const time = [Math.floor(minute / 60), minute % 60].map(part => String(part).padStart(2, '0')).join('');
-    if (proof === sha(telephone + device.udid + time) || proof === sha(telephone + device.token + time)) return true;
+  for (let minutes = -MOST_MINUTES; minutes <= MOST_MINUTES; minutes++) {
+    const time = Date.now() + minutes * MINUTE;
+    if ([device.udid, device.token].some(holder => proof === sessionProof(telephone, holder, time))) return true;
   }
   return false;
 }

@@ -329,6 +329,47 @@ describe('an answer that waited while something was sent', () => {
   });
 });
 
+describe('on a phone whose clock is hours wrong', () => {
+  const HOUR = 3600_000;
+  const identity = TransactionIdentities.INFORMATION_USER_TRANSACTION;
+  const { USERINFO3, CHANGE_EMAIL2 } = Endpoints;
+  /** An answer of a server whose clock is so many hours ahead; without them it says nothing of it. */
+  const at = (hours: number | undefined, responseStatus: string): Network => {
+    const headers = hours === undefined ? undefined : { date: new Date(Date.now() + hours * HOUR).toUTCString() };
+    return async () => new Response(JSON.stringify({ callback: { responseStatus } }), { headers });
+  };
+  /** By how many hours the tokens were ahead of this phone. */
+  const hoursSent = () =>
+    requests.map(({ headers }) => {
+      const { iat } = JSON.parse(atob(headers['d-key-token']?.split('.')[1] ?? ''));
+      return Math.floor((iat * 1000 - Date.now()) / HOUR + 0.5);
+    });
+  afterEach(async () => {
+    networkGives([at(0, 'SUCCESS')]);
+    await clients.postAPI(TNC_HTML);
+  });
+
+  test.each<[string, Endpoint<'push'>, hours: number | undefined, sent: number[]]>([
+    ['a load is tried once more with the right time', USERINFO3, 3, [0, 3]],
+    ['and so when it is late', USERINFO3, -9, [0, -9]],
+    ['a right one is believed', USERINFO3, 0, [0]],
+    ['an unknown time changes nothing', USERINFO3, undefined, [0]],
+    ['a submit is never sent again', CHANGE_EMAIL2, 3, [0]],
+  ])('%s', async (_what, endpoint, hours, sent) => {
+    networkGives([at(hours, 'FAILED')]);
+    expect(got(await clients.postAPIEncryptV2(endpoint, { identity }))).toBe('FAILED');
+    expect(hoursSent()).toEqual(sent);
+  });
+
+  test('a submit has the right time from earlier answers', async () => {
+    networkGives([at(3, 'SUCCESS')]);
+    await clients.postAPI(TNC_HTML);
+    requests.length = 0;
+    await clients.postAPIEncryptV2(CHANGE_EMAIL2, { identity });
+    expect(hoursSent()).toEqual([3]);
+  });
+});
+
 test('a repeated request goes to the same place with the same headers, under a new token', async () => {
   networkGives([drops, works], keys.push);
   const now = jest.spyOn(Date, 'now').mockReturnValueOnce(1_000_000_000).mockReturnValueOnce(1_000_003_000);

@@ -8,6 +8,7 @@ import { checkPassword } from './checkPassword';
 import { postAPIEncrypt } from './clients';
 import { type Endpoint, Endpoints } from './endpoints';
 import { asText } from './readAnswer';
+import { serverTime } from './serverClock';
 
 /**
  * Announces a transactional request. Only a missing answer withholds that, and is given back: an exchange may be refused
@@ -19,7 +20,7 @@ export async function getKey(
   endpoint: Endpoint,
   post = postAPIEncrypt,
 ): Promise<Extract<Answer, { kind: 'none' }> | undefined> {
-  const time = Date.now();
+  const time = serverTime();
   const kept = loginStore.password;
   if (!kept) return undefined;
   const password = await decrypt(kept);

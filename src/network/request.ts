@@ -6,7 +6,7 @@ import { loginStore } from '../core/stores/loginStore';
 import { statusUserStore } from '../core/stores/statusUserStore';
 import { rememberMoment } from '../core/visit';
 import { t } from '../i18n/t';
-import { type Answer, madeBefore, type NoAnswerReason, none, type RealAnswer } from './answer';
+import { type Answer, isSuccess, madeBefore, type NoAnswerReason, none } from './answer';
 import type { Call, Client, Submission } from './client';
 import {
   errorConnectionMessage,
@@ -20,6 +20,7 @@ import { bodyOf, headersOf } from './envelope';
 import { exchange, TooLate } from './exchange';
 import { readResponse, type Unusable } from './readResponse';
 import { logPost } from './remoteLog';
+import { hearTime, rememberClock } from './serverClock';
 import { sessionRenewed, waitFor } from './sessionRenewed';
 import { timeLimits } from './timeLimits';
 
@@ -48,7 +49,11 @@ async function ask<Value>(client: Client, endpoint: string, call: Submission<Val
   const kind = kindOf(endpoint);
 
   const send = () => attempt(client, endpoint, call, isOurs);
+  const wasWrong = rememberClock();
   let outcome = await send();
+  // The token was of another time.
+  const isOutdated = call.identity && outcome.kind === 'answer' && !isSuccess(outcome) && wasWrong();
+  if (isOutdated && onlyAsks(kind)) outcome = await send();
   const isRepeated = client.retries !== false && kind !== 'submit' && kind !== 'attempt';
   if (isRepeated && outcome.kind === 'failure' && !isMissing(outcome.reason)) {
     await new Promise(resolve => setTimeout(resolve, settings.retryDelay));
@@ -104,11 +109,11 @@ async function attempt<Value>(
     const post = () => exchange(client.base + endpoint, body, { headers, timeLimit, onProgress });
     const count = sentCount();
     const response = await (kind === 'submit' || kind === 'save' ? counted(post) : post());
+    hearTime(response.date);
     // What was sent meanwhile may have changed the answer: nobody sees the old one.
     if (kind === 'load' && sentCount() !== count) return attempt(client, endpoint, call, isOurs);
     const answer = readResponse(client, endpoint, response, call.reads);
     if (answer.kind === 'answer') {
-      if (call.identity) blameClock(answer, response.date);
       const isBare = answer.status === 'FAILED' && answer.message === 'FAILED';
       return isBare && statusUserStore.device === 'lost' ? none('withheld') : answer;
     }
@@ -124,14 +129,6 @@ async function attempt<Value>(
     const reason = offlineBefore && isKnownOffline() ? 'offline' : error instanceof TooLate ? 'timeout' : 'failed';
     return { kind: 'failure', reason, sent };
   }
-}
-
-const CLOCK_TOLERANCE = 5 * 60_000;
-
-/** Request tokens hold for minutes: a phone whose clock is wrong is refused, and its owner can't guess why. */
-function blameClock(answer: RealAnswer, date?: string | null) {
-  const isWrong = Math.abs(Date.now() - Date.parse(date ?? '')) > CLOCK_TOLERANCE;
-  if (isWrong && answer.status !== 'SUCCESS') answer.message += `\n\n${t('clock_wrong')}`;
 }
 
 let endedSession: string | null = null;

@@ -1,13 +1,17 @@
+import { sessionProof } from '../../../backend/sessionProof';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
+import { notificationStore } from '../../core/stores/notificationStore';
+import { locked } from '../../core/stores/statusUserStore';
 import { isSuccess } from '../../network/answer';
 import { postAPIEncrypt, postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
+import { appPlatform } from '../../platform/device/appPlatform';
 import { device } from '../../platform/device/device';
 import { shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
 import { backend } from '../../testApp';
-import { checkSession } from './serverSession';
+import { checkSession, sessionChecking } from './serverSession';
 import { startSession } from './startSession';
 
 beforeEach(async () => {
@@ -25,6 +29,29 @@ test('without a session a tap opens one; of several that wait for it the last go
   expect(await Promise.all(taps)).toEqual([false, true]);
   expect(modalStore.loadingScreen).toBe(false);
   expect(await renewals()).toBe(before + 1);
+});
+
+test('a refusal that shows that the clock is wrong is followed by a proof of the right time', async () => {
+  const now = Date.now();
+  const later = now + 3 * 3600_000;
+  const line = global.fetch;
+  const aheadOfUs = async (...call: Parameters<typeof fetch>) =>
+    Object.assign(await line(...call), { headers: new Headers({ date: new Date(later).toUTCString() }) });
+  const refusal = { responseStatus: 'FAILED', responseMessage: 'Anda sudah login di perangkat lain' };
+  await backend.control('faults', { path: Endpoints.SESSION, kind: 'answer', value: refusal });
+  const value = { responseStatus: 'SUCCESS', data: 'new session' };
+  await backend.control('faults', { path: Endpoints.SESSION, kind: 'answer', value });
+  global.fetch = aheadOfUs;
+  locked();
+  expect(await sessionChecking()).toBe('open');
+  global.fetch = line;
+  expect(modalStore.confirmationModal).toBe(false);
+  const holder = appPlatform() === 'android' ? await device.id() : notificationStore.FCMtoken;
+  const proofs = (await backend.control(`requests?path=${Endpoints.SESSION}`)).slice(-2);
+  expect(proofs.map(({ request }: { request: { data: string } }) => request.data)).toEqual([
+    sessionProof('081200000003', holder, now),
+    sessionProof('081200000003', holder, later),
+  ]);
 });
 
 test('when no session opens the borrower is told', async () => {

@@ -8,12 +8,13 @@ import { notificationStore } from '../../core/stores/notificationStore';
 import { statusUserStore } from '../../core/stores/statusUserStore';
 import { rememberVisit } from '../../core/visit';
 import { t } from '../../i18n/t';
-import { isSuccess } from '../../network/answer';
+import { isSuccess, none } from '../../network/answer';
 import { postAPIBackground } from '../../network/clients';
 import { errorConnectionMessage } from '../../network/connectionMessages';
 import { Endpoints } from '../../network/endpoints';
 import { operatingSystem } from '../../network/operatingSystem';
 import { asFilled, asNumber, recordOf } from '../../network/readAnswer';
+import { rememberClock, serverTime } from '../../network/serverClock';
 import { appPlatform } from '../../platform/device/appPlatform';
 import { device } from '../../platform/device/device';
 import { rewriteSessionFile } from './sessionFile';
@@ -23,7 +24,7 @@ import { signOut } from './signOut';
 /** Proves who asks: a hash of the phone number, the device and the time to the minute. */
 async function sessionProof(telephone: string | null): Promise<string> {
   const holder = appPlatform() === 'android' ? await device.id() : notificationStore.FCMtoken;
-  const now = new Date().toISOString();
+  const now = new Date(serverTime()).toISOString();
   return shaGenerator(`${telephone}${holder}${now.slice(11, 13)}${now.slice(14, 16)}`);
 }
 
@@ -46,16 +47,23 @@ const readSession = recordOf({
 /** `refused` has been told to the borrower; `noAnswer` has not. */
 type SessionOutcome = 'open' | 'refused' | 'noAnswer';
 
-async function open(): Promise<SessionOutcome> {
-  const isSameVisit = rememberVisit();
+async function ask(isSameVisit: () => boolean) {
   const data = await sessionProof(loginStore.telephone);
-  if (!isSameVisit()) return 'refused';
+  if (!isSameVisit()) return none('withheld');
   // From here on the other requests wait for the answer.
   loginStore.session = null;
-  const answer = await postAPIBackground(Endpoints.SESSION, {
+  return postAPIBackground(Endpoints.SESSION, {
     fields: { operatingSystem: operatingSystem(), data },
     reads: readSession,
   });
+}
+
+async function open(): Promise<SessionOutcome> {
+  const isSameVisit = rememberVisit();
+  const wasWrong = rememberClock();
+  let answer = await ask(isSameVisit);
+  // The proof was of another time.
+  if (!isSuccess(answer) && wasWrong()) answer = await ask(isSameVisit);
   if (!isSameVisit()) return 'refused';
   if (answer.kind === 'none') return 'noAnswer';
   if (isSuccess(answer)) {

@@ -56,8 +56,6 @@ export const general = {
   custom_empty_photo_err: 'Foto {{title}} tidak boleh kosong!',
 
   // Connection and faults
-  clock_wrong:
-    'Tanggal atau jam ponsel Anda tidak tepat. Nyalakan waktu otomatis di pengaturan ponsel, lalu coba lagi.',
   request_done: 'Permintaan Anda sudah diproses.',
   request_refused: 'Permintaan Anda belum dapat diproses. Silakan coba lagi nanti.',
   ConnectionTrouble: 'Koneksi Bermasalah',
