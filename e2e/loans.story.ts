@@ -140,7 +140,7 @@ story('loans: a trader asks for a higher limit with three photos, his address an
   await page.waitForTimeout(1000);
   await page.getByRole('button', { name: /^Tanggal Lahir/ }).click();
   await fill(page, 'Hari, bulan, tahun', '1990-03-05');
-  await press(page, 'OK');
+  await press(page, 'Pilih');
   await press(page, 'SELANJUTNYA');
   await page.getByText('Pengajuan kenaikan limit Anda sudah kami terima.').waitFor();
   await press(page, 'TUTUP');

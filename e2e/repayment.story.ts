@@ -60,7 +60,7 @@ story('repayment: five pages of history, a lost page, another period, instalment
     .last()
     .click();
   await page.getByLabel('Hari, bulan, tahun').fill('2015-01-01');
-  await press(page, 'OK');
+  await press(page, 'Pilih');
   await press(page, 'CARI');
   await page.getByText('41 Pinjaman').waitFor();
   // Ten loans fill several screens: what nobody has scrolled to isn't asked for.

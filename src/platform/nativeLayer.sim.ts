@@ -111,7 +111,7 @@ export const phone = {
   },
 
   // Days
-  RNCDatePicker: native({ open: null }),
+  RNCDatePicker: native({ open: null, dismiss: null }),
   RNCTimePicker: native({}),
   RNCMaterialDatePicker: native({}),
   RNCMaterialTimePicker: native({}),

@@ -2,9 +2,11 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { createRef } from 'react';
 import type { Camera } from './abilities';
+import { openDialogs } from './dialogs/openDialogs';
 import { phone, startOn } from './nativeLayer.sim';
 
 const { CameraFrame } = jest.requireActual<typeof import('./camera/CameraFrame')>('./camera/CameraFrame.tsx');
+const { DialogHost } = jest.requireActual<typeof import('./dialogs/DialogHost')>('./dialogs/DialogHost.tsx');
 const { PictureFrame } = jest.requireActual<typeof import('./drawing/PictureFrame')>('./drawing/PictureFrame.tsx');
 const { PdfFrame } = jest.requireActual<typeof import('./files/PdfFrame')>('./files/PdfFrame.tsx');
 const { WebFrame } = jest.requireActual<typeof import('./pages/WebFrame')>('./pages/WebFrame.tsx');
@@ -228,6 +230,23 @@ it("asks for a day in Android's own dialog, also for one before 1970", async () 
   expect(await pickDate({})).toBeUndefined();
   open.mockRejectedValueOnce(new Error('no window'));
   await expect(pickDate({})).rejects.toThrow('no window');
+});
+
+it("iPhones' own wheel gives its day with its button, and none after a tap beside it", async () => {
+  jest.useFakeTimers();
+  render(<DialogHost />);
+  const onAnswer = jest.fn();
+  const ask = () => act(() => openDialogs.open({ kind: 'date', question: { value: 0 }, onAnswer }));
+  const beside = () => fireEvent.press(screen.getByTestId('outside', { includeHiddenElements: true }));
+  ask();
+  beside();
+  expect(onAnswer).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(500);
+  beside();
+  ask();
+  fireEvent.press(screen.getByRole('button', { name: 'Pilih' }));
+  expect(onAnswer.mock.calls).toEqual([[undefined], [new Date(1970, 0, 1).getTime()]]);
+  jest.useRealTimers();
 });
 
 it.each([

@@ -2,13 +2,14 @@ import { useState } from 'react';
 import type { DateQuestion } from '../abilities';
 import { DialogCard } from './DialogCard';
 import { dayText, fromDayText } from './midnight';
+import { useTapBeside } from './useTapBeside';
 
 const FIRST_DAY = '1900-01-01';
 const LAST_DAY = '2999-12-31';
 
-/** The browser's date dialog: a day by keyboard or calendar, OK or cancel. */
+/** The browser's date dialog: a day by keyboard or calendar, or none. */
 export function DateDialog({
-  question: { value, minimum, maximum, confirmLabel = 'OK', cancelLabel = 'Batal' },
+  question: { value, minimum, maximum, confirmLabel = 'Pilih', cancelLabel = 'Batal' },
   onClose,
 }: {
   question: DateQuestion;
@@ -22,6 +23,7 @@ export function DateDialog({
     <DialogCard
       role="dialog"
       title="Pilih tanggal"
+      onTapBeside={useTapBeside(() => onClose(undefined))}
       buttons={[
         { label: cancelLabel, onPress: () => onClose(undefined), outlined: true },
         { label: confirmLabel, onPress: () => onClose(fromDayText(day)), disabled: !isValid },

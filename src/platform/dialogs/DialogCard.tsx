@@ -14,6 +14,7 @@ export function DialogCard(props: {
   title: string;
   children: ReactNode;
   buttons: readonly CardButton[];
+  onTapBeside?: () => void;
 }) {
   const card = useRef<HTMLDialogElement>(null);
   const id = useId();
@@ -23,31 +24,36 @@ export function DialogCard(props: {
     return () => dialog?.close();
   }, []);
   return (
+    // biome-ignore lint/a11y/useKeyWithClickEvents: the back key does the same
     <dialog
       ref={card}
       role={props.role}
       aria-labelledby={`${id}title`}
       aria-describedby={`${id}text`}
       style={cardStyle}
+      // Its content covers it: only what lies beside it is the dialog itself.
+      onClick={event => event.target === event.currentTarget && props.onTapBeside?.()}
     >
-      <div id={`${id}title`} style={titleStyle}>
-        {props.title}
-      </div>
-      <div id={`${id}text`} style={textStyle}>
-        {props.children}
-      </div>
-      <div style={buttonsStyle}>
-        {props.buttons.map(({ label, onPress, disabled, outlined }) => (
-          <button
-            key={label}
-            type="button"
-            disabled={disabled}
-            onClick={onPress}
-            style={{ ...(outlined ? outlinedStyle : buttonStyle), opacity: disabled ? 0.4 : 1 }}
-          >
-            {label}
-          </button>
-        ))}
+      <div style={contentStyle}>
+        <div id={`${id}title`} style={titleStyle}>
+          {props.title}
+        </div>
+        <div id={`${id}text`} style={textStyle}>
+          {props.children}
+        </div>
+        <div style={buttonsStyle}>
+          {props.buttons.map(({ label, onPress, disabled, outlined }) => (
+            <button
+              key={label}
+              type="button"
+              disabled={disabled}
+              onClick={onPress}
+              style={{ ...(outlined ? outlinedStyle : buttonStyle), opacity: disabled ? 0.4 : 1 }}
+            >
+              {label}
+            </button>
+          ))}
+        </div>
       </div>
     </dialog>
   );
@@ -66,7 +72,7 @@ const cardStyle: CSSProperties = {
   maxWidth: 480,
   maxHeight: '90%',
   margin: 'auto auto 0',
-  padding: '20px 16px 16px',
+  padding: 0,
   border: 0,
   borderRadius: '16px 16px 0 0',
   background: '#fff',
@@ -75,6 +81,7 @@ const cardStyle: CSSProperties = {
   // The shadow is the veil over the app.
   boxShadow: '0 0 0 100vmax rgba(0, 0, 0, 0.4)',
 };
+const contentStyle: CSSProperties = { padding: '20px 16px 16px' };
 const titleStyle: CSSProperties = { fontFamily: BOLD, fontSize: 18, color: NAVY };
 const textStyle: CSSProperties = {
   margin: '16px 0',

@@ -5,6 +5,7 @@ import type { DateQuestion } from '../abilities';
 import { asDate, midnight } from './midnight';
 import { openDialogs } from './openDialogs';
 import { useOpenDialogs } from './useOpenDialogs';
+import { useTapBeside } from './useTapBeside';
 
 /** Place it once, above everything. Phones draw their alerts themselves; only the date wheel of iOS is left. */
 export function DialogHost() {
@@ -16,9 +17,12 @@ export function DialogHost() {
 
 function DateWheel({ question, onClose }: { question: DateQuestion; onClose: (date: number | undefined) => void }) {
   const [date, setDate] = useState(() => new Date(question.value ?? Date.now()));
+  const dismiss = () => onClose(undefined);
+  const tapBeside = useTapBeside(dismiss);
   return (
-    <Modal transparent animationType="fade" onRequestClose={() => onClose(undefined)}>
+    <Modal transparent animationType="fade" onRequestClose={dismiss}>
       <View style={styles.veil}>
+        <Pressable style={StyleSheet.absoluteFill} onPress={tapBeside} aria-hidden testID="outside" />
         <View style={styles.card} accessibilityViewIsModal>
           <DateTimePicker
             mode="date"
@@ -30,8 +34,8 @@ function DateWheel({ question, onClose }: { question: DateQuestion; onClose: (da
             onValueChange={(_event, chosen) => setDate(chosen)}
           />
           <View style={styles.buttons}>
-            <WheelButton label={question.cancelLabel ?? 'Batal'} onPress={() => onClose(undefined)} />
-            <WheelButton label={question.confirmLabel ?? 'OK'} onPress={() => onClose(midnight(date))} />
+            <WheelButton label={question.cancelLabel ?? 'Batal'} onPress={dismiss} />
+            <WheelButton label={question.confirmLabel ?? 'Pilih'} onPress={() => onClose(midnight(date))} />
           </View>
         </View>
       </View>
