@@ -126,7 +126,9 @@ export const account: Area = {
     return accountWithEmail(world, request.email) ? refusal('Email sudah terdaftar.') : reply();
   },
   [E.CHECK_PASSWORD]: ({ request }) =>
-    isGoodPassword(asText(request.password)) ? reply() : refusal(PASSWORD_RULE, 'INVALID_PASSWORD'),
+    isGoodPassword(asText(request.password))
+      ? reply()
+      : refusal('Kata sandi belum memenuhi syarat.', 'INVALID_PASSWORD'),
   [E.GET_REFERENCE_TEXT]: ({ request }) => reply(request.form === 'password' ? texts.password : texts.reference),
   [E.SIGN_UP_BORROWER]: signUp,
 };

@@ -1,8 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { Form } from '../../components/form/Form';
 import { TextField } from '../../components/form/TextField';
 import { useForm } from '../../components/form/useForm';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
 import { useOnTop } from '../../core/navigation/useOnTop';
 import { borrowerStore } from '../../core/stores/borrowerStore';
 import { ReferrerField } from './ReferrerField';
@@ -56,15 +59,22 @@ export const PasswordField = observer(function PasswordField({ form }: Props) {
   const covered = useForm({ password: '' }, []);
   const { field } = useOnTop() ? form.field('password') : covered.field('password');
   const { password: rule, passwordExample } = borrowerStore.passwordConfig;
-  const isRefused = form.errorOf('password') !== undefined;
   return (
-    <TextField
-      field={field}
-      label="password"
-      // The refusal tells the rule.
-      note={isRefused ? undefined : { text: `${rule} ${passwordExample}` }}
-      password
-      autoComplete="new-password"
-    />
+    <View style={styles.password}>
+      <TextField
+        field={field}
+        label="password"
+        placeholder={{ text: passwordExample }}
+        password
+        autoComplete="new-password"
+      />
+      <Text
+        kind="note"
+        textLabel={`${rule} ${passwordExample}`}
+        textColor={field.error ? Colors.DARK_RED : undefined}
+      />
+    </View>
   );
 });
+
+const styles = StyleSheet.create({ password: { gap: 6 } });

@@ -54,7 +54,7 @@ test('every field says what is wrong with it, before the server is asked', async
 
 test.each([
   [{ phone: '081200000003' }, 'Nomor handphone sudah terdaftar.'],
-  [{ password: 'sawah' }, /^Kata sandi minimal 8 karakter/],
+  [{ password: 'sawah' }, 'Kata sandi belum memenuhi syarat.'],
 ])('what the server refuses stands at its field: %o', async (form, message) => {
   fillIn(form);
   submit();
