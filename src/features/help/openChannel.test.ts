@@ -12,7 +12,7 @@ test.each([
   ],
   ['one that has the code already', channel('Chat', '', 'https://wa.me/+62812000'), 'https://wa.me/+62812000'],
   ['a bare number in place of a link', channel('Chat', '', '0812000'), 'tel:+62812000'],
-  ['any other link', channel('Link', '', 'mailto:a@contoh.id'), 'mailto:a@contoh.id'],
+  ['whichever link the server chooses', channel('Link', '', 'obrolan://mulai'), 'obrolan://mulai'],
 ])('opens %s', async (_, row, link) => {
   outside.opened = [];
   expect(await openChannel(row)).toBe(true);

@@ -1,4 +1,4 @@
-// Servers and pages name links: a script or a file must not slip through as one.
-const OPENABLE = ['https:', 'http:', 'mailto:', 'tel:', 'geo:', 'maps:', 'market:', 'whatsapp:'];
+// The server chooses which app a link opens, but a script or a file must not slip through as one.
+const DANGEROUS = ['javascript:', 'data:', 'file:', 'content:', 'intent:', 'blob:'];
 
-export const isOpenableLink = (url: string) => URL.canParse(url) && OPENABLE.includes(new URL(url).protocol);
+export const isOpenableLink = (url: string) => URL.canParse(url) && !DANGEROUS.includes(new URL(url).protocol);

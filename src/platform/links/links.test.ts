@@ -5,13 +5,20 @@ beforeEach(() => {
   outside.opened = [];
 });
 
-it.each(['javascript:alert(1)', 'file:///data/x', 'intent://x#Intent;end', 'content://x', 'nonsense', ''])(
-  'does not hand over %s',
-  async link => {
-    expect(await openLink(link)).toBe(false);
-    expect(outside.opened).toEqual([]);
-  },
-);
+it.each([
+  'javascript:alert(1)',
+  ' JavaScript:alert(1)',
+  'data:text/html,x',
+  'blob:x',
+  'file:///data/x',
+  'intent://x#Intent;end',
+  'content://x',
+  'nonsense',
+  '',
+])('does not hand over %s', async link => {
+  expect(await openLink(link)).toBe(false);
+  expect(outside.opened).toEqual([]);
+});
 
 it('writes numbers and mails so that nothing of them is lost or added', async () => {
   await dial('(021) 500-123');
