@@ -1,5 +1,6 @@
 import { joinUnderway } from '../../core/joinUnderway';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
+import { accepted } from '../../network/accepted';
 import { type Answer, isSuccess } from '../../network/answer';
 import type { Call } from '../../network/client';
 import { postAPIBackground } from '../../network/clients';
@@ -87,4 +88,7 @@ export const getDataTKB = loader(
 
 /** What each home loads: the policies may have changed; of the success rate once a start is enough. */
 export const loadServerTexts = () =>
-  Promise.all([getTNCHTML(), getattHTML(), getprivacyHTML(), informationStoreBorrower.tkb ?? getDataTKB()]);
+  Promise.all([
+    ...[getTNCHTML, getattHTML, getprivacyHTML].map(async load => accepted(await load())),
+    informationStoreBorrower.tkb ?? getDataTKB(),
+  ]);

@@ -20,6 +20,7 @@ beforeEach(async () => {
 
 afterEach(() => startGuestHome());
 
+const says = (path: string, value: object) => backend.control('faults', { path, kind: 'answer', value });
 const menu = () => createLoanNavigatorStore.listMenuKelvoraWithProvider?.map(({ name }) => name);
 const tapCashLoan = () => fireEvent.press(screen.getByRole('button', { name: 'Lihat biaya' }));
 
@@ -35,12 +36,17 @@ test('shows a guest what a cash loan costs, and fills the product menu meanwhile
 });
 
 test('an empty product list leaves the two built-in products; a forced sign-in is no guest’s business', async () => {
-  const says = (path: string, value: object) => backend.control('faults', { path, kind: 'answer', value });
   await says(Endpoints.BORROWER_LOAN_NAVIGATOR_LIST_NO_LOGIN, { responseStatus: 'SUCCESS', data: { product: [] } });
   await says(Endpoints.DASHBOARD_STATISTIC, { responseStatus: 'FORCE_SIGN_IN', responseMessage: 'Masuk lagi' });
   render(<DashboardBorrowerNoLogin />);
   await waitFor(() => expect(menu()).toEqual(['Transaksi Prabayar', 'Bank Pravenko']));
   expect(modalStore.confirmationModal).toBe(false);
+});
+
+test('a refused policy text says why', async () => {
+  await says(Endpoints.PRIVACY_HTML, { responseStatus: 'FAILED', responseMessage: 'Teks sedang diperbarui' });
+  render(<DashboardBorrowerNoLogin />);
+  await waitFor(() => expect(modalStore.confirmationText).toBe('Teks sedang diperbarui'));
 });
 
 test('offline a tap says so and asks nothing', async () => {
