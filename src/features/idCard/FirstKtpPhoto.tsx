@@ -4,6 +4,7 @@ import { Foot } from '../../components/Foot';
 import { Page } from '../../components/Page';
 import { FieldError } from '../../components/parts/FieldFrame';
 import { Text } from '../../components/Text';
+import { tell } from '../../core/dialogs';
 import { t } from '../../i18n/t';
 import { getReadyToRead } from '../../platform/reading/textRecognition';
 import { PhotoAdvice } from '../capture/PhotoAdvice';
@@ -14,15 +15,16 @@ export function FirstKtpPhoto({ capture }: { capture: () => void }) {
   const [isMissing, setMissing] = useState(false);
   // While the advice is read.
   useEffect(() => void getReadyToRead(), []);
+  const tellMissing = () => {
+    setMissing(true);
+    tell(t('LABEL_OCR_NOT_COMPLETE'));
+  };
   return (
     <Page
       title={t('LABEL_GLOBAL_COMPLETE_YOUR_DATA')}
       look="navy"
       foot={
-        <Foot
-          line={t('ktp_photo_first')}
-          button={{ label: t('next_button'), action: () => setMissing(true), ready: false }}
-        />
+        <Foot line={t('ktp_photo_first')} button={{ label: t('next_button'), action: tellMissing, ready: false }} />
       }
     >
       <Text role="heading" textLabel={t('LABEL_FOTO_KTP')} kind="large" textFontAlign="center" />

@@ -53,6 +53,13 @@ beforeEach(async () => {
   await signInToTestBackend('081200000001');
 });
 
+test('without a photo nothing goes on', async () => {
+  await open();
+  press('SELANJUTNYA');
+  screen.getByText('Foto KTP Kosong');
+  expect(modalStore.confirmationText).toBe('Terdapat data yang belum lengkap');
+});
+
 test('what is doubtful is open for a correction, which the server hears of before it gets it', async () => {
   await open();
   await photograph({ nik: '3273024503980002' }, ['rw']);
