@@ -39,7 +39,7 @@ export const PhotoPage = observer(function PhotoPage({
   missing = 'photo_empty',
   back,
   showHomeButton,
-  checksPlaceAfter,
+  checksPlaceAfter = 30,
 }: Props) {
   const { photo, address, capture } = usePhoto(slot);
   const place = usePlaceCheck(checksPlaceAfter);

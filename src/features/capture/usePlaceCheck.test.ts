@@ -11,16 +11,24 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('a phone without a position is told after a while', async () => {
-  renderHook(usePlaceCheck);
+const told = /^Anda harus menyalakan .* untuk melanjutkan$/;
+
+test('a phone without a position is told as the page opens', async () => {
+  renderHook(() => usePlaceCheck());
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  expect(modalStore.confirmationText).toMatch(told);
+});
+
+test('or after a while', async () => {
+  renderHook(() => usePlaceCheck(30));
   await act(() => jest.advanceTimersByTimeAsync(29_000));
   expect(modalStore.confirmationText).toBe('');
   await act(() => jest.advanceTimersByTimeAsync(2000));
-  expect(modalStore.confirmationText).toMatch(/^Anda harus menyalakan .* untuk melanjutkan$/);
+  expect(modalStore.confirmationText).toMatch(told);
 });
 
 test('nothing comes once the page is closed', async () => {
-  const { unmount } = renderHook(usePlaceCheck);
+  const { unmount } = renderHook(() => usePlaceCheck(30));
   await act(() => jest.advanceTimersByTimeAsync(1000));
   unmount();
   await act(() => jest.advanceTimersByTimeAsync(60_000));
@@ -29,7 +37,7 @@ test('nothing comes once the page is closed', async () => {
 
 test('a refused place counts as allowed on every page once it was allowed anywhere', async () => {
   gps.answers.push('blocked');
-  const { result } = renderHook(usePlaceCheck);
+  const { result } = renderHook(() => usePlaceCheck());
   await act(async () => {});
   expect(result.current.isRefused).toBe(true);
   await act(async () => void (await ForcedPermissionFirst()));

@@ -9,9 +9,9 @@ import { ForcedPermissionFirst, placeAccess } from './ForcedPermission';
 
 /**
  * Asks early whether the phone may tell its place, so that the question doesn't come between a photo and its upload,
- * and says after a while when it has none.
+ * and says when it has none: at once, or after so many seconds.
  */
-export function usePlaceCheck(after = 30) {
+export function usePlaceCheck(after = 0) {
   const [isRefused, setRefused] = useState(placeAccess.isRefused);
   useEffect(() => reaction(() => placeAccess.isRefused, setRefused), []);
   // Not over another page, nor over the camera: there the upload itself will tell.

@@ -55,7 +55,7 @@ export const KtpRegistration = observer(function KtpRegistration({
   const { draft } = review;
   const slot = useMemo(() => cardPhoto(draft), [draft]);
   const { photo, address } = usePhoto(slot);
-  usePlaceCheck();
+  usePlaceCheck(30);
   const isSent = hasPhotoId(draft.idFotoKtp) && ['none', 'sent'].includes(photo.state);
 
   async function take({ cameraData, ...reading }: KtpScanResult) {

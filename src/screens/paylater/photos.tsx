@@ -22,6 +22,7 @@ export const Photo = ({ slot, line, next, missing }: Props) => (
     next={next}
     back={() => RouterDirector('PAYLATER_REGISTRATION_NAVIGATOR')}
     showHomeButton={false}
+    checksPlaceAfter={0}
   />
 );
 

@@ -12,6 +12,7 @@ import type { PhotoSlot } from '../PhotoSlot';
 import { again, PhotoStatus } from '../PhotoStatus';
 import type { Progress } from '../uploadImageWithLocation';
 import { usePhoto } from '../usePhoto';
+import { usePlaceCheck } from '../usePlaceCheck';
 import { createPDF } from './createPDF';
 import type { Documents, PersonalDocument } from './Documents';
 import { useLeave } from './useLeave';
@@ -35,6 +36,7 @@ export const DocumentPages = observer(function DocumentPages({ documents, data }
   const slots = useMemo(() => [1, 2, 3].map(number => pageSlot(documents, data, number)), [documents, data]);
   const [progress, setProgress] = useState<Progress>({ state: 'none', share: 0 });
   const leave = useLeave(documents.open.list);
+  usePlaceCheck();
   const isSending = progress.state === 'sending';
   const isLocked = isSending || progress.state === 'sent';
 

@@ -13,6 +13,7 @@ import { errorConnectionMessage } from '../../../network/connectionMessages';
 import { PhotoFrame } from '../PhotoFrame';
 import { again, PhotoStatus } from '../PhotoStatus';
 import { usePhoto } from '../usePhoto';
+import { usePlaceCheck } from '../usePlaceCheck';
 import type { Documents, PersonalDocument } from './Documents';
 import { documentSlot } from './documentSlot';
 import { useLeave } from './useLeave';
@@ -79,6 +80,7 @@ export const DocumentWithNumber = observer(function DocumentWithNumber({
   const slot = useMemo(() => documentSlot(documents, data, () => sent(draft.number)), [documents, data, draft]);
   const { photo, address, capture } = usePhoto(slot, () => {});
   const leave = useLeave(documents.open.list);
+  usePlaceCheck();
   const isSending = photo.state === 'sending';
 
   async function sendPhoto() {
