@@ -4,7 +4,7 @@ import { accepted, refusalOf, tellMissing } from '../network/accepted';
 import { isEmpty } from '../network/answer';
 import { postAPIEncryptBackground } from '../network/clients';
 import type { Endpoint } from '../network/endpoints';
-import { asNumber, type Reader, recordOf } from '../network/readAnswer';
+import { asNumber, asText, type Reader, recordOf } from '../network/readAnswer';
 
 const count = (sent: unknown) => asNumber(sent) ?? 0;
 
@@ -21,7 +21,9 @@ export async function askPage<Row>(
   const reads: typeof readPage = sent => readPage(sent ?? {});
   const answer = await postAPIEncryptBackground(endpoint, { data, reads });
   if (word) tellMissing(answer, word);
-  if (answer.kind === 'answer' && isEmpty(answer)) return { rows: [], total: 0, limit: 0, note: answer.message };
+  if (answer.kind === 'answer' && isEmpty(answer)) {
+    return { rows: [], total: 0, limit: 0, note: asText(answer.callback.responseMessage) };
+  }
   const page = accepted(answer)?.value;
   return page ? { rows: page.data, total: page.totalData, limit: page.limit } : refusalOf(answer);
 }

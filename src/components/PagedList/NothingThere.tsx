@@ -8,7 +8,7 @@ import { Colors } from '../theme/colors';
 export interface EmptyProps extends ButtonRowProps {
   /** What the server says about it. */
   note?: string;
-  /** What to try, where the server says nothing. */
+  /** What it means, or what to try. */
   hint?: string;
 }
 
@@ -17,7 +17,9 @@ export const NothingThere = ({ note, hint, ...ways }: EmptyProps) => (
   <View style={styles.place}>
     <Icon iconType="material" iconName="announcement" iconSize={60} iconColor={Colors.BORDER_GREY} />
     <Text textLabel={t('no_data_message')} kind="title" />
-    {hint || note ? <Text textLabel={hint || note} kind="body" textFontAlign="center" /> : null}
+    {[note, hint].filter(Boolean).map(text => (
+      <Text key={text} textLabel={text} kind="body" textFontAlign="center" />
+    ))}
     <View style={styles.ways}>
       <ButtonRow {...ways} />
     </View>

@@ -7,7 +7,8 @@ import { beginDoubt, doubtAbout } from '../../features/standing/doubts';
 import { loadStanding } from '../../features/standing/loadStanding';
 import { standing } from '../../features/standing/standingStore';
 import { Endpoints } from '../../network/endpoints';
-import { answer, begin, choose, fault, opened, press } from '../../testApp';
+import { answer, begin, choose, fault, opened, press, shownTexts } from '../../testApp';
+import { HowToPayListLoan } from './HowToPayListLoan';
 import { BorrowerWithdrawVa1, BorrowerWithdrawVa2, BorrowerWithdrawVa3 } from './kept/spending';
 import { LoanActiveList } from './LoanActiveList';
 import { PastLoanCard } from './PastLoanCard';
@@ -44,7 +45,7 @@ describe('the balance of the virtual account', () => {
     await answers(Endpoints.BORROWER_SALDO_VA, balance);
     await answers(Endpoints.BORROWER_LOAN_LIST, { product: [] });
     render(<Screen />);
-    await screen.findAllByText(balance.saldo ? 'Rp 350.000' : 'Rp 0');
+    await screen.findAllByText(balance.saldo ? /^Rp.350\.000$/ : /^Rp\.?.0$/);
     // The list of loans has no sign of its own that it has come.
     await waitFor(async () => {
       fireEvent.press(screen.getByRole('button', { name: 'SETUJU' }));
@@ -81,7 +82,7 @@ describe('the balance of the virtual account', () => {
     expect(standing()).toBe('billDue');
     await fault(Endpoints.BORROWER_WITHDRAW_LOAN_PAYMENT2, 'lost');
     render(<BorrowerWithdrawVa2 />);
-    await screen.findAllByText('Rp 350.000');
+    await screen.findAllByText('Rp. 350.000');
     await screen.findByText('Kasviro');
     await press('SETUJU');
     await press('Ya');
@@ -98,6 +99,19 @@ describe('the balance of the virtual account', () => {
     await told('Belum diproses');
     expect(opened).not.toHaveBeenCalled();
   });
+});
+
+test.each([
+  ['Bagus, semua sudah lunas.', ['Tidak Ada Data', 'Bagus, semua sudah lunas.']],
+  ['', ['Tidak Ada Data']],
+])('an empty list says what the server says of it: %s', async (responseMessage, words) => {
+  await fault(Endpoints.BORROWER_HOW_TO_PAY_LIST, 'answer', { responseStatus: 'EMPTY', responseMessage });
+  render(<HowToPayListLoan />);
+  const hint = 'Tidak ada tagihan yang harus dibayar saat ini.';
+  await screen.findByText(hint);
+  const texts = shownTexts();
+  const at = texts.indexOf('Tidak Ada Data');
+  expect(texts.slice(at, texts.indexOf(hint))).toEqual(words);
 });
 
 const loan = {
