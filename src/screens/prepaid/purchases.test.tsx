@@ -10,9 +10,10 @@ import type { PinGateParams } from '../../features/credentials/PinGateParams';
 import { Endpoints } from '../../network/endpoints';
 import { pressDialogButton, shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
 import { backend, begin, choose, fault, opened, press, reset, shownTexts, type } from '../../testApp';
+import { emoneyStore } from './emoney/emoneyStore';
 import { LastTopUps } from './emoney/LastTopUps';
 import { PurchasePrepaidEmoney } from './emoney/PurchasePrepaidEmoney';
-import { ListFavorite } from './favourites/screens';
+import { FavoriteCardNumber, ListFavorite } from './favourites/screens';
 import { loadPurchases } from './history/entries';
 import { PurchasePrepaidHistory } from './history/PurchasePrepaidHistory';
 import { PurchasePrepaidPLN, PurchasePrepaidPulsa } from './screens';
@@ -330,4 +331,20 @@ test('a favourite whose answer is lost is looked for, not saved again', async ()
   expect(await asked(Endpoints.ADD_FAVORITE_PREPAID)).toMatchObject([{ request: { lang: 'ID' } }]);
   // The list takes no language.
   for (const { request } of await asked(Endpoints.LIST_FAVORTIE_PREPAID)) expect(request).not.toHaveProperty('lang');
+});
+
+test('the first new card has the number of the form, the next none; a refusal is told in its own words', async () => {
+  emoneyStore.cardNumber = '6032980000000015';
+  const value = { responseStatus: 'FAILED', responseMessage: 'Gagal', data: { popUpMessage: 'Kartu ini sudah ada.' } };
+  await fault(Endpoints.ADD_FAVORITE_PREPAID, 'answer', value);
+  render(<FavoriteCardNumber isPulsa={false} />);
+  const number = () => screen.getByLabelText('Nomor').props.value;
+  await press('Tambah Baru');
+  expect(number()).toMatch(/15$/);
+  type('Deskripsi', 'Kartu baru');
+  await press('Simpan');
+  await waitFor(() => expect(modalStore.confirmationText).toBe('Kartu ini sudah ada.'));
+  await press('Batal');
+  await press('Tambah Baru');
+  expect(number()).toBe('');
 });

@@ -7,6 +7,7 @@ import { Colors } from '../../../components/theme/colors';
 import { Images } from '../../../components/theme/images';
 import { millisToFullDate } from '../../../core/dateHelpers';
 import { rupiah } from '../../../core/formatters';
+import { isSignedIn } from '../../../core/isSignedIn';
 import { useVisits } from '../../../core/navigation/useOnTop';
 import type { Refusal } from '../../../core/Refusal';
 import { loginStore } from '../../../core/stores/loginStore';
@@ -23,6 +24,7 @@ const SHOWN = 5;
 const colours: Record<string, string> = { 'E-MONEY': '#4c6ca3', TAPCASH: '#ff8a65' };
 
 async function loadLast(): Promise<PrepaidHistoryEntry[] | Refusal | undefined> {
+  if (!isSignedIn()) return [];
   const answer = await postAPIBackground(Endpoints.PURCHASE_HISTORY, {
     fields: { accountCategory: loginStore.userType, type: 'Uang-Elektronik' },
     reads: sent => listOf(readPurchase)(asList(asRecord(asRecord(sent).data).transactionHistories)),

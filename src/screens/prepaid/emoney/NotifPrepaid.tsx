@@ -12,7 +12,7 @@ import { SummaryRows } from './SummaryRows';
 
 const toMenu = () => RouterDirector('PURCHASE_PREPAID');
 
-/** A paid top-up. The card stays empty until its owner has done his part, so that stands above the figures. */
+/** A paid top-up. The card stays empty until its owner has done his part. */
 export const NotifPrepaid = ({
   textTop = t('INFO_GLOBAL_CONGRATS_WILL_PROCESS'),
   textBottom = t('INFO_GLOBAL_WAIT_CHECK_PURCHSEHISTORY'),
@@ -28,8 +28,8 @@ export const NotifPrepaid = ({
       title={textTop}
       text={textBottom}
     >
-      <Notice text={t('NOTIF_UE_SUCCES')} />
       <SummaryRows typeWord="Top-Up" />
+      <Notice text={t('NOTIF_UE_SUCCES')} />
     </Message>
   </Page>
 );

@@ -15,7 +15,7 @@ export function PurchasePrepaidEmoney({ dummy = false }: ScreenParams['PurchaseP
       below={take => (
         <>
           <CardAdvice />
-          {!dummy && <LastTopUps take={take} />}
+          <LastTopUps take={take} />
         </>
       )}
     />

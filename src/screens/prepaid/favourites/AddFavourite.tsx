@@ -6,7 +6,7 @@ import { submitForm } from '../../../features/submitForm';
 import { t } from '../../../i18n/t';
 import { isSuccess } from '../../../network/answer';
 import type { Favourites, NewFavourite } from './FavouritesPage';
-import { addFavourite, outcomeOf } from './favouriteRequests';
+import { addFavourite } from './favouriteRequests';
 
 interface Props {
   favourites: Favourites;
@@ -26,7 +26,7 @@ export const AddFavourite = observer(function AddFavourite({ favourites, firstNu
   }
   const submit = () =>
     submitForm(form, save, answer => {
-      tell(outcomeOf(answer));
+      tell(answer.message);
       close();
       changed();
     });

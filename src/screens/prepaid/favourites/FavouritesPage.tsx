@@ -21,7 +21,7 @@ import type { TextKey } from '../../../i18n/texts';
 import { accepted } from '../../../network/accepted';
 import type { Answer } from '../../../network/answer';
 import { AddFavourite } from './AddFavourite';
-import { deleteFavourite, type FavoriteEntry, loadFavourites, outcomeOf } from './favouriteRequests';
+import { deleteFavourite, type FavoriteEntry, loadFavourites } from './favouriteRequests';
 
 const MOST = 20;
 
@@ -53,7 +53,7 @@ export interface Favourites {
 
 interface Props {
   favourites: Favourites;
-  /** The number with which a new one begins. */
+  /** The number with which the first new one begins. */
   firstNumber?: string;
   choose: (entry: FavoriteEntry) => void;
 }
@@ -61,12 +61,13 @@ interface Props {
 const beginsWith = (text: string, start: string) => text.toUpperCase().startsWith(start.toUpperCase());
 
 /** Saved numbers: a tap takes one back to the purchase. */
-export function FavouritesPage({ favourites, firstNumber, choose }: Props) {
+export function FavouritesPage({ favourites, choose, ...props }: Props) {
   const { category, findsNumbers } = favourites;
   const { value, hasFailed, refusal, ask } = useNewest(loadFavourites);
   const all = useLast(value);
   const [search, setSearch] = useState('');
   const [isAdding, setIsAdding] = useState(false);
+  const [firstNumber, setFirstNumber] = useState(props.firstNumber);
   const [doomed, setDoomed] = useState<FavoriteEntry>();
   const reload = () => void ask(category);
   useEffect(() => void ask(category), [ask, category]);
@@ -84,7 +85,7 @@ export function FavouritesPage({ favourites, firstNumber, choose }: Props) {
     const answer = accepted(await whileLoading(deleteFavourite(category, entry), 'loading_change'));
     if (!answer) return;
     setDoomed(undefined);
-    tell(outcomeOf(answer));
+    tell(answer.message);
     reload();
   }
 
@@ -118,7 +119,10 @@ export function FavouritesPage({ favourites, firstNumber, choose }: Props) {
         <AddFavourite
           favourites={favourites}
           firstNumber={firstNumber}
-          close={() => setIsAdding(false)}
+          close={() => {
+            setIsAdding(false);
+            setFirstNumber(undefined);
+          }}
           changed={reload}
         />
       )}

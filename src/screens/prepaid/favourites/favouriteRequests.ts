@@ -33,20 +33,26 @@ async function isSaved(category: string, msisdn: string): Promise<boolean> {
   return known.some(entry => entry.msisdn === msisdn);
 }
 
-export const addFavourite = (category: string, msisdn: string, note: string): Promise<Answer> =>
-  postAPIEncrypt(Endpoints.ADD_FAVORITE_PREPAID, {
-    data: { isLender, msisdn, note, operation: 'SAVE', category },
-    wasMade: () => isSaved(category, msisdn),
-  });
+/** What became of a change stands in words of its own beside its answer, also for one that was refused. */
+async function inItsWords(change: Promise<Answer<string>>): Promise<Answer> {
+  const answer = await change;
+  return answer.kind === 'answer' ? { ...answer, message: answer.value || answer.message } : answer;
+}
+const reads: Reader<string> = sent => asText(asRecord(sent).popUpMessage);
 
-export const deleteFavourite = (
-  category: string,
-  { msisdn, note, favTransactionNumberId: id }: FavoriteEntry,
-): Promise<Answer> =>
-  postAPIEncrypt(Endpoints.DLT_FAVORITE_PREPAID, {
-    data: { isLender, msisdn, note, operation: 'DELETE', id, category },
-  });
+export const addFavourite = (category: string, msisdn: string, note: string) =>
+  inItsWords(
+    postAPIEncrypt(Endpoints.ADD_FAVORITE_PREPAID, {
+      data: { isLender, msisdn, note, operation: 'SAVE', category },
+      reads,
+      wasMade: () => isSaved(category, msisdn),
+    }),
+  );
 
-/** What the server says about a change that it has made, or not. */
-export const outcomeOf = ({ data, message }: { data: unknown; message: string }): string =>
-  asText(asRecord(data).popUpMessage) || message;
+export const deleteFavourite = (category: string, { msisdn, note, favTransactionNumberId: id }: FavoriteEntry) =>
+  inItsWords(
+    postAPIEncrypt(Endpoints.DLT_FAVORITE_PREPAID, {
+      data: { isLender, msisdn, note, operation: 'DELETE', id, category },
+      reads,
+    }),
+  );
