@@ -28,10 +28,13 @@ export const cardAddress: Content<fields.CardDraft> = {
 };
 
 /** The same for a server that finds the regions by the postal code; `serves` tells which ones the product reaches. */
-export const cardAddressByCode = (serves?: (postalCode: string) => boolean): Content<fields.CardDraft> => ({
+export const cardAddressByCode = (
+  serves?: (postalCode: string) => boolean,
+  street = fields.plainStreet,
+): Content<fields.CardDraft> => ({
   fields: [
     fields.heading('form_card_address'),
-    fields.plainStreet,
+    street,
     fields.postalCode(serves),
     fields.religion,
     fields.maritalStatus,

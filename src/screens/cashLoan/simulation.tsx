@@ -21,6 +21,24 @@ export async function goOn() {
   RouterDirector('BORROWER_UPL_CONFIRMATION');
 }
 
+/** `noCode` is what the server gets when no promo code was typed. */
+export const costsWith =
+  (noCode: '' | null): SliderLoan['costs'] =>
+  async ({ amount, tenor, promoCode }) =>
+    quoteOf(
+      await postAPIEncryptBackgroundV2(Endpoints.BORROWER_DETAIL_NILAI_PENCAIRAN_UPL_NO_LOGIN, {
+        // Here the server counts in months, whatever the range says.
+        data: {
+          productId: borrowerGlobalStore.loanProductIdHolvira,
+          amount,
+          tenor,
+          unit: 'MONTH',
+          promoCode: promoCode || noCode,
+        },
+        reads: readCosts,
+      }),
+    );
+
 /** The cash loan tried out, by guests and by borrowers who haven't registered for it. Nothing is applied for. */
 export const simulation: SliderLoan = {
   title: 'CREATE_LOAN_KASVIRO',
@@ -34,20 +52,7 @@ export const simulation: SliderLoan = {
     tellOf(answer, empty.message);
     return empty;
   },
-  costs: async ({ amount, tenor, promoCode }) =>
-    quoteOf(
-      await postAPIEncryptBackgroundV2(Endpoints.BORROWER_DETAIL_NILAI_PENCAIRAN_UPL_NO_LOGIN, {
-        // Here the server counts in months, whatever the range says.
-        data: {
-          productId: borrowerGlobalStore.loanProductIdHolvira,
-          amount,
-          tenor,
-          unit: 'MONTH',
-          promoCode: promoCode || null,
-        },
-        reads: readCosts,
-      }),
-    ),
+  costs: costsWith(null),
   amountWords: rupiah,
   promoLength: 1,
   line: 'loan_tried',

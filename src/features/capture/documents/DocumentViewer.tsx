@@ -25,11 +25,12 @@ interface Props {
   title: string;
   id: ServerId;
   back: () => void;
+  showHomeButton?: boolean;
   button: RowButton;
 }
 
 /** A PDF that the server holds. */
-export function StoredPdf({ title, id, back, button }: Props) {
+export function StoredPdf({ title, id, back, showHomeButton = false, button }: Props) {
   const [address, setAddress] = useState('');
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   const GetFileId = useCallback(() => {
@@ -42,7 +43,7 @@ export function StoredPdf({ title, id, back, button }: Props) {
   const again = { label: t('kit_load_again'), action: GetFileId };
   const buttons = state === 'failed' ? { button: again, second: button } : { button };
   return (
-    <Page title={title} back={back} showHomeButton={false} foot={<Foot {...buttons} />}>
+    <Page title={title} back={back} showHomeButton={showHomeButton} foot={<Foot {...buttons} />}>
       {state === 'failed' ? (
         <LoadFailed text="document_not_shown" action={GetFileId} />
       ) : (

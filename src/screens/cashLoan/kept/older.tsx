@@ -12,6 +12,7 @@ import {
   SectionPage,
   withProduct,
 } from '../../../features/registration';
+import { street } from '../../../features/registration/fields';
 import * as pages from '../../../features/registration/pages';
 import { t } from '../../../i18n/t';
 import { accepted } from '../../../network/accepted';
@@ -68,7 +69,8 @@ async function loadRegion() {
   return { isLimited: accepted(answer)?.callback.checkRegion === 'True' };
 }
 
-const inRegion = pages.cardAddressByCode(postalCode => /^1/.test(postalCode));
+const anywhere = pages.cardAddressByCode(undefined, street());
+const inRegion = pages.cardAddressByCode(postalCode => /^1/.test(postalCode), street());
 
 /** The second page, for a product that may serve one region alone. */
 export function DataPersonalUplZipCode() {
@@ -77,7 +79,7 @@ export function DataPersonalUplZipCode() {
     <Loaded title="register_as_borrower" load={loadRegion}>
       {({ isLimited }) => (
         <SectionPage
-          {...(isLimited ? inRegion : address)}
+          {...(isLimited ? inRegion : anywhere)}
           section={{ ...card, isLocked: () => false }}
           next="BORROWER_DATA_PERSONAL_3"
         />

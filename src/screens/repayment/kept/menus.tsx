@@ -7,7 +7,7 @@ import { Page } from '../../../components/Page';
 import { Figure, Panel } from '../../../components/Panel';
 import { Text } from '../../../components/Text';
 import { Images } from '../../../components/theme/images';
-import { CapitalizedString, rupiah } from '../../../core/formatters';
+import { CapitalizedString, money } from '../../../core/formatters';
 import { RouterDirector } from '../../../core/navigation/RouterDirector';
 import { loginStore } from '../../../core/stores/loginStore';
 import { onBoardingBorrowerStore } from '../../../core/stores/onBoardingBorrowerStore';
@@ -40,7 +40,7 @@ export const BorrowerWithdrawVaNavigator = observer(function BorrowerWithdrawVaN
       <Figure
         large
         label={t('balance_account_title')}
-        value={rupiah(onBoardingBorrowerStore.saldoVA)}
+        value={money(onBoardingBorrowerStore.saldoVA)}
         note={CapitalizedString(loginStore.name) ?? undefined}
       />
     </Panel>

@@ -6,7 +6,7 @@ import { LoadAgain } from '../../../components/LoadAgain';
 import { Figure, Panel, PanelRow } from '../../../components/Panel';
 import { Text } from '../../../components/Text';
 import { tellNatively } from '../../../core/dialogs';
-import { rupiah } from '../../../core/formatters';
+import { money, rupiah } from '../../../core/formatters';
 import { openOutcome, RouterDirector } from '../../../core/navigation/RouterDirector';
 import { informationStoreBorrower } from '../../../core/stores/informationStoreBorrower';
 import { onBoardingBorrowerStore } from '../../../core/stores/onBoardingBorrowerStore';
@@ -23,8 +23,8 @@ const tellAndGoHome = (message: string) =>
 
 const Question = ({ text }: { text: string }) => <Text textLabel={text} kind="body" />;
 
-const Balance = observer(() => (
-  <Figure large label={t('balance_va')} value={rupiah(onBoardingBorrowerStore.saldoVA)} />
+const Balance = observer(({ write = rupiah }: { write?: typeof rupiah }) => (
+  <Figure large label={t('balance_va')} value={write(onBoardingBorrowerStore.saldoVA)} />
 ));
 
 /** Adds the balance to the wallet from which purchases are paid. */
@@ -82,7 +82,7 @@ export const BorrowerWithdrawVa2 = observer(function BorrowerWithdrawVa2() {
       onDone={tellAndGoHome}
       panel={
         <Panel>
-          <Balance />
+          <Balance write={money} />
         </Panel>
       }
     >

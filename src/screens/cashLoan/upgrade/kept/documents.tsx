@@ -41,6 +41,7 @@ export const ReviewDataMultiplePhotos = ({ data }: ScreenParams['reviewDataMulti
     title={t('summary_data')}
     id={data.uploadFileId}
     back={openChecklist}
+    showHomeButton
     button={{ label: t('next_button'), action: openChecklist }}
   />
 );
