@@ -134,6 +134,9 @@ export class Form<Draft extends object> {
     });
   }
 
+  /** What was said about a field may hold no longer. */
+  forgive = (key: string) => runInAction(() => void this.errors.delete(key));
+
   /** How many fields have a message. */
   get mistakes() {
     return this.errors.size;
@@ -221,5 +224,5 @@ export class Form<Draft extends object> {
 /** The form as a group of fields sees it. A form of more fields serves too. */
 export type FormPart<Draft extends object> = Pick<
   Form<Draft>,
-  'draft' | 'instead' | 'field' | 'choice' | 'fill' | 'clear' | 'refuse' | 'waitFor'
+  'draft' | 'instead' | 'field' | 'choice' | 'fill' | 'clear' | 'refuse' | 'forgive' | 'waitFor'
 >;

@@ -14,9 +14,9 @@ interface Props {
   /** How the options are doing, when they come from the server; a tap on a failed list asks again. */
   loading?: ListLoading;
   label?: Wording;
-  placeholder?: Wording;
-  /** Of the list; the label if not given. */
+  /** Of the list, and in the field until something is chosen; the list's is the label if not given. */
   title?: Wording;
+  placeholder?: Wording;
   note?: Wording;
   /** For long lists. */
   searchable?: boolean;
@@ -40,8 +40,8 @@ export const SelectField = observer(function SelectField({
   options,
   loading,
   label,
-  placeholder = 'LABEL_CHOOSE',
-  title = label ?? placeholder,
+  title,
+  placeholder = title ?? 'LABEL_CHOOSE',
   note,
   searchable = false,
   otherwise,
@@ -84,7 +84,7 @@ export const SelectField = observer(function SelectField({
       {open && (
         <Picker
           showPicker
-          titlePicker={word(title)}
+          titlePicker={word(title ?? label ?? placeholder)}
           data={options}
           loading={loading}
           dataEmpty={otherwise}

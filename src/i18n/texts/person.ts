@@ -37,6 +37,7 @@ export const person = {
   LABEL_PERKAWINAN_ERROR: 'Status Perkawinan tidak boleh kosong',
   LABEL_OCCUPATION: 'Pekerjaan',
   LABEL_CHOOSE_OCCUPATION: 'PILIH PEKERJAAN',
+  list_occupations: 'PEKERJAAN',
   LABEL_OCCUPATION_ERROR: 'Pekerjaan tidak boleh kosong',
   LABEL_NATIONALITY: 'Kewarnegaraan',
 

@@ -68,6 +68,8 @@ export const registration = {
   borrowerEmployeeDataEmployeeStatus: 'Status Kepegawaian',
   errBorrowerEmployeeDataEmployeeStatus: 'Status Kepegawaian tidak boleh kosong',
   borrowerEmployeeDataLenghOfWork: 'Lama Bekerja',
+  list_years: 'TAHUN',
+  list_months: 'BULAN',
   errBorrowerEmployeeDataLengthOfWork: 'Lama Bekerja tidak boleh kosong',
   errBorrowerEmployeeDataLengthOfWorkYear: 'Tahun lama bekerja tidak boleh kosong',
   errBorrowerEmployeeDataLengthOfWorkMonth: 'Bulan lama bekerja tidak boleh kosong',

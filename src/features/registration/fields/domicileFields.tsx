@@ -123,13 +123,13 @@ const AsOnCard = observer(function AsOnCard({
 const residence: Field = listed(['statusTempatTinggal', 'statusTempatTinggalVal'], 'LABEL_TEMPATTINGGAL_ERROR', {
   list: 'residence',
   label: 'LABEL_TEMPAT_TINGGAL',
-  placeholder: 'LABEL_SELECT_STATUS',
+  title: 'LABEL_SELECT_STATUS',
 });
 
 const lengthOfStay: Field = listed(['lamaTinggal', 'lamaTinggalVal'], 'LABEL_LAMATINGGAL_ERROR', {
   list: 'lengthOfStay',
   label: 'LABEL_LAMA_TINGGAL',
-  placeholder: 'LABEL_CHOOSE_LAMATINGGAL',
+  title: 'LABEL_CHOOSE_LAMATINGGAL',
 });
 
 export const household: readonly Field[] = [residence, lengthOfStay, education, motherName];

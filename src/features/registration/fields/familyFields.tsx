@@ -54,7 +54,7 @@ const Family = observer(function Family({ form }: { form: FormPart<SpouseDraft> 
         {...form.choice('statusPerkawinan', 'statusPerkawinanVal')}
         list="maritalStatus"
         label="LABEL_STATUS_PERKAWINAN"
-        placeholder="LABEL_SELECT_STATUS"
+        title="LABEL_SELECT_STATUS"
         onPicked={() => form.clear('namaPasangan', 'nikPasangan', 'dateOfPasanganSelectedMillis', 'jumlahTanggungan')}
       />
       {statusPerkawinan === MARRIED && (

@@ -136,12 +136,14 @@ const LengthOfWork = ({ form }: { form: FormPart<JobDraft> }) => (
       <SelectField
         {...form.field('workExperienceYearName')}
         label="LABEL_GLOBAL_YEAR"
+        title="list_years"
         placeholder={{ text: '0' }}
         options={numbers(0, 40)}
       />
       <SelectField
         {...form.field('workExperienceMonthName')}
         label="LABEL_GLOBAL_MONTHS"
+        title="list_months"
         placeholder={{ text: '0' }}
         options={numbers(0, 11)}
       />

@@ -53,6 +53,7 @@ const Gender = observer(function Gender({ form }: { form: FormPart<Pick<CardDraf
     <OptionField
       field={field}
       label="dataJenisKelamin"
+      onChanged={() => form.forgive('ktp')}
       options={[
         { value: 'L', label: 'male' },
         { value: 'P', label: 'female' },
@@ -105,7 +106,15 @@ export const Birthplace = observer(function Birthplace({
 });
 
 export const birthDate: Field = {
-  draw: form => <DateField {...form.field('dateSelectedMillis')} ofBirth label="birth_date" placeholder="birth_date" />,
+  draw: form => (
+    <DateField
+      {...form.field('dateSelectedMillis')}
+      ofBirth
+      label="birth_date"
+      placeholder="birth_date"
+      onPicked={() => form.forgive('ktp')}
+    />
+  ),
   checks: [{ field: 'dateSelectedMillis', passes: Boolean, message: 'LABEL_BIRTHDATE_ERROR' }],
 };
 
@@ -115,19 +124,19 @@ export const identity = [heading('form_identity'), fullName, nik, gender, birthp
 export const bloodType: Field = listed(['bloodType'], 'LABEL_BLOODTYPE_ERROR', {
   list: 'bloodType',
   label: 'LABEL_BLOODTYPE',
-  placeholder: 'LABEL_CHOOSE_BLOODTYPE',
+  title: 'LABEL_CHOOSE_BLOODTYPE',
 });
 
 export const religion: Field = listed(['religion', 'religionVal'], 'LABEL_RELIGION_ERROR', {
   list: 'religion',
   label: 'LABEL_RELIGION',
-  placeholder: 'LABEL_CHOOSE_RELIGION',
+  title: 'LABEL_CHOOSE_RELIGION',
 });
 
 export const maritalStatus: Field = listed(['statusPerkawinan', 'statusPerkawinanVal'], 'LABEL_PERKAWINAN_ERROR', {
   list: 'maritalStatus',
   label: 'LABEL_STATUS_PERKAWINAN',
-  placeholder: 'LABEL_SELECT_STATUS',
+  title: 'LABEL_SELECT_STATUS',
 });
 
 /** Farmers choose from another list than everyone else. */
@@ -136,6 +145,7 @@ export const occupation = (list: LookupName = 'job'): Field =>
     list,
     searchable: true,
     label: 'LABEL_OCCUPATION',
+    title: 'list_occupations',
     placeholder: 'LABEL_CHOOSE_OCCUPATION',
   });
 
@@ -231,7 +241,7 @@ export const referralCode = (type?: InputType): PageField<Pick<PersonalDraft, 'k
 export const education: PageField<Pick<PersonalDraft, 'education' | 'educationVal'>> = listed(
   ['education', 'educationVal'],
   'LABEL_EDUCATION_ERROR',
-  { list: 'education', label: 'LABEL_EDUCATION', placeholder: 'LABEL_CHOOSE_EDUCATION' },
+  { list: 'education', label: 'LABEL_EDUCATION', title: 'LABEL_CHOOSE_EDUCATION' },
 );
 
 const ofMother = (type: InputType) => typed('motherName', 'LABEL_MOTHERNAME_ERROR', { label: 'MOTHER_NAME', type });
