@@ -18,6 +18,8 @@ async function play(os: System, { act }: Story, backend: Backend) {
   // As much of the browser as the main stories use.
   const stage = { page, context, backend, spoil: phone.spoil, open: async () => phone.open() } as unknown as Stage;
   try {
+    // The real server may answer so. Chromium, which counts as an Android phone, meets our full answers.
+    if (os === 'android') await backend.control('reset', { loose: true });
     await putPromoAway(stage.page);
     await inTime(act(stage));
     if (phone.troubles.length) throw new Error('the app has told errors');
