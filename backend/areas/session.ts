@@ -25,10 +25,15 @@ function provesDevice({ telephone, device }: Account, proof: string): boolean {
   return false;
 }
 
-/** Binding tells the push token of a phone; only a sign-in moves the account to another phone. */
+/**
+ * Binding tells the push token of a phone, and ends the sessions from before; only a sign-in moves the account to another
+ * phone.
+ */
 function bindDevice({ request, world }: Call) {
-  const device = world.accountOf(request.phoneNumber)?.device;
-  if (device?.udid !== asText(request.udid)) return bareReply({ status: 'FAILED' });
+  const account = world.accountOf(request.phoneNumber);
+  const device = account?.device;
+  if (!device || device.udid !== asText(request.udid)) return bareReply({ status: 'FAILED' });
+  endSessions(world, account);
   device.token = asText(request.token) || device.token;
   device.bound = true;
   return bareReply({ status: 'SUCCESS' });

@@ -1,17 +1,18 @@
-import type { Answer } from './answer';
 import { TooLate } from './exchange';
 
-let renewal: Promise<Answer> | undefined;
+let renewal: Promise<unknown> | undefined;
 
-/** The server is asked for a new session. */
-export function waitFor(answer: Promise<Answer>): void {
-  renewal = answer;
-  void answer.then(() => {
-    if (renewal === answer) renewal = undefined;
-  });
+/** The server is asked for a new session, or for what may end the present one. */
+export function waitFor(work: Promise<unknown>): void {
+  const end = work
+    .catch(() => {})
+    .finally(() => {
+      if (renewal === end) renewal = undefined;
+    });
+  renewal = end;
 }
 
-/** Until its answer is here the server hears nobody else: who asks meanwhile waits, as long as he would for his own. */
+/** Until that is done the server hears nobody else: who asks meanwhile waits, as long as he would for his own answer. */
 export async function sessionRenewed(timeLimit: number): Promise<void> {
   if (!renewal) return;
   let timer: ReturnType<typeof setTimeout> | undefined;

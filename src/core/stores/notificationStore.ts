@@ -1,4 +1,9 @@
 import { createStore } from '../createStore';
 
-/** The push token: the device's identity, and the key of some requests (see `network/clients`). Sign-outs keep it. */
-export const notificationStore = createStore(() => ({ FCMtoken: '' }));
+/** Sign-outs keep both. */
+export const notificationStore = createStore(() => ({
+  /** The push token in use: the device's identity, and the key of some requests (see `network/clients`). */
+  FCMtoken: '',
+  /** What the push service gave last. It comes into use once the server knows this phone by it. */
+  newestToken: '',
+}));

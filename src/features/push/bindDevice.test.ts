@@ -1,35 +1,42 @@
+import { waitFor } from '@testing-library/react-native';
+import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { loginStore } from '../../core/stores/loginStore';
 import { notificationStore } from '../../core/stores/notificationStore';
-import { statusUserStore } from '../../core/stores/statusUserStore';
+import { signedOut, statusUserStore } from '../../core/stores/statusUserStore';
 import { Endpoints as E } from '../../network/endpoints';
+import { device } from '../../platform/device/device';
 import { backend } from '../../testApp';
-import { bindDevice, cutForBinding } from './bindDevice';
+import { bindDevice } from './bindDevice';
+import { cutForBinding } from './deviceBinding';
 
 beforeEach(async () => {
-  loginStore.telephone = '081200000003';
   notificationStore.FCMtoken = 'token';
+  await signInToTestBackend('081200000003', await device.id());
 });
 
-const STEPS: string[] = [E.DEVICE_CHECKING, E.DEVICE_INSERT, E.DEVICE_ACTIVE, E.PUSH_NOTIF_LOGIN];
+const STEPS: string[] = [E.DEVICE_CHECKING, E.DEVICE_INSERT, E.DEVICE_ACTIVE, E.SESSION, E.PUSH_NOTIF_LOGIN];
+/** What the server has heard since the sign-in. */
 const steps = async () =>
   (await backend.control('requests'))
     .map(({ path }: { path: string }) => path)
-    .filter((path: string) => STEPS.includes(path));
+    .filter((path: string) => STEPS.includes(path))
+    .slice(1);
 const serverSays = (value: object) => backend.control('faults', { path: E.DEVICE_CHECKING, kind: 'answer', value });
 
 test('a device that the server knows takes the account over', async () => {
   await serverSays({ status: 'EXISTS' });
   await bindDevice();
-  expect(await steps()).toEqual([E.DEVICE_CHECKING, E.DEVICE_ACTIVE]);
+  expect(await steps()).toEqual([E.DEVICE_CHECKING, E.DEVICE_ACTIVE, E.SESSION]);
   expect(statusUserStore.device).toBe('new');
   await bindDevice();
-  expect(await steps()).toHaveLength(2);
+  expect(await steps()).toHaveLength(3);
 });
 
 test('a new one is registered, and the borrower told', async () => {
   loginStore.userType = 'L';
   await bindDevice();
-  expect((await steps()).sort()).toEqual([E.DEVICE_CHECKING, E.DEVICE_INSERT, E.PUSH_NOTIF_LOGIN].sort());
+  const expected = [E.DEVICE_CHECKING, E.DEVICE_INSERT, E.SESSION, E.PUSH_NOTIF_LOGIN];
+  await waitFor(async () => expect(await steps()).toEqual(expected));
   const [checked] = await backend.control(`requests?path=${E.DEVICE_CHECKING}`);
   const [inserted] = await backend.control(`requests?path=${E.DEVICE_INSERT}`);
   expect(checked.request).toMatchObject({ phoneNumber: '081200000003', accountStatus: 'BORROWER', token: 'token' });
@@ -42,6 +49,15 @@ test('without an answer nothing waits, and the next home binds the device', asyn
   expect(statusUserStore.device).toBe('new');
   await bindDevice();
   expect(await steps()).toContain(E.DEVICE_INSERT);
+});
+
+test('whoever signs out while the server is asked is bound to nobody', async () => {
+  await backend.control('faults', { path: E.DEVICE_CHECKING, kind: 'delay', value: 50 });
+  const bound = bindDevice();
+  await new Promise(resolve => setTimeout(resolve, 20));
+  signedOut();
+  await bound;
+  expect(await steps()).toEqual([E.DEVICE_CHECKING]);
 });
 
 test('names of 128 characters go whole, longer ones as their first 126', () => {

@@ -1,52 +1,13 @@
 import { tell } from '../../core/dialogs';
-import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
-import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../core/stores/loginStore';
-import { notificationStore } from '../../core/stores/notificationStore';
 import { deviceBound, deviceIntroduced } from '../../core/stores/statusUserStore';
 import { rememberVisit } from '../../core/visit';
-import type { Answer } from '../../network/answer';
-import { postAPI_SITBackground, postAPIBackground } from '../../network/clients';
+import { postAPIBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { appPlatform } from '../../platform/device/appPlatform';
-import { device } from '../../platform/device/device';
+import { waitFor } from '../../network/sessionRenewed';
+import { sessionChecking } from '../session/serverSession';
 import { rewriteSessionFile } from '../session/sessionFile';
-import { activateDeviceAPI } from './deviceBinding';
-
-const LONGEST = 128;
-/** The server takes 128 characters; what is longer is cut a little shorter than that. */
-export const cutForBinding = (text: string) => (text.length > LONGEST ? text.slice(0, LONGEST - 2) : text);
-
-const deviceCheckingAPI = async () =>
-  postAPI_SITBackground(Endpoints.DEVICE_CHECKING, {
-    fields: {
-      phoneNumber: loginStore.telephone,
-      udid: await device.id(),
-      accountStatus: 'BORROWER',
-      token: notificationStore.FCMtoken,
-      appsFlyerID: informationStoreBorrower.appsFlyerUID,
-      adsID: informationStoreBorrower.advertisingId,
-    },
-  });
-
-async function insertDeviceAPI(): Promise<Answer> {
-  const { brand, deviceId, model } = device.info();
-  return postAPI_SITBackground(Endpoints.DEVICE_INSERT, {
-    fields: {
-      phoneNumber: loginStore.telephone,
-      accountStatus: loginStore.userType === 'L' ? 'LENDER' : 'BORROWER',
-      udid: await device.id(),
-      manufacture: borrowerGlobalStore.tempManufacturer,
-      brand,
-      product: cutForBinding(`${borrowerGlobalStore.tempGetDeviceName}/${deviceId}`),
-      model: cutForBinding(model),
-      os: appPlatform() === 'ios' ? 'IOS' : 'ANDROID',
-      token: notificationStore.FCMtoken,
-      appsFlyerID: informationStoreBorrower.appsFlyerUID,
-      adsID: informationStoreBorrower.advertisingId,
-    },
-  });
-}
+import { activateDeviceAPI, deviceCheckingAPI, insertDeviceAPI, isHeard } from './deviceBinding';
 
 /** Tells the borrower's other devices about the new one. */
 async function pushNotifLogin(): Promise<void> {
@@ -54,27 +15,36 @@ async function pushNotifLogin(): Promise<void> {
   if (answer.kind === 'answer' && answer.status && answer.status !== 'SUCCESS') tell(answer.message);
 }
 
-async function bind(): Promise<Answer> {
-  const known = await deviceCheckingAPI();
-  if (known.kind === 'none') return known;
-  if (known.status === 'EXISTS') return activateDeviceAPI();
-  void pushNotifLogin();
-  return insertDeviceAPI();
+async function bind(): Promise<boolean> {
+  const isSameVisit = rememberVisit();
+  let isBound = false;
+  let isNew = false;
+  try {
+    deviceIntroduced();
+    const known = await deviceCheckingAPI();
+    // Whoever has signed out meanwhile wants no messages here.
+    if (!isHeard(known) || !isSameVisit()) return true;
+    isNew = known.status !== 'EXISTS';
+    isBound = isHeard(await (isNew ? insertDeviceAPI() : activateDeviceAPI()));
+  } finally {
+    if (isSameVisit()) deviceBound(isBound);
+  }
+  if (!isSameVisit()) return false;
+  if (isBound) await rewriteSessionFile();
+  // The server may end the session from before when it binds a phone.
+  const outcome = await sessionChecking();
+  if (isNew) void pushNotifLogin();
+  return outcome === 'open';
 }
 
 /**
  * Binds this device to the account, so that push messages reach it: at the first home after a sign-in, and again at
- * each later one until the server has answered. Meanwhile one-device checks let everything pass.
+ * each later one until the server has answered. Meanwhile one-device checks let everything pass, and other requests wait,
+ * as the session may change. False when there is none afterwards.
  */
-export async function bindDevice(): Promise<void> {
-  const isSameVisit = rememberVisit();
-  let { isBound } = loginStore;
-  try {
-    if (isBound) return;
-    deviceIntroduced();
-    isBound = (await bind()).kind === 'answer';
-  } finally {
-    if (isSameVisit()) deviceBound(isBound);
-  }
-  if (isBound && isSameVisit()) await rewriteSessionFile();
+export async function bindDevice(): Promise<boolean> {
+  if (loginStore.isBound) return true;
+  const bound = bind();
+  waitFor(bound);
+  return bound;
 }

@@ -1,36 +1,63 @@
 import { when } from 'mobx';
 import { settings } from '../../core/settings';
-import { forget, keep, read } from '../../core/storage';
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../core/stores/loginStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { notificationStore } from '../../core/stores/notificationStore';
+import type { Answer, RealAnswer } from '../../network/answer';
 import { postAPI_SITBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { appPlatform } from '../../platform/device/appPlatform';
 import { device } from '../../platform/device/device';
 
-const CHANGED = 'pushTokenChanged';
+const os = () => (appPlatform() === 'ios' ? 'IOS' : 'ANDROID');
 
-/** The server knows this device, and checks its PINs, by the push token: remember that it has to learn a new one. */
-export const rememberChangedToken = () => keep(CHANGED, 'yes');
+const LONGEST = 128;
+/** The server takes 128 characters; what is longer is cut a little shorter than that. */
+export const cutForBinding = (text: string) => (text.length > LONGEST ? text.slice(0, LONGEST - 2) : text);
 
-/** Makes this device, which the server knows, the one that holds the account. */
-export const activateDeviceAPI = async () =>
-  postAPI_SITBackground(Endpoints.DEVICE_ACTIVE, {
+/** Whether the server has heard one of the requests below. Then it is done: what the answer says of it isn't agreed. */
+export const isHeard = (answer: Answer): answer is RealAnswer => answer.kind === 'answer';
+
+export const deviceCheckingAPI = async () =>
+  postAPI_SITBackground(Endpoints.DEVICE_CHECKING, {
     fields: {
       phoneNumber: loginStore.telephone,
       udid: await device.id(),
+      accountStatus: 'BORROWER',
       token: notificationStore.FCMtoken,
-      os: appPlatform() === 'android' ? 'ANDROID' : 'IOS',
+      appsFlyerID: informationStoreBorrower.appsFlyerUID,
+      adsID: informationStoreBorrower.advertisingId,
     },
+    // The home waits for it.
+    timeLimit: 8_000,
   });
 
-/** Tells the server about a push token that changed while an account is stored on this device. */
-export async function rebindChangedDevice(): Promise<void> {
-  if (!loginStore.telephone || !(await read(CHANGED))) return;
-  const answer = await activateDeviceAPI();
-  if (answer.kind === 'answer') await forget(CHANGED);
+export async function insertDeviceAPI(): Promise<Answer> {
+  const { brand, deviceId, model } = device.info();
+  return postAPI_SITBackground(Endpoints.DEVICE_INSERT, {
+    fields: {
+      phoneNumber: loginStore.telephone,
+      accountStatus: loginStore.userType === 'L' ? 'LENDER' : 'BORROWER',
+      udid: await device.id(),
+      manufacture: borrowerGlobalStore.tempManufacturer,
+      brand,
+      product: cutForBinding(`${borrowerGlobalStore.tempGetDeviceName}/${deviceId}`),
+      model: cutForBinding(model),
+      os: os(),
+      token: notificationStore.FCMtoken,
+      appsFlyerID: informationStoreBorrower.appsFlyerUID,
+      adsID: informationStoreBorrower.advertisingId,
+    },
+  });
 }
+
+/** Makes this device, which the server knows, the one that holds the account, and reaches it by this token. */
+export const activateDeviceAPI = async (token = notificationStore.FCMtoken) =>
+  postAPI_SITBackground(Endpoints.DEVICE_ACTIVE, {
+    fields: { phoneNumber: loginStore.telephone, udid: await device.id(), token, os: os() },
+  });
 
 /** On a line that breaks, until the server has heard it. */
 const TRIES = 4;
@@ -39,14 +66,13 @@ const TRIES = 4;
  * Tells the server that an account has left this phone: its session there ends, and its messages stay away. Without a
  * connection that waits for the next one, as long as the app runs: nothing of the person may be stored for it.
  */
-export async function deactivateDevice(phoneNumber: string, tries = TRIES): Promise<void> {
-  const fields = { phoneNumber, token: notificationStore.FCMtoken };
-  const answer = await postAPI_SITBackground(Endpoints.DEVICE_INACTIVE, { fields });
-  if (answer.kind === 'answer') return;
+export async function deactivateDevice(phoneNumber: string, token: string, tries = TRIES): Promise<void> {
+  const answer = await postAPI_SITBackground(Endpoints.DEVICE_INACTIVE, { fields: { phoneNumber, token } });
+  if (isHeard(answer)) return;
   const isOffline = answer.reason === 'offline';
   if (isOffline) await when(() => netInfoStore.isOnline);
   else await new Promise(resolve => setTimeout(resolve, settings.retryDelay));
   const left = isOffline ? tries : tries - 1;
   // He may have come back meanwhile.
-  if (left > 0 && loginStore.telephone !== phoneNumber) await deactivateDevice(phoneNumber, left);
+  if (left > 0 && loginStore.telephone !== phoneNumber) await deactivateDevice(phoneNumber, token, left);
 }

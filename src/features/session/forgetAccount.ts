@@ -1,4 +1,5 @@
 import { forgetPerson } from '../../core/personalData';
+import { notificationStore } from '../../core/stores/notificationStore';
 import { appsFlyerClearCustomerId } from '../../network/analytics/appsFlyerEvents';
 import { netcoreClearUserIdentity } from '../../network/analytics/netcoreEvents';
 import { push } from '../../platform/push/push';
@@ -8,7 +9,10 @@ import { removeSessionFile } from './sessionFile';
 
 /** Takes an account off this phone: its messages stay away from now on, and nothing of the person is left. */
 export async function forgetAccount(phoneNumber: string | null): Promise<void> {
-  if (phoneNumber) void deactivateDevice(phoneNumber);
+  const { FCMtoken, newestToken } = notificationStore;
+  // After a lost answer the server may know this phone by either.
+  const tokens = new Set([FCMtoken, newestToken || FCMtoken]);
+  if (phoneNumber) for (const token of tokens) void deactivateDevice(phoneNumber, token);
   const forgotten = forgetPerson();
   unsubscribeTopic();
   netcoreClearUserIdentity();

@@ -5,7 +5,7 @@ import { joinUnderway } from '../../core/joinUnderway';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { loginStore } from '../../core/stores/loginStore';
 import { notificationStore } from '../../core/stores/notificationStore';
-import { statusUserStore } from '../../core/stores/statusUserStore';
+import { isUnlocked, statusUserStore } from '../../core/stores/statusUserStore';
 import { rememberVisit } from '../../core/visit';
 import { t } from '../../i18n/t';
 import { isSuccess, none } from '../../network/answer';
@@ -17,13 +17,14 @@ import { asFilled, asNumber, recordOf } from '../../network/readAnswer';
 import { rememberClock, serverTime } from '../../network/serverClock';
 import { appPlatform } from '../../platform/device/appPlatform';
 import { device } from '../../platform/device/device';
+import { adoptToken, isTokenOutdated, tellNewestToken } from '../push/tokenInUse';
 import { rewriteSessionFile } from './sessionFile';
 import { sessionCheck } from './sessionTimer';
 import { signOut } from './signOut';
 
-/** Proves who asks: a hash of the phone number, the device and the time to the minute. */
-async function sessionProof(telephone: string | null): Promise<string> {
-  const holder = appPlatform() === 'android' ? await device.id() : notificationStore.FCMtoken;
+/** Proves who asks: a hash of the phone number, the device (an iPhone's is its push token) and the time to the minute. */
+async function sessionProof(telephone: string | null, token: string): Promise<string> {
+  const holder = appPlatform() === 'android' ? await device.id() : token;
   const now = new Date(serverTime()).toISOString();
   return shaGenerator(`${telephone}${holder}${now.slice(11, 13)}${now.slice(14, 16)}`);
 }
@@ -47,8 +48,8 @@ const readSession = recordOf({
 /** `refused` has been told to the borrower; `noAnswer` has not. */
 type SessionOutcome = 'open' | 'refused' | 'noAnswer';
 
-async function ask(isSameVisit: () => boolean) {
-  const data = await sessionProof(loginStore.telephone);
+async function ask(isSameVisit: () => boolean, token = notificationStore.FCMtoken) {
+  const data = await sessionProof(loginStore.telephone, token);
   if (!isSameVisit()) return none('withheld');
   // From here on the other requests wait for the answer.
   loginStore.session = null;
@@ -64,6 +65,13 @@ async function open(): Promise<SessionOutcome> {
   let answer = await ask(isSameVisit);
   // The proof was of another time.
   if (!isSuccess(answer) && wasWrong()) answer = await ask(isSameVisit);
+  // The server may have an iPhone's newest token already, though its answer got lost.
+  const isRefused = answer.kind === 'answer' && answer.status === 'FAILED';
+  if (isRefused && appPlatform() === 'ios' && isTokenOutdated()) {
+    const { newestToken } = notificationStore;
+    answer = await ask(isSameVisit, newestToken);
+    if (isSuccess(answer)) await adoptToken(newestToken);
+  }
   if (!isSameVisit()) return 'refused';
   if (answer.kind === 'none') return 'noAnswer';
   if (isSuccess(answer)) {
@@ -83,8 +91,19 @@ async function open(): Promise<SessionOutcome> {
   return isSuccess(answer) ? 'open' : 'refused';
 }
 
-/** Opens the server session anew, once for all who ask at the same time. */
-export const sessionChecking = joinUnderway(open);
+/**
+ * Opens the server session anew, once for all who ask at the same time. At the lock it then tells a new push token: not
+ * before, as that takes the account over from another phone.
+ */
+export const sessionChecking = joinUnderway(async (): Promise<SessionOutcome> => {
+  const isSameVisit = rememberVisit();
+  const outcome = await open();
+  if (outcome !== 'open' || isUnlocked() || !isTokenOutdated()) return outcome;
+  const isTold = await tellNewestToken();
+  if (!isSameVisit()) return 'refused';
+  // The server may end a session when it binds the phone.
+  return isTold ? open() : 'noAnswer';
+});
 
 /** The same for what the borrower is doing just now: true with a session; otherwise he has been told why not. */
 export async function renewSession(): Promise<boolean> {

@@ -2,6 +2,7 @@ import { NavigationService } from '../../core/navigation/navigationService';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { loginStore } from '../../core/stores/loginStore';
 import { locked } from '../../core/stores/statusUserStore';
+import { adoptNewestForGuest } from '../push/tokenInUse';
 import { forgetAccount } from './forgetAccount';
 import { stopSessionTimer } from './sessionTimer';
 
@@ -22,6 +23,7 @@ async function leave(): Promise<void> {
   locked();
   try {
     await whileLoading(forgetAccount(loginStore.telephone));
+    await adoptNewestForGuest();
   } finally {
     NavigationService.reset('usersPage');
   }

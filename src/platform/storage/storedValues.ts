@@ -49,7 +49,6 @@ export const storedValues = {
   // The account and its device
   userPass: 'person',
   refusedPassword: 'person',
-  pushTokenChanged: 'person',
   NOTIFICATION_MESSAGE: 'person',
   firstInstallDashboard: 'person',
   firstOpenUPL: 'person',
@@ -61,6 +60,7 @@ export const storedValues = {
   firstInstall: 'phone',
   acceptTNCandPrivacy: 'phone',
   FCMMtoken: 'phone',
+  newestPushToken: 'phone',
   hasPermissionNotif: 'phone',
   NOTIF_RECEIVED: 'phone',
   EL_NOTIF_COUNTER: 'phone',

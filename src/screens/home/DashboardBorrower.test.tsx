@@ -20,12 +20,14 @@ import { locked, pinAccepted } from '../../core/stores/statusUserStore';
 import { messageStore } from '../../features/inbox/messageStore';
 import { removeSessionFile } from '../../features/session/sessionFile';
 import { stopSessionTimer } from '../../features/session/sessionTimer';
+import { signOut } from '../../features/session/signOut';
 import { startSession } from '../../features/session/startSession';
 import { isDebtFree } from '../../features/standing/isDebtFree';
 import { standingStore } from '../../features/standing/standingStore';
 import { Endpoints } from '../../network/endpoints';
 import { secureSubmit } from '../../network/secureSubmit';
 import { device } from '../../platform/device/device';
+import { files } from '../../platform/files/files';
 import { backend, moves } from '../../testApp';
 import { LoanCard } from './card/LoanCard';
 import { DashboardBorrower } from './DashboardBorrower';
@@ -109,6 +111,24 @@ test('asks nothing twice, and fills the product menu', async () => {
     'Transaksi Prabayar',
     'Bank Pravenko',
   ]);
+});
+
+test('the first home binds the phone, and loads in a session from after that; the next ones only load', async () => {
+  await enter('081200000003');
+  await loadHome();
+  const paths = await asked();
+  const steps = [Endpoints.DEVICE_INSERT, Endpoints.SESSION, Endpoints.BORROWER_SALDO_VA];
+  const places = steps.map(path => paths.lastIndexOf(path));
+  expect(places).toEqual([...places].sort((one, other) => one - other));
+  await loadHome();
+  expect((await asked()).slice(paths.length)).not.toContain(Endpoints.DEVICE_CHECKING);
+});
+
+test('whoever signs out while his account is being stored leaves no phone behind', async () => {
+  await enter('081200000003');
+  jest.spyOn(files, 'write').mockImplementationOnce(async () => void signOut());
+  await loadHome();
+  expect((await asked()).filter(path => /device/.test(path))).toEqual([Endpoints.DEVICE_INACTIVE]);
 });
 
 test('the messages that the footer counts as unread are there before it is tapped', async () => {

@@ -3,7 +3,6 @@ import { rememberTurn } from '../../core/navigation/turn';
 import { pinAccepted } from '../../core/stores/statusUserStore';
 import type { PinGateParams } from '../../features/credentials/PinGateParams';
 import { usePinEntry } from '../../features/credentials/usePinEntry';
-import { rebindChangedDevice } from '../../features/push/deviceBinding';
 import { offerNewPin } from '../../features/session/pinLock';
 import { renewSession } from '../../features/session/serverSession';
 import { signOut } from '../../features/session/signOut';
@@ -39,8 +38,6 @@ export function usePinLock({ data, action, blockAction }: PinGateParams) {
   return usePinEntry(async entered => {
     const isStillHere = rememberTurn();
     logPost('PIN ');
-    // The server opens the PIN with the push token that it knows.
-    await rebindChangedDevice();
     if ((await renewSession()) && isStillHere()) await check(entered, isStillHere);
   });
 }

@@ -26,10 +26,14 @@ const FRESH = 15_000;
 
 const hasFreshSession = () => loginStore.session !== null && Math.abs(Date.now() - loginStore.lastLoginDate) < FRESH;
 
-/** Keeps the account for the next start and binds the device. */
-async function fileWriter(): Promise<void> {
+/** Opens a session where needed, and binds the device if the server hasn't heard of it yet. */
+async function fileWriter(): Promise<boolean> {
+  const isSameVisit = rememberVisit();
+  // For the next start.
   if (!(await sessionFileExists())) await writeSessionFile();
-  await bindDevice();
+  if (!isSameVisit()) return false;
+  if (!hasFreshSession() && (await sessionChecking()) !== 'open') return false;
+  return bindDevice();
 }
 
 /** What the borrower sees when not even the session could be opened. */
@@ -47,19 +51,15 @@ async function load(): Promise<void> {
     await restored;
     return;
   }
-  const bound = fileWriter();
-  if (!hasFreshSession()) {
-    await bound;
-    const outcome = await sessionChecking();
-    if (!isSameVisit()) return;
-    if (outcome !== 'open') {
-      markFailed();
-      return;
-    }
+  const isOpen = await fileWriter();
+  if (!isSameVisit()) return;
+  if (!isOpen) {
+    markFailed();
+    return;
   }
   await restored;
   // The first check of a run begins here, beside the loads; whoever has lost the account is signed out when it ends.
-  void bound.then(() => gates.isHeldHere('submit'));
+  void gates.isHeldHere('submit');
   await functionDashboardAPI();
 }
 
