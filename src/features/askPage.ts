@@ -4,7 +4,7 @@ import { accepted, refusalOf, tellMissing } from '../network/accepted';
 import { isEmpty } from '../network/answer';
 import { postAPIEncryptBackground } from '../network/clients';
 import type { Endpoint } from '../network/endpoints';
-import { asNumber, asText, type Reader, recordOf } from '../network/readAnswer';
+import { asNumber, asText, type Reader, recordOf, unlessMissing } from '../network/readAnswer';
 
 const count = (sent: unknown) => asNumber(sent) ?? 0;
 
@@ -16,9 +16,8 @@ export async function askPage<Row>(
   /** Under which a missing answer is told, too. */
   word?: string,
 ): Promise<ListPage<Row> | Refusal | undefined> {
-  const readPage = recordOf({ data: list => rows(list ?? []), totalData: count, limit: count });
   // An empty list may be left out, and with it all data.
-  const reads: typeof readPage = sent => readPage(sent ?? {});
+  const reads = unlessMissing(recordOf({ data: list => rows(list ?? []), totalData: count, limit: count }));
   const answer = await postAPIEncryptBackground(endpoint, { data, reads });
   if (word) tellMissing(answer, word);
   if (answer.kind === 'answer' && isEmpty(answer)) {

@@ -28,8 +28,8 @@ describe.each<[what: string, path: Endpoint, data: object, load: () => Promise<u
 ])('%s', (_what, path, data, load, found) => {
   beforeEach(() => begin('03', 11));
 
-  test('count whatever their status', async () => {
-    await answer(path, { responseStatus: 'LAIN', data });
+  test.each(['LAIN', ''])('count under the status "%s"', async responseStatus => {
+    await answer(path, { responseStatus, data });
     expect(await load()).toMatchObject(found);
   });
 

@@ -10,7 +10,7 @@ import { isUnlocked } from '../../core/stores/statusUserStore';
 import { rememberVisit } from '../../core/visit';
 import { postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { asAmount, asFilled, listOf, type Reader, recordOf } from '../../network/readAnswer';
+import { asAmount, asFilled, listOf, type Reader, recordOf, unlessMissing } from '../../network/readAnswer';
 import { isInForeground, onForeground } from '../../platform/device/appState';
 import { isUpToDate, standing, standingStore } from './standingStore';
 
@@ -96,7 +96,7 @@ export async function beginDoubt(filed: Filed): Promise<(isLost: boolean) => voi
 }
 
 const readLoan = recordOf({ loanId: asFilled });
-const readLoans = recordOf({ data: list => listOf(readLoan)(list ?? []), totalData: asAmount });
+const readLoans = unlessMissing(recordOf({ data: list => listOf(readLoan)(list ?? []), totalData: asAmount }));
 
 /** For a form of the product in progress: learns which loans there are, before it files another. */
 export async function learnLoans(): Promise<void> {
@@ -105,7 +105,7 @@ export async function learnLoans(): Promise<void> {
   loansOf.delete(product);
   const answer = await postAPIEncryptBackground(Endpoints.BORROWER_ACTIVE_LOAN_LIST, {
     data: { username: loginStore.telephone, loanProductId: product, pageNumber: 1 },
-    reads: sent => readLoans(sent ?? {}),
+    reads: readLoans,
   });
   if (!isOurs() || answer.kind === 'none') return;
   const loans = answer.value?.data.map(({ loanId }) => loanId) ?? [];

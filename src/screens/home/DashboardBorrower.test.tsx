@@ -221,6 +221,20 @@ test.each<[what: string, path: string, value: object, told: string]>([
   },
 );
 
+test.each([
+  ['something else than the server answers', 'body', undefined],
+  ['the answer is under another key', 'answer', success('???')],
+])('nobody is offered a loan where %s', async (_what, kind, value) => {
+  await enter('081200000003');
+  await backend.control('faults', { path: BILLS, kind, value, times: 2 });
+  render(<DashboardBorrower />);
+  await screen.findByText('Data pinjaman belum dapat dimuat');
+  expect(screen.queryByText('Pinjaman Tunai')).toBeNull();
+  press('Muat ulang');
+  await screen.findByText('Pinjaman Tunai');
+  await loaded();
+});
+
 test('fields of a wrong type are drawn as nothing, now and at the next start', async () => {
   await enter('081200000004');
   const product = [{ totalTagihan: '2.180.000', penalty: true, dueDate: { day: 1 }, dueDateByDay: [5] }];

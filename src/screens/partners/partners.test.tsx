@@ -52,6 +52,7 @@ describe('the programme page leads', () => {
       { isFirstBorrower: true, flag: '' },
       'OMBREVIX_REGISTRATION_NAVIGATOR',
     ],
+    ['him there without a status, too', '', { isFirstBorrower: true }, 'OMBREVIX_REGISTRATION_NAVIGATOR'],
     ['an open registration on', 'SUCCESS', { isFirstBorrower: false, flag: 'NEW' }, 'OMBREVIX_REGISTRATION_NAVIGATOR'],
     ['a complete one to the loan', 'SUCCESS', { isFirstBorrower: false, flag: 'OK' }, 'OMBREVIX_CREATE_LOAN'],
   ])('%s', async (_, responseStatus, data, next) => {
