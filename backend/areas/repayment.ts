@@ -81,7 +81,7 @@ const UNKNOWN = 'Pinjaman tidak ditemukan.';
 const lists: Area = {
   [E.BORROWER_HOW_TO_PAY_LIST]: signedIn(({ account, data }) => {
     const { data: bills, ...page } = pageOf(billsOf(account), data.pageNumber);
-    if (!page.totalData) return nothing('Tidak ada tagihan.');
+    if (!page.totalData) return nothing('Tagihan Anda akan tampil di sini.');
     return reply({ data: { ...page, data: bills.map(bill => ({ product: [bill] })) } });
   }),
   [E.BORROWER_LIST_HOW_TO_PAY]: () =>
@@ -93,7 +93,7 @@ const lists: Area = {
     const running = loansOf(account).filter(
       loan => loan.product === product && ['active', 'waiting'].includes(statusOf(loan)),
     );
-    if (!running.length) return nothing('Tidak ada pinjaman.');
+    if (!running.length) return nothing('Pinjaman Anda akan tampil di sini.');
     return reply({ data: pageOf(running.map(activeLoan), data.pageNumber) });
   }),
   /** Readable both ways. */
@@ -136,7 +136,7 @@ const lists: Area = {
       .filter(loan => dateOf(loan) >= from && dateOf(loan) < to + 24 * 60 * 60_000);
     return found.length
       ? reply({ data: pageOf(found.map(pastLoan), data.pageNumber) })
-      : nothing('Tidak ada pinjaman yang sesuai.');
+      : nothing('Pinjaman yang sesuai akan tampil di sini.');
   }),
   [E.AMOR_HISTORY]: signedIn(({ account, data }) => {
     const loan = findLoan(loansOf(account), data.loanId);
