@@ -2,21 +2,23 @@ import { developmentParameter, isDevelopmentPage } from '../device/developmentPa
 import { isOpenableLink } from './isOpenableLink';
 import { mailLink, type Place, phoneLink } from './linkTexts';
 
-/** A new tab that cannot reach back into the app; `false` when the browser blocks it. */
-export const openLink = async (url: string): Promise<boolean> => {
-  if (!isOpenableLink(url)) return false;
-  const tab = window.open('about:blank');
-  if (!tab) return false;
-  tab.opener = null;
-  tab.location.replace(url);
-  return true;
-};
-
 // The browser passes these on to a program of the computer and doesn't tell whether there is one.
 const handOver = async (link: string): Promise<boolean> => {
   const anchor = document.createElement('a');
   anchor.href = link;
   anchor.click();
+  return true;
+};
+
+/** A page gets a new tab that cannot reach back into the app; `false` when the browser blocks it. */
+export const openLink = async (url: string): Promise<boolean> => {
+  if (!isOpenableLink(url)) return false;
+  // A program's link would leave an empty tab behind.
+  if (!/^https?:/i.test(url)) return handOver(url);
+  const tab = window.open('about:blank');
+  if (!tab) return false;
+  tab.opener = null;
+  tab.location.replace(url);
   return true;
 };
 

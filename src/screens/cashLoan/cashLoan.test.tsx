@@ -15,7 +15,7 @@ import { loadStanding } from '../../features/standing/loadStanding';
 import { standing } from '../../features/standing/standingStore';
 import { Endpoints } from '../../network/endpoints';
 import { answer, backend, begin, choose, fault, moves, opened, press, requests } from '../../testApp';
-import { DataPersonalUPL2, DataPersonalUPL3, DataPersonalUplZipCode } from './kept/older';
+import { DataPersonalUPL1, DataPersonalUPL2, DataPersonalUPL3, DataPersonalUplZipCode } from './kept/older';
 import { CreateLoanUPLREAL } from './loan';
 import {
   bank,
@@ -234,6 +234,16 @@ test.each([
   const draft = { ...dformDataEmployeeStore, [field]: value } as JobDraft;
   const failed = checks.find(check => !(check.passes as (value: string, draft: JobDraft) => boolean)(value, draft));
   expect(failed?.message).toBe(message);
+});
+
+test('another gender takes back what was said about the number', async () => {
+  await begin('01', 11);
+  Object.assign(store, { name: 'Sri Wahyuni', ktp: '3201' });
+  render(<DataPersonalUPL1 />);
+  await press('SELANJUTNYA');
+  await screen.findByText('KTP tidak sesuai!');
+  fireEvent.press(screen.getByRole('radio', { name: 'Wanita' }));
+  expect(screen.queryByText('KTP tidak sesuai!')).toBeNull();
 });
 
 test('an older form takes the postal codes of its region alone, and saves no domicile', async () => {
