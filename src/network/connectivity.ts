@@ -1,12 +1,15 @@
 import { netInfoStore } from '../core/stores/netInfoStore';
+import type { Connection } from '../platform/abilities';
 import { connectivity } from '../platform/connection/connectivity';
 
 const PROBE_DELAY = 500;
+/** How long "no connection" is believed, in milliseconds. */
+const DOUBT_DELAY = 3000;
 
-type Report = { connected: boolean; type: string };
-let last: Report | undefined;
+let last: Connection | undefined;
 let stop: (() => void) | undefined;
 let probe: ReturnType<typeof setTimeout> | undefined;
+let doubt: ReturnType<typeof setTimeout> | undefined;
 
 /** Looks at the kind of connection once it has settled. */
 export function getConnectionQuality(): void {
@@ -16,20 +19,35 @@ export function getConnectionQuality(): void {
   }, PROBE_DELAY);
 }
 
+function take(report: Connection): void {
+  last = report;
+  netInfoStore.isOnline = report.connected;
+  clearTimeout(doubt);
+  if (report.connected) getConnectionQuality();
+  else doubt = setTimeout(() => void isOfflineNow(), DOUBT_DELAY);
+}
+
 /** Keeps `netInfoStore` current. Called again, it asks the platform anew instead of listening twice. */
 export function addNetInfoListener(): void {
   removeNetInfoListener();
-  stop = connectivity.listen(report => {
-    last = report;
-    netInfoStore.isOnline = report.connected;
-    if (report.connected) getConnectionQuality();
-  });
+  stop = connectivity.listen(take);
 }
 
 export function removeNetInfoListener(): void {
   stop?.();
   clearTimeout(probe);
+  clearTimeout(doubt);
 }
 
 /** True only when the platform has said so: before its first report nobody knows. */
 export const isKnownOffline = () => last !== undefined && !netInfoStore.isOnline;
+
+/** The same, but after a long sleep a phone may still tell of a connection that was lost before it: so it is asked anew. */
+export async function isOfflineNow(): Promise<boolean> {
+  const known = last;
+  if (!isKnownOffline()) return false;
+  const report = await connectivity.now();
+  // A change that it has told meanwhile is newer.
+  if (last === known) take(report);
+  return isKnownOffline();
+}

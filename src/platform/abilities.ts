@@ -130,6 +130,8 @@ export interface Connection {
 export interface Connectivity {
   /** Tells the present state at once, then each change. */
   listen(listener: (connection: Connection) => void): () => void;
+  /** Asks the phone anew: the last change that it told may be long over. */
+  now(): Promise<Connection>;
 }
 
 /** `denied` may be asked again, `blocked` can only be changed in the phone's settings. */

@@ -9,6 +9,7 @@ export const connectivity: Connectivity = {
     listener(present);
     return () => void listeners.delete(listener);
   },
+  now: async () => present,
 };
 
 export const setConnection = (connection: Connection) => {
