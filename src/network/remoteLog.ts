@@ -33,6 +33,6 @@ async function send(text: string): Promise<void> {
 
 /** What became of a loan or limit submit. */
 export async function logLoanSubmit(identity: TransactionIdentity, { status, message }: RealAnswer): Promise<void> {
-  const id = await device.id().catch(() => '');
+  const id = await device.id();
   logPost([id, identity.name, productInProgress().id, status, message].join(' '));
 }

@@ -3,9 +3,13 @@ import type { ImageSourcePropType, ImageStyle, StyleProp } from 'react-native';
 import type { StoredName } from './storage/storedValues';
 
 // What a phone can do. The phone file, its browser twin and its stand-in for tests all keep to these shapes.
+//
+// A call ends by itself, also when the phone never answers; only a question to the borrower waits as long as he does. It
+// rejects when the phone fails, unless it says here what it gives then.
 
 export type AppPlatform = 'android' | 'ios';
 
+/** What the phone refuses to keep or to remove is so all the same, for as long as the app runs. */
 export interface KeyValue {
   get(key: StoredName): Promise<string | null>;
   set(key: StoredName, text: string): Promise<void>;
@@ -60,9 +64,10 @@ interface DeviceInfo {
 }
 
 export interface Device {
-  /** The same for as long as the app stays installed. */
+  /** The same for as long as the app stays installed; "" when the phone gives none. */
   id(): Promise<string>;
   info(): DeviceInfo;
+  /** "" when the phone gives none. */
   advertisingId(): Promise<{ id: string; limited: boolean }>;
 }
 
@@ -130,7 +135,7 @@ export interface Connection {
 export interface Connectivity {
   /** Tells the present state at once, then each change. */
   listen(listener: (connection: Connection) => void): () => void;
-  /** Asks the phone anew: the last change that it told may be long over. */
+  /** Asks the phone anew, as the last change that it told may be long over. One that can't tell counts as connected. */
   now(): Promise<Connection>;
 }
 

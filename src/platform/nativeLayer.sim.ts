@@ -20,6 +20,7 @@ interface NativeFile {
   moveSync(to: NativeFile, options: { overwrite: boolean }): void;
   write(...text: unknown[]): Promise<void>;
   writeSync(...text: unknown[]): void;
+  text(): Promise<string>;
 }
 
 const FileSystem = jest.requireActual<{ FileSystemFile: { new (uri: string): NativeFile; prototype: NativeFile } }>(
@@ -91,6 +92,7 @@ export const phone = {
     androidId: 'android-1',
     applicationId: 'id.kelvora.app',
   },
+  ExpoClipboard: native({ setStringAsync: true }),
   ExpoCrypto: native({}),
   ExpoCryptoAES: { EncryptionKey: Object, SealedData: Object },
   ExpoDevice: { brand: 'samsung', modelName: 'SM-A057F', deviceName: null, platformApiLevel: 34 },
@@ -99,10 +101,11 @@ export const phone = {
     getForegroundPermissionsAsync: { granted: true },
     hasServicesEnabledAsync: true,
     getCurrentPositionAsync: { coords: { latitude: -6.2, longitude: 106.8, accuracy: 5 } },
+    getLastKnownPositionAsync: null,
   }),
   ExpoNetwork: native({ getNetworkStateAsync: { isConnected: true, type: 'WIFI' } }),
   ExpoSecureStore: {
-    ...native({ getValueWithKeyAsync: null, setValueWithKeyAsync: null }),
+    ...native({ getValueWithKeyAsync: null, setValueWithKeyAsync: null, deleteValueWithKeyAsync: null }),
     AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY: 3,
   },
   ExpoUpdates: {
@@ -119,7 +122,7 @@ export const phone = {
   // Other apps and services
   IntentAndroid: native({ openURL: true, getInitialURL: null, openSettings: null }),
   LinkingManager: native({ openURL: true, getInitialURL: null, openSettings: null }),
-  ExpoTrackingTransparency: native({ requestPermissionsAsync: {}, getAdvertisingId: () => null }),
+  ExpoTrackingTransparency: native({ requestPermissionsAsync: {}, getAdvertisingIdAsync: null }),
   PCAppsFlyer: native({}),
   RNAppsFlyer: native({
     initSdkWithPromise: 'started',

@@ -304,7 +304,7 @@ it.each([
   const { device } = startOn(os, (): typeof import('./device/device') => require('./device/device'));
   expect(await device.id()).toBe(id);
   expect(device.info()).toMatchObject({ model: 'SM-A057F', name: '', apiLevel: 34 });
-  phone.ExpoTrackingTransparency.getAdvertisingId.mockReturnValueOnce('0000-00').mockReturnValueOnce('ad-1');
+  phone.ExpoTrackingTransparency.getAdvertisingIdAsync.mockResolvedValueOnce('0000-00').mockResolvedValueOnce('ad-1');
   expect([await device.advertisingId(), await device.advertisingId()]).toEqual([
     { id: '', limited: true },
     { id: 'ad-1', limited: false },
@@ -326,4 +326,56 @@ it.each([
   );
   expect(await checkScriptUpdate()).toBe(outcome);
   build.restore();
+});
+
+describe('a native call that refuses, or never answers', () => {
+  const { ExpoApplication, ExpoClipboard, ExpoLocation, ExpoNetwork, ExpoSecureStore, NotifeeApiModule } = phone;
+  const { ExpoTrackingTransparency, FileSystem, LinkingManager, NativeRNFBTurboMessaging } = phone;
+  const text = jest.spyOn(FileSystem.FileSystemFile.prototype, 'text');
+  const { pictureWork } = phone.ExpoImageManipulator;
+  const here = { latitude: -6.2, longitude: 106.8 };
+  const photo = { uri: 'a', width: 1, height: 1 };
+
+  // biome-ignore lint/suspicious/noExplicitAny: each row has a module of its own
+  type Call = (module: any) => Promise<unknown>;
+  type Native = { mockReturnValueOnce(answer: unknown): unknown };
+
+  it.each<[file: string, call: Call, native: Native, outcome: unknown]>([
+    ['device/device', m => m.device.id(), ExpoApplication.getIosIdForVendorAsync, ''],
+    [
+      'device/device',
+      m => m.device.advertisingId(),
+      ExpoTrackingTransparency.getAdvertisingIdAsync,
+      { id: '', limited: true },
+    ],
+    ['device/clipboard', m => m.copyText('a'), ExpoClipboard.setStringAsync, false],
+    [
+      'connection/connectivity',
+      m => m.connectivity.now(),
+      ExpoNetwork.getNetworkStateAsync,
+      { connected: true, type: 'unknown' },
+    ],
+    ['location/location', m => m.currentPosition(), ExpoLocation.getForegroundPermissionsAsync, here],
+    ['location/location', m => m.currentPosition(), ExpoLocation.hasServicesEnabledAsync, here],
+    ['location/location', m => m.currentPosition(), ExpoLocation.getCurrentPositionAsync, 'rejects'],
+    ['links/links', m => m.launchLink(), LinkingManager.getInitialURL, null],
+    ['push/push', m => m.push.token(), NativeRNFBTurboMessaging.getToken, 'rejects'],
+    ['push/push', m => m.push.hasPermission(), NotifeeApiModule.getNotificationSettings, 'rejects'],
+    ['push/push', m => m.push.clear(), NotifeeApiModule.cancelAllNotifications, 'rejects'],
+    ['storage/deviceSecret', m => m.deviceSecret.get('a'), ExpoSecureStore.getValueWithKeyAsync, 'rejects'],
+    ['storage/deviceSecret', m => m.deviceSecret.set('a', 'b'), ExpoSecureStore.setValueWithKeyAsync, 'rejects'],
+    ['storage/deviceSecret', m => m.deviceSecret.remove('a'), ExpoSecureStore.deleteValueWithKeyAsync, 'rejects'],
+    ['files/files', m => m.files.read('a'), text, 'rejects'],
+    ['camera/picture', m => m.preparePicture(photo), pictureWork.renderAsync, 'rejects'],
+  ])('%s settles (%#)', async (name, call, native, outcome) => {
+    jest.useFakeTimers();
+    const module = startOn('ios', () => require(`./${name}`));
+    for (const answer of [Promise.reject(new Error('refused')), new Promise(() => {})]) {
+      native.mockReturnValueOnce(answer);
+      const result = call(module).catch(() => 'rejects');
+      await jest.advanceTimersByTimeAsync(30_000);
+      expect(await Promise.race([result, 'never'])).toEqual(outcome);
+    }
+    jest.useRealTimers();
+  });
 });

@@ -1,14 +1,25 @@
 import * as Application from 'expo-application';
 import * as ExpoDevice from 'expo-device';
-import { getAdvertisingId } from 'expo-tracking-transparency';
+import { getAdvertisingIdAsync } from 'expo-tracking-transparency';
 import type { Device } from '../abilities';
+import { timeLimit } from '../timeLimit';
 import { appPlatform } from './appPlatform';
 
 const NO_ADVERTISING_ID = /^[0-]*$/;
+const ID_TIME = 3000;
+
+/** "" when the phone gives none. */
+const given = (id: Promise<string | null>) =>
+  timeLimit(id, ID_TIME, 'id').then(
+    known => known ?? '',
+    () => '',
+  );
+
+const ownId = async () =>
+  appPlatform() === 'android' ? Application.getAndroidId() : Application.getIosIdForVendorAsync();
 
 export const device: Device = {
-  id: async () =>
-    appPlatform() === 'android' ? Application.getAndroidId() : ((await Application.getIosIdForVendorAsync()) ?? ''),
+  id: () => given(ownId()),
   info: () => ({
     brand: ExpoDevice.brand ?? '',
     manufacturer: ExpoDevice.manufacturer ?? '',
@@ -22,7 +33,7 @@ export const device: Device = {
   }),
   // A phone whose owner refused tracking gives none, or only zeros.
   advertisingId: async () => {
-    const id = getAdvertisingId() ?? '';
+    const id = await given(getAdvertisingIdAsync());
     return NO_ADVERTISING_ID.test(id) ? { id: '', limited: true } : { id, limited: false };
   },
 };

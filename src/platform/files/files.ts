@@ -4,8 +4,11 @@ import { shareAsync } from 'expo-sharing';
 import type { Files } from '../abilities';
 import { CONNECT_TIME } from '../connection/connectTime';
 import { appPlatform } from '../device/appPlatform';
+import { timeLimit } from '../timeLimit';
 
 const GRANT_READ = 1;
+const FILE_TIME = 20_000;
+const inTime = <T>(work: Promise<T>) => timeLimit(work, FILE_TIME, 'file');
 /** Ends the name of what is still being written, and of what is whole and about to take its place. */
 const PART = '.part';
 const WHOLE = '.whole';
@@ -34,15 +37,15 @@ async function replace(name: string, write: (part: File) => void) {
 
 export const files: Files = {
   exists: async name => file(name).exists,
-  read: async name => file(name).text(),
-  readBase64: async name => file(name).base64(),
+  read: async name => inTime(file(name).text()),
+  readBase64: async name => inTime(file(name).base64()),
   write: (name, text) => replace(name, part => part.writeSync(text)),
   writeBase64: (name, base64) => replace(name, part => part.writeSync(base64, { encoding: 'base64' })),
   remove: async name => {
     const old = file(name);
     if (old.exists) old.delete();
   },
-  rename: (name, newName) => file(name).move(file(newName), { overwrite: true }),
+  rename: async (name, newName) => inTime(file(name).move(file(newName), { overwrite: true })),
   list: async () =>
     new Directory(Paths.document)
       .list()
@@ -52,7 +55,7 @@ export const files: Files = {
     if (!file(name).exists) throw new Error('no such file');
     return file(name).uri;
   },
-  take: ({ uri }, name) => new File(uri).move(file(name), { overwrite: true }),
+  take: async ({ uri }, name) => inTime(new File(uri).move(file(name), { overwrite: true })),
 
   async download(url, name, onProgress) {
     const stop = new AbortController();

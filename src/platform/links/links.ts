@@ -1,5 +1,6 @@
 import { Linking } from 'react-native';
 import { appPlatform } from '../device/appPlatform';
+import { timeLimit } from '../timeLimit';
 import { isOpenableLink } from './isOpenableLink';
 import { mailLink, type Place, phoneLink } from './linkTexts';
 
@@ -31,8 +32,14 @@ export const openAppSettings = (): Promise<boolean> =>
     () => false,
   );
 
+const LINK_TIME = 3000;
+
 /** The link that started the app. Anyone can write one: check it before use. */
-export const launchLink = (): Promise<string | null> => Linking.getInitialURL().then(url => url ?? null);
+export const launchLink = (): Promise<string | null> =>
+  timeLimit(Linking.getInitialURL(), LINK_TIME, 'link').then(
+    url => url ?? null,
+    () => null,
+  );
 
 /** Hears links that arrive while the app runs. Check them as you do the one that started it. */
 export const onLink = (listener: (link: string) => void): (() => void) => {

@@ -24,6 +24,7 @@ import { timeLimit } from '../timeLimit';
 import { asTexts } from './asTexts';
 
 const TOKEN_TIME = 15_000;
+const ANSWER_TIME = 3000;
 const CHANNEL = 'default';
 /** Milliseconds of rest and of vibration. */
 const VIBRATION = [1, 1000];
@@ -80,7 +81,8 @@ const opened = ({ picture, bigText, body }: LocalNotification) => {
 };
 
 export const push: Push = {
-  hasPermission: async () => isAllowed(await notifee.getNotificationSettings()),
+  hasPermission: () =>
+    timeLimit(notifee.getNotificationSettings().then(isAllowed), ANSWER_TIME, 'notification settings'),
   // The push service itself says "granted" on Android without asking.
   askPermission: async () => isAllowed(await ask(() => notifee.requestPermission())),
   token: developmentToken ? async () => developmentToken : token,
@@ -117,7 +119,7 @@ export const push: Push = {
     });
   },
 
-  clear: async () => notifee.cancelAllNotifications(),
+  clear: () => timeLimit(notifee.cancelAllNotifications(), ANSWER_TIME, 'clearing notifications'),
 
   registerBackgroundTasks(onBackgroundMessage, onOpened) {
     setBackgroundMessageHandler(getMessaging(), message => onBackgroundMessage(fromService(message)));

@@ -56,3 +56,32 @@ it('does not show what the browser keeps for itself', async () => {
   await AsyncStorage.setItem('phone:push-token', 'x');
   expect(await keyValue.keys()).toEqual([]);
 });
+
+it('knows what a full storage refuses for as long as the app runs, or until it takes it', async () => {
+  await keyValue.set('popUpTime', 'old');
+  const full = () => Promise.reject(new Error('full'));
+  const [setItem, removeItem] = [jest.spyOn(AsyncStorage, 'setItem'), jest.spyOn(AsyncStorage, 'removeItem')];
+  setItem.mockImplementationOnce(full).mockImplementationOnce(full);
+  const [first, second] = [keyValue.set('popUpTime', 'new'), keyValue.set('draft/A/1', 'typed')];
+  expect([await keyValue.get('popUpTime'), await keyValue.get('draft/A/1')]).toEqual(['new', 'typed']);
+  expect((await Promise.allSettled([first, second])).map(({ status }) => status)).toEqual(['rejected', 'rejected']);
+  expect(await keyValue.keys()).toEqual(['popUpTime', 'draft/A/1']);
+
+  removeItem.mockImplementationOnce(full);
+  await expect(keyValue.remove('popUpTime')).rejects.toThrow('full');
+  expect(await keyValue.get('popUpTime')).toBeNull();
+  await keyValue.remove('draft/A/1');
+  await keyValue.set('popUpTime', 'newer');
+  expect([await keyValue.get('popUpTime'), await keyValue.keys()]).toEqual(['newer', ['popUpTime']]);
+});
+
+it('does not wait for ever', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(AsyncStorage, 'getItem').mockImplementationOnce(() => new Promise(() => {}));
+  const read = keyValue.get('popUpTime').catch(() => 'rejects');
+  const next = keyValue.set('popUpTime', 'next');
+  await jest.advanceTimersByTimeAsync(10_000);
+  await next;
+  expect([await read, await keyValue.get('popUpTime')]).toEqual(['rejects', 'next']);
+  jest.useRealTimers();
+});

@@ -1,12 +1,14 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { KeyValue } from '../abilities';
 import { files } from '../files/files';
+import { timeLimit } from '../timeLimit';
 import { isBrowserEntry } from './browserEntries';
 import type { StoredName } from './storedValues';
 
 // Android's store takes 6 MB in all and about 2 MB a row, a browser's 5 MB: long texts go to a file.
 const LONGEST_ENTRY = 200_000;
 const IN_FILE = '\u0000file';
+const STORAGE_TIME = 10_000;
 // Phones would read "%2F" as the end of a folder's name.
 const fileOf = (key: string) => `entry-${encodeURIComponent(key).replaceAll('%', '=')}.txt`;
 
@@ -44,13 +46,30 @@ async function remove(key: string) {
   if (wasInFile) await files.remove(fileOf(key));
 }
 
+const inTime = <T>(work: Promise<T>) => timeLimit(work, STORAGE_TIME, 'storage');
+
+/** What a full storage did not take, for as long as the app runs: a text, or null for one that is to go. */
+const unsaved = new Map<string, string | null>();
+
+const change = (key: string, text: string | null) =>
+  inTurn(key, async () => {
+    try {
+      await inTime(text === null ? remove(key) : write(key, text));
+      unsaved.delete(key);
+    } catch (error) {
+      unsaved.set(key, text);
+      throw error;
+    }
+  });
+
 export const keyValue: KeyValue = {
-  get: key => inTurn(key, () => read(key)),
-  set: (key, text) => inTurn(key, () => write(key, text)),
-  remove: key => inTurn(key, () => remove(key)),
+  get: key => inTurn(key, async () => unsaved.get(key) ?? (unsaved.has(key) ? null : inTime(read(key)))),
+  set: change,
+  remove: key => change(key, null),
   keys: async () => {
     // Also what is being written right now.
     await Promise.allSettled(running.values());
-    return (await AsyncStorage.getAllKeys()).filter(key => !isBrowserEntry(key)) as StoredName[];
+    const kept = new Set([...(await inTime(AsyncStorage.getAllKeys())), ...unsaved.keys()]);
+    return [...kept].filter(key => !isBrowserEntry(key)) as StoredName[];
   },
 };

@@ -36,7 +36,7 @@ async function openResetPage(link: string): Promise<boolean> {
 
 /** Opens the link that started the app, if it is one of ours. */
 export async function openLaunchLink(): Promise<boolean> {
-  const link = await launchLink().catch(() => null);
+  const link = await launchLink();
   if (link) return openResetPage(link);
   // For links to come; nobody waits for it.
   void loadPrefix();
