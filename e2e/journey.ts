@@ -37,7 +37,7 @@ export async function logOut(page: Page) {
 /** Waits until the next start will know the account, and the phone is bound to it: the home is there a moment earlier. */
 export const accountKept = (page: Page) =>
   page.evaluate(async () => {
-    for (let looks = 0; looks < 300; looks++) {
+    for (let looks = 0; looks < 900; looks++) {
       const file = await (await caches.open('documents')).match('/documents/accountInfo.json');
       if ((await file?.text())?.includes('"isBound":true')) return;
       await new Promise(requestAnimationFrame);

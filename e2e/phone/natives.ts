@@ -133,7 +133,7 @@ export function natives(app: App): Record<string, object> {
     ),
     NotifeeApiModule: constants(
       { ANDROID_API_LEVEL: 34 },
-      { getNotificationSettings: noted, requestPermission: noted },
+      { getNotificationSettings: noted, requestPermission: noted, cancelAllNotifications: null },
     ),
     RNAppsFlyer: native({
       initSdkWithPromise: 'started',

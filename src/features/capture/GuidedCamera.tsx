@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '../../components/ActivityIndicator';
 import { Button } from '../../components/buttons/Button';
@@ -22,6 +22,9 @@ import { CameraPage } from './CameraPage';
 import { NoCamera } from './NoCamera';
 
 type Size = { width: number; height: number };
+
+/** A camera that another app holds may never say a word. */
+const START_TIME = 15_000;
 
 interface Props {
   title: string;
@@ -67,6 +70,11 @@ export function GuidedCamera({
     void start(askTwice(askCameraPermission));
     return () => setState('asking');
   });
+  useEffect(() => {
+    if (state !== 'starting') return;
+    const timer = setTimeout(() => setState('failed'), START_TIME);
+    return () => clearTimeout(timer);
+  }, [state]);
   const [screen, setScreen] = useState<Size>({ width: 1, height: 1 });
 
   async function start(isAllowed: Promise<boolean>) {

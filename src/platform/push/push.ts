@@ -81,7 +81,7 @@ const opened = ({ picture, bigText, body }: LocalNotification) => {
 };
 
 export const push: Push = {
-  hasPermission: () =>
+  hasPermission: async () =>
     timeLimit(notifee.getNotificationSettings().then(isAllowed), ANSWER_TIME, 'notification settings'),
   // The push service itself says "granted" on Android without asking.
   askPermission: async () => isAllowed(await ask(() => notifee.requestPermission())),
@@ -119,7 +119,7 @@ export const push: Push = {
     });
   },
 
-  clear: () => timeLimit(notifee.cancelAllNotifications(), ANSWER_TIME, 'clearing notifications'),
+  clear: async () => timeLimit(notifee.cancelAllNotifications(), ANSWER_TIME, 'clearing notifications'),
 
   registerBackgroundTasks(onBackgroundMessage, onOpened) {
     setBackgroundMessageHandler(getMessaging(), message => onBackgroundMessage(fromService(message)));
