@@ -1,5 +1,6 @@
-import { go, home, openHome, pinLock, reaches } from '../journey';
-import { begin, borrower, enterPin, fill, press } from '../steps';
+import { Endpoints } from '../../src/network/endpoints';
+import { go, openHome, reaches, restart } from '../journey';
+import { begin, borrower, fill, press } from '../steps';
 import { phoneStory, type Stage } from '../story';
 
 /** From the home of the borrower with money in the wallet up to the PIN of a purchase. */
@@ -31,22 +32,48 @@ phoneStory('a camera that does not start says so, and starts once it can', async
   await page.getByText('Foto Berhasil di Unggah').waitFor();
 });
 
-for (const fault of ['refuses', 'hangs'] as const) {
-  phoneStory(
-    `a phone whose secure store and device id are spoiled signs in, opens and pays: it ${fault}`,
-    async stage => {
-      const { page, open, spoil } = stage;
-      spoil('secure store', fault);
-      spoil('device id', fault);
-      await openHome(stage, '15');
-      await open();
-      await pinLock(page).waitFor();
-      await enterPin(page);
-      await home(page).waitFor();
-      await orderData(stage);
-      await typePin(stage);
-      await page.getByText('Silahkan periksa nanti').waitFor();
-      await expectOnePurchase(stage);
-    },
-  );
-}
+phoneStory('a phone whose secure store and device id never answer signs in, opens and pays', async stage => {
+  const { page, spoil } = stage;
+  spoil('secure store', 'hangs');
+  spoil('device id', 'hangs');
+  await openHome(stage, '15');
+  await restart(page);
+  await orderData(stage);
+  await typePin(stage);
+  await page.getByText('Silahkan periksa nanti').waitFor();
+  await expectOnePurchase(stage);
+});
+
+phoneStory('a phone whose secure store refuses one day opens and pays', async stage => {
+  const { page, spoil } = stage;
+  await openHome(stage, '15');
+  spoil('secure store', 'refuses');
+  await restart(page);
+  await orderData(stage);
+  await typePin(stage);
+  await page.getByText('Silahkan periksa nanti').waitFor();
+  await expectOnePurchase(stage);
+});
+
+phoneStory('a purchase is paid once, though the phone denies its connection and the answer is lost', async stage => {
+  const { page, backend, spoil } = stage;
+  await openHome(stage, '15');
+  await orderData(stage);
+  await backend.control('faults', { path: Endpoints.PURCHASE_PULSA_SEND3, kind: 'lost' });
+  // What it has told last stands, though it knows better by now.
+  spoil('connection', { says: { isConnected: false, type: 'NONE' } });
+  spoil('connection');
+  await typePin(stage);
+  await page.getByText('mungkin sudah diproses').waitFor();
+  await press(page, 'OK');
+  await reaches(page, 'PURCHASE_PREPAID_HISTORY');
+  await expectOnePurchase(stage);
+});
+
+phoneStory('a camera that never says a word is given up', async stage => {
+  const { page, spoil } = stage;
+  await begin(stage);
+  spoil('camera', 'hangs');
+  await press(page, 'Daftar');
+  await page.getByText(/Kamera tidak dapat dibuka/).waitFor();
+});

@@ -1,7 +1,9 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../backend/signInToTestBackend';
 import { setGates } from '../core/navigation/gates';
 import { beginProduct } from '../core/productInProgress';
+import { keyStore } from '../core/stores/keyStore';
 import { loginStore } from '../core/stores/loginStore';
 import { modalStore } from '../core/stores/modalStore';
 import { notificationStore } from '../core/stores/notificationStore';
@@ -114,14 +116,32 @@ describe('a transactional request', () => {
       expect(signInAgain).not.toHaveBeenCalled();
     });
 
-    test('goes out, too, when the password is refused: that is never sent again', async () => {
+    test.each([
+      ['', AsyncStorage.setItem],
+      [' though the storage is full', () => Promise.reject(new Error('full'))],
+    ])('goes out, too, when the password is refused: that is never sent again%s', async (_case, setItem) => {
+      const storage = jest.replaceProperty(AsyncStorage, 'setItem', setItem);
       await refuse(Endpoints.Mervani, 1);
       await refuse(Endpoints.VALIDATION_PASSWORD_IS_MATCH, 1);
       for (let time = 1; time <= 3; time++) expect(await change()).toMatchObject({ status: 'SUCCESS' });
       expect(await arrived(Endpoints.Mervani)).toHaveLength(1);
       expect(await arrived(Endpoints.VALIDATION_PASSWORD_IS_MATCH)).toHaveLength(1);
       expect(signInAgain).toHaveBeenCalledTimes(1);
+      storage.restore();
     });
+  });
+
+  test('goes out without a key exchange while the phone gives no key to read the password', async () => {
+    const signInAgain = jest.fn();
+    setGates({ signInAgain });
+    const { key } = keyStore;
+    keyStore.key = '';
+    const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
+    expect(await submit()).toMatchObject({ status: 'SUCCESS' });
+    expect(await arrived(Endpoints.Mervani)).toHaveLength(0);
+    expect(signInAgain).not.toHaveBeenCalled();
+    keyStore.key = key;
+    warn.mockRestore();
   });
 
   test('stays unsent when another phone has taken the account over', async () => {

@@ -24,6 +24,8 @@ export async function getKey(
   const kept = loginStore.password;
   if (!kept) return undefined;
   const password = await decrypt(kept);
+  // The phone doesn't give the key, and the password may be good.
+  if (!password && !keyStore.key) return undefined;
   if (!password || (await isRefused(kept, password))) {
     // It may have been changed here meanwhile.
     if (loginStore.password === kept) gates.signInAgain();

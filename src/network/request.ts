@@ -14,7 +14,7 @@ import {
   outcomeUnknownMessage,
   unreadableMessage,
 } from './connectionMessages';
-import { isKnownOffline } from './connectivity';
+import { isOfflineNow } from './connectivity';
 import { Endpoints, type Kind, kindOf } from './endpoints';
 import { bodyOf, headersOf } from './envelope';
 import { exchange, TooLate } from './exchange';
@@ -93,7 +93,7 @@ async function attempt<Value>(
   call: Call<Value>,
   isOurs: () => boolean,
 ): Promise<Answer<Value> | Failure> {
-  const offlineBefore = isKnownOffline();
+  const offlineBefore = await isOfflineNow();
   const kind = kindOf(endpoint);
   const timeLimit = call.timeLimit ?? (kind === 'submit' ? timeLimits.submit : timeLimits.load);
   let sent = false;
@@ -126,7 +126,8 @@ async function attempt<Value>(
     if (endpoint !== Endpoints.SESSION) endSession(session);
     return none('sessionEnded');
   } catch (error) {
-    const reason = offlineBefore && isKnownOffline() ? 'offline' : error instanceof TooLate ? 'timeout' : 'failed';
+    const reason =
+      offlineBefore && (await isOfflineNow()) ? 'offline' : error instanceof TooLate ? 'timeout' : 'failed';
     return { kind: 'failure', reason, sent };
   }
 }
