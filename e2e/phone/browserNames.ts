@@ -21,8 +21,10 @@ export function browserNames(phone: Phone) {
   const document = {
     cookie: '',
     visibilityState: 'visible',
-    dispatchEvent: () =>
-      tell('appStateDidChange', { app_state: document.visibilityState === 'hidden' ? 'background' : 'active' }),
+    dispatchEvent: () => {
+      phone.isHidden = document.visibilityState === 'hidden';
+      tell('appStateDidChange', { app_state: phone.isHidden ? 'background' : 'active' });
+    },
     activeElement: fields.find(({ hasKeyboard }) => hasKeyboard),
     /** Fields alone, all or by their label. */
     querySelectorAll: (selector: string) => {

@@ -63,7 +63,7 @@ export function natives(app: App): Record<string, object> {
     SourceCode: constants({ scriptURL: 'file:///app.bundle' }),
     StatusBarManager: constants({ HEIGHT: 24 }, { setStyle() {}, setHidden() {} }),
     KeyboardObserver: native(),
-    AppState: constants({ initialAppState: 'active' }, { getCurrentAppState() {} }),
+    AppState: constants({ initialAppState: phone.isHidden ? 'background' : 'active' }, { getCurrentAppState() {} }),
     ExceptionsManager: native({
       reportException: ({ message }: { message: string }) => {
         const [what, ...around] = message.split(/\s+(?:This error is located at:\s+)?at (\w+) .*/);
@@ -107,6 +107,7 @@ export function natives(app: App): Record<string, object> {
       getForegroundPermissionsAsync: allowed,
       hasServicesEnabledAsync: true,
       getCurrentPositionAsync: { coords: { latitude: -6.2, longitude: 106.8, accuracy: 5 } },
+      getLastKnownPositionAsync: { coords: { latitude: -6.3, longitude: 106.9, accuracy: 50 } },
     }),
     ExpoFontLoader: native({ getLoadedFonts: () => ['Roboto', 'Roboto-Medium', 'Roboto-Bold'], loadAsync: null }),
     ExpoAsset: native({ downloadAsync: 'file:///asset' }),

@@ -36,6 +36,8 @@ export class Phone {
   readonly pushToken = `token-${Math.random()}`;
   clipboard = '';
   isOffline = false;
+  /** Another app is in front. */
+  isHidden = false;
   readonly spoiled = new Map<Service, Fault>();
   /** What the app writes to the console, and whom it calls. */
   readonly news = new EventEmitter();

@@ -1,6 +1,6 @@
 import { Endpoints } from '../../src/network/endpoints';
-import { go, openHome, reaches, restart } from '../journey';
-import { begin, borrower, fill, press } from '../steps';
+import { go, openHome, pinLock, reaches, restart, signInToHome } from '../journey';
+import { begin, borrower, fill, openProduct, press, turn } from '../steps';
 import { phoneStory, type Stage } from '../story';
 
 /** From the home of the borrower with money in the wallet up to the PIN of a purchase. */
@@ -77,3 +77,34 @@ phoneStory('a camera that never says a word is given up', async stage => {
   await press(page, 'Daftar');
   await page.getByText(/Kamera tidak dapat dibuka/).waitFor();
 });
+
+phoneStory('indoors, where the phone finds no new position, a photo is sent with the last one', async stage => {
+  const { page, backend, spoil } = stage;
+  await signInToHome(stage);
+  await openProduct(page, 'Pedagang Pulsa');
+  await press(page, 'Tambah limit');
+  spoil('position', 'hangs');
+  await press(page, 'Ambil foto: Foto KTP');
+  await press(page, 'Ambil foto');
+  await press(page, 'Upload');
+  await page.getByText('Foto terkirim').waitFor();
+  const [upload] = await backend.control<{ request: { latitude: number } }[]>(
+    `requests?path=${Endpoints.UPLOAD_IMAGE_LAT_LONG}`,
+  );
+  if (upload?.request.latitude !== -6.3) throw new Error(`sent from ${upload?.request.latitude}`);
+});
+
+phoneStory(
+  'an app that the phone wakes before it can read any file opens the account once it is in front',
+  async stage => {
+    const { page, spoil } = stage;
+    await signInToHome(stage);
+    await turn(page, 'hidden');
+    spoil('stored files', 'refuses');
+    await page.reload();
+    await page.waitForTimeout(1000);
+    spoil('stored files');
+    await turn(page, 'visible');
+    await pinLock(page).waitFor();
+  },
+);

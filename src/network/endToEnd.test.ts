@@ -117,17 +117,16 @@ describe('a transactional request', () => {
     });
 
     test.each([
-      ['', AsyncStorage.setItem],
-      [' though the storage is full', () => Promise.reject(new Error('full'))],
-    ])('goes out, too, when the password is refused: that is never sent again%s', async (_case, setItem) => {
-      const storage = jest.replaceProperty(AsyncStorage, 'setItem', setItem);
+      ['', false],
+      [', though the storage is full', true],
+    ])('goes out, too, when the password is refused: that is never sent again%s', async (_case, isFull) => {
+      if (isFull) jest.spyOn(AsyncStorage, 'setItem').mockRejectedValueOnce(new Error('full'));
       await refuse(Endpoints.Mervani, 1);
       await refuse(Endpoints.VALIDATION_PASSWORD_IS_MATCH, 1);
       for (let time = 1; time <= 3; time++) expect(await change()).toMatchObject({ status: 'SUCCESS' });
       expect(await arrived(Endpoints.Mervani)).toHaveLength(1);
       expect(await arrived(Endpoints.VALIDATION_PASSWORD_IS_MATCH)).toHaveLength(1);
       expect(signInAgain).toHaveBeenCalledTimes(1);
-      storage.restore();
     });
   });
 

@@ -162,13 +162,19 @@ describe('location', () => {
     await expect(currentPosition()).rejects.toMatchObject({ code: 1 });
   });
 
-  it('does not wait for a position for ever', async () => {
+  it('waits for a new position for a while, then takes one of the last half-hour', async () => {
     jest.useFakeTimers();
-    ExpoLocation.getCurrentPositionAsync.mockReturnValueOnce(new Promise(() => {}));
     const { currentPosition } = start();
-    const outcome = expect(currentPosition()).rejects.toMatchObject({ code: 3 });
-    await jest.advanceTimersByTimeAsync(20_000);
-    await outcome;
+    const position = async () => {
+      ExpoLocation.getCurrentPositionAsync.mockReturnValueOnce(new Promise(() => {}));
+      const outcome = currentPosition().catch(({ code }) => code);
+      await jest.advanceTimersByTimeAsync(20_000);
+      return outcome;
+    };
+    expect(await position()).toBe(3);
+    ExpoLocation.getLastKnownPositionAsync.mockResolvedValueOnce({ coords: { latitude: 1, longitude: 2 } });
+    expect(await position()).toEqual({ latitude: 1, longitude: 2 });
+    expect(ExpoLocation.getLastKnownPositionAsync).toHaveBeenCalledWith({ maxAge: 30 * 60_000 });
     jest.useRealTimers();
   });
 });

@@ -1,3 +1,4 @@
+import { backInApp } from '../../core/backInApp';
 import { tell } from '../../core/dialogs';
 import { isSignedIn } from '../../core/isSignedIn';
 import { GetCurrentScene, RouterDirector } from '../../core/navigation/RouterDirector';
@@ -5,6 +6,7 @@ import { loginStore } from '../../core/stores/loginStore';
 import { locked } from '../../core/stores/statusUserStore';
 import { t } from '../../i18n/t';
 import { logPost } from '../../network/remoteLog';
+import { isInForeground } from '../../platform/device/appState';
 import { goToPIN } from './pinLock';
 import { checkVerificationPIN, hasPin } from './pinVerification';
 import { readAccount } from './readAccount';
@@ -43,6 +45,8 @@ export async function fileReader(): Promise<void> {
     // The other side counts on being asked, though no answer takes this lock away.
     if (hasPin()) void checkVerificationPIN();
   } catch (error) {
+    // An iPhone may wake the app before its first unlock, when no file can be read yet.
+    if (!isInForeground()) return backInApp().then(fileReader);
     logPost(`err file reader : ${error}`);
     const forceSignOut = () => {
       void signOut();

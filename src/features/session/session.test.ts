@@ -21,6 +21,7 @@ import { addNetInfoListener } from '../../network/connectivity';
 import { Endpoints } from '../../network/endpoints';
 import { analyticsCalls } from '../../platform/analytics/analytics.sim';
 import { setConnection } from '../../platform/connection/connectivity.sim';
+import { comeToForeground, goToBackground } from '../../platform/device/appState.sim';
 import { device } from '../../platform/device/device';
 import { disk, files } from '../../platform/files/files.sim';
 import { pushService } from '../../platform/push/push.sim';
@@ -183,6 +184,19 @@ test('the stored account comes back behind the lock, whatever its name holds', a
   await fileReader();
   expect(loginStore).toMatchObject({ telephone: BORROWER, name: 'Citra }Maharani' });
   expect(scenes).toEqual(['WelcomePage', 'ValidationPinIdle']);
+});
+
+test('an account that the phone cannot read yet, as nobody has unlocked it, is read once the app is in front', async () => {
+  await writeSessionFile();
+  Object.assign(loginStore, { telephone: null });
+  modalStore.confirmationModal = false;
+  goToBackground();
+  jest.spyOn(files, 'read').mockRejectedValueOnce(new Error('locked'));
+  const opening = fileReader();
+  await settle();
+  comeToForeground();
+  await opening;
+  expect([loginStore.telephone, modalStore.confirmationModal]).toEqual([BORROWER, false]);
 });
 
 test.each([
