@@ -1,6 +1,6 @@
 import { Endpoints } from '../../src/network/endpoints';
 import { go, openHome, pinLock, reaches, restart, signInToHome } from '../journey';
-import { begin, borrower, fill, openProduct, press, turn } from '../steps';
+import { begin, borrower, enterPin, fill, openProduct, press, turn } from '../steps';
 import { phoneStory, type Stage } from '../story';
 
 /** From the home of the borrower with money in the wallet up to the PIN of a purchase. */
@@ -55,13 +55,27 @@ phoneStory('a phone whose secure store refuses one day opens and pays', async st
   await expectOnePurchase(stage);
 });
 
+const none = { says: { isConnected: false, type: 'NONE' } };
+
+phoneStory('the home loads, though the phone has told of no connection and says nothing since', async stage => {
+  const { page, spoil } = stage;
+  await openHome(stage, '04');
+  spoil('connection', none);
+  await page.reload();
+  await enterPin(page);
+  await page.getByText(/^Data per /).waitFor();
+  spoil('connection');
+  await page.getByText(/^Data per /).waitFor({ state: 'hidden' });
+  await page.getByText('Rp 2.180.000').waitFor();
+});
+
 phoneStory('a purchase is paid once, though the phone denies its connection and the answer is lost', async stage => {
   const { page, backend, spoil } = stage;
   await openHome(stage, '15');
   await orderData(stage);
   await backend.control('faults', { path: Endpoints.PURCHASE_PULSA_SEND3, kind: 'lost' });
   // What it has told last stands, though it knows better by now.
-  spoil('connection', { says: { isConnected: false, type: 'NONE' } });
+  spoil('connection', none);
   spoil('connection');
   await typePin(stage);
   await page.getByText('mungkin sudah diproses').waitFor();
@@ -108,3 +122,12 @@ phoneStory(
     await pinLock(page).waitFor();
   },
 );
+
+phoneStory('a photo that finds the storage full says so', async stage => {
+  const { page, spoil } = stage;
+  await begin(stage);
+  await press(page, 'Daftar');
+  spoil('storage', 'refuses');
+  await press(page, 'Ambil foto');
+  await page.getByText('Ruang di HP Anda penuh').waitFor();
+});

@@ -5,18 +5,23 @@ export type Fault = 'refuses' | 'hangs' | { says: unknown };
 
 /** The services of a phone that a story can spoil, and the natives in which they stand. */
 const services = {
-  'push token': 'NativeRNFBTurboMessaging.getToken',
+  'push token': ['NativeRNFBTurboMessaging.getToken'],
   /** Spoiled, it is also told at once. Working again it tells nothing, so that the last report stands. */
-  connection: 'ExpoNetwork.getNetworkStateAsync',
-  position: 'ExpoLocation.getCurrentPositionAsync',
+  connection: ['ExpoNetwork.getNetworkStateAsync'],
+  position: ['ExpoLocation.getCurrentPositionAsync'],
   /** Takes nothing new; what it has can be read. */
-  storage: 'RNCAsyncStorage.multiSet FileSystem.FileSystemFile.prototype.writeSync',
-  'stored files': 'FileSystem.FileSystemFile.prototype.text',
-  'secure store': 'ExpoSecureStore.getValueWithKeyAsync ExpoSecureStore.setValueWithKeyAsync',
-  'device id': 'ExpoApplication.androidId ExpoApplication.getIosIdForVendorAsync',
-  camera: 'ExpoCamera.ViewPrototypes.ExpoCamera.takePicture',
+  storage: [
+    'RNCAsyncStorage.multiSet',
+    'FileSystem.FileSystemFile.prototype.writeSync',
+    'FileSystem.availableDiskSpace',
+    'ExpoCamera.ViewPrototypes.ExpoCamera.takePicture',
+  ],
+  'stored files': ['FileSystem.FileSystemFile.prototype.text'],
+  'secure store': ['ExpoSecureStore.getValueWithKeyAsync', 'ExpoSecureStore.setValueWithKeyAsync'],
+  'device id': ['ExpoApplication.androidId', 'ExpoApplication.getIosIdForVendorAsync'],
+  camera: ['ExpoCamera.ViewPrototypes.ExpoCamera.takePicture'],
   /** Says by how many milliseconds it is ahead. */
-  clock: '',
+  clock: [],
 };
 export type Service = keyof typeof services;
 
@@ -32,7 +37,7 @@ function answer(fault: Fault, name: string, done: unknown) {
 /** Lets the natives fail while their service is spoiled. */
 export function spoilable(natives: Record<string, object>, { spoiled }: Phone) {
   for (const [service, places] of Object.entries(services)) {
-    for (const place of places.split(' ').filter(Boolean)) {
+    for (const place of places) {
       const path = place.split('.');
       const name = path.pop() ?? '';
       const module = path.reduce<object>((found, part) => Reflect.get(found, part), natives);
@@ -44,7 +49,7 @@ export function spoilable(natives: Record<string, object>, { spoiled }: Phone) {
       };
       // A value that should be there from the start is missing.
       const get = typeof works === 'function' ? () => call : () => (fault() ? null : works);
-      Object.defineProperty(module, name, { get });
+      Object.defineProperty(module, name, { get, configurable: true });
     }
   }
   return natives;

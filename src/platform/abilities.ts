@@ -28,6 +28,8 @@ export interface Files {
   remove(name: string): Promise<void>;
   rename(name: string, newName: string): Promise<void>;
   list(): Promise<string[]>;
+  /** For another photo. */
+  hasRoom(): Promise<boolean>;
   /** Where pictures and notifications can load the file from. */
   address(name: string): Promise<string>;
   /** Moves a picture that was just taken into the folder. */

@@ -7,7 +7,6 @@ import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Images } from '../../components/theme/images';
 import { Sizes } from '../../components/theme/sizes';
-import { tellNatively } from '../../core/dialogs';
 import { useOnTop, useVisits } from '../../core/navigation/useOnTop';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { allow, askTwice } from '../../core/permissions';
@@ -20,6 +19,7 @@ import { isSideways } from '../../platform/camera/isSideways';
 import { choosePicture } from '../../platform/camera/picture';
 import { CameraPage } from './CameraPage';
 import { NoCamera } from './NoCamera';
+import { tellPhotoFault } from './tellPhotoFault';
 
 type Size = { width: number; height: number };
 
@@ -88,7 +88,7 @@ export function GuidedCamera({
       const isAsShown = shownAt && !isSideways(photo, shownAt);
       await whileLoading(onPicture(photo, isAsShown ? shownAt : undefined));
     } catch {
-      void tellNatively('Error Camera', 'Error on camera');
+      void tellPhotoFault();
     }
   });
 

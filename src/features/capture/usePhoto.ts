@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { word } from '../../components/form/wording';
-import { tellNatively } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
 import { t } from '../../i18n/t';
 import type { CameraShot } from './CameraShot';
 import { type Photo, photoOf } from './Photo';
 import type { PhotoSlot } from './PhotoSlot';
+import { tellPhotoFault } from './tellPhotoFault';
 import { useStoredPicture } from './useStoredPicture';
 
 interface SlotPhoto {
@@ -37,7 +37,7 @@ export function usePhoto(slot: PhotoSlot, onTaken: (photo: Photo) => unknown = p
     try {
       await taking;
     } catch {
-      void tellNatively('Error Camera', 'Error on camera');
+      void tellPhotoFault();
       return;
     }
     await onTaken(photo);

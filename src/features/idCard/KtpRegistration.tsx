@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useMemo } from 'react';
-import { tellNatively } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { keep } from '../../core/storage';
 import type { KtpRecord } from '../../core/stores/emptyKtpRecord';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
 import type { PhotoSlot } from '../capture/PhotoSlot';
 import { registrationPhotosUploadStore } from '../capture/registrationPhotosUploadStore';
+import { tellPhotoFault } from '../capture/tellPhotoFault';
 import { usePhoto } from '../capture/usePhoto';
 import { usePlaceCheck } from '../capture/usePlaceCheck';
 import type { IdCardWay, ProductCode } from '../products/catalogue';
@@ -63,7 +63,7 @@ export const KtpRegistration = observer(function KtpRegistration({
     try {
       await photo.take(cameraData);
     } catch {
-      void tellNatively('Error Camera', 'Error on camera');
+      void tellPhotoFault();
       return;
     }
     // The id belongs to the last card until the new one has arrived.

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Images } from '../../components/theme/images';
-import { showNatively, tell, tellNatively } from '../../core/dialogs';
+import { showNatively, tell } from '../../core/dialogs';
 import { PagePop } from '../../core/navigation/RouterDirector';
 import { whileLoading, whilePhoneWorks } from '../../core/overlays/whileLoading';
 import { t } from '../../i18n/t';
@@ -12,6 +12,7 @@ import { cutCard } from '../capture/cutCard';
 import { GuidedCamera } from '../capture/GuidedCamera';
 import { photoOf } from '../capture/Photo';
 import { registrationPhotosUploadStore } from '../capture/registrationPhotosUploadStore';
+import { tellPhotoFault } from '../capture/tellPhotoFault';
 import { type KtpReading, readKtp } from './readKtp';
 
 /** A card that was photographed and read. */
@@ -49,9 +50,8 @@ export function TextRecognition({ title, onRead, byHand, onUnreadable }: Props) 
 
   /** Not the card is at fault: the same photo can be read once the line is better. */
   function tellLine(card: Picture) {
-    const tellFault = () => void tellNatively('Error Camera', 'Error on camera');
-    const again = () => void whileLoading(read(card)).catch(tellFault);
-    const giveUp = () => void photoOf(registrationPhotosUploadStore.ktp).take(card).then(byHand, tellFault);
+    const again = () => void whileLoading(read(card)).catch(tellPhotoFault);
+    const giveUp = () => void photoOf(registrationPhotosUploadStore.ktp).take(card).then(byHand, tellPhotoFault);
     void showNatively(t('ConnectionTrouble'), t('ktp_reader_missing'), [
       { label: t('ktp_by_hand'), cancel: true, action: giveUp },
       { label: t('photo_again'), action: again },

@@ -38,6 +38,7 @@ export const identity = {
   photo_better_signal: 'Cari tempat dengan sinyal lebih kuat',
   photo_not_sent: 'Foto belum terkirim.',
   photo_again: 'Coba lagi',
+  photo_no_room: 'Ruang di HP Anda penuh. Hapus foto atau aplikasi yang tidak dipakai, lalu coba lagi.',
   photo_old_kept: 'Foto sebelumnya masih tersimpan.',
   photo_keep_old: 'Pakai foto sebelumnya',
   photo_sent: 'Foto terkirim.',

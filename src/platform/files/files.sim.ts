@@ -25,6 +25,7 @@ export const files: Files = {
     disk.delete(name);
   },
   list: async () => [...disk.keys()],
+  hasRoom: async () => true,
   async address(name) {
     find(name);
     return address(name);

@@ -5,6 +5,7 @@ import type { Files } from '../abilities';
 import { CONNECT_TIME } from '../connection/connectTime';
 import { appPlatform } from '../device/appPlatform';
 import { timeLimit } from '../timeLimit';
+import { PHOTO_ROOM } from './photoRoom';
 
 const GRANT_READ = 1;
 const FILE_TIME = 20_000;
@@ -51,6 +52,7 @@ export const files: Files = {
       .list()
       .filter(entry => entry instanceof File)
       .map(entry => entry.name),
+  hasRoom: async () => Paths.availableDiskSpace >= PHOTO_ROOM,
   address: async name => {
     if (!file(name).exists) throw new Error('no such file');
     return file(name).uri;

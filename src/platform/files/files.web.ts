@@ -1,6 +1,7 @@
 import type { Files } from '../abilities';
 import { blobToBase64 } from './blobToBase64';
 import { fetchFile } from './fetchFile';
+import { PHOTO_ROOM } from './photoRoom';
 
 // The browser's documents folder is a cache of its own, which takes far more than local storage.
 const folder = () => caches.open('documents');
@@ -65,6 +66,10 @@ export const files: Files = {
   },
   list: async () =>
     (await (await folder()).keys()).map(({ url }) => decodeURIComponent(new URL(url).pathname.slice(ROOT.length))),
+  async hasRoom() {
+    const { quota = PHOTO_ROOM, usage = 0 } = await navigator.storage.estimate();
+    return quota - usage >= PHOTO_ROOM;
+  },
   address: name => link(name),
   async take({ uri }, name) {
     const picture = await (await fetch(uri)).blob();
