@@ -12,12 +12,12 @@ import { asRecord } from '../../network/readAnswer';
 import { readBills } from './readBills';
 import { learn, miss, standingStore } from './standingStore';
 
-/** Loads what is to be paid: only what the server names. */
+/** Loads what is to be paid. An answer without bills says that there are none; bills that can't be read say nothing. */
 export const checkEarlyLoan = joinUnderway(async (loanProductId: ServerId): Promise<void> => {
   const isNewest = asNewest(checkEarlyLoan);
   const answer = await postAPIEncryptBackground(Endpoints.BORROWER_HOW_TO_PAY_LIST_DASHBOARD, {
     data: { loanProductId, pageNumber: 1 },
-    reads: sent => readBills(asRecord(sent).data) ?? [],
+    reads: sent => readBills(asRecord(sent).data ?? []),
   });
   if (!isNewest()) return;
   if (answer.kind === 'none') {

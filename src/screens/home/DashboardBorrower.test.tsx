@@ -224,6 +224,7 @@ test.each<[what: string, path: string, value: object, told: string]>([
 test.each([
   ['something else than the server answers', 'body', undefined],
   ['the answer is under another key', 'answer', success('???')],
+  ['there are bills that can’t be read', 'answer', success({ data: ['?'] })],
 ])('nobody is offered a loan where %s', async (_what, kind, value) => {
   await enter('081200000003');
   await backend.control('faults', { path: BILLS, kind, value, times: 2 });
