@@ -93,11 +93,9 @@ story(
     await isLeft('3 langkah lagi');
 
     // A server that has no record yet says so; the form opens all the same.
-    const value = { responseStatus: 'EMPTY', responseMessage: 'Belum ada data usaha.' };
+    const value = { responseStatus: 'EMPTY' };
     await backend.control('faults', { path: Endpoints.BORROWER_SHOW_DATA_USAHA, times: 1, kind: 'answer', value });
     await open('Data Usaha');
-    await page.getByText(value.responseMessage).waitFor();
-    await press(page, 'Ok');
     await photograph(page, 'Data Usaha');
     await press(page, 'SELANJUTNYA');
     await fill(page, 'Nama Usaha', NAME);
