@@ -135,7 +135,8 @@ story(
   async stage => {
     const { page, backend } = stage;
     const value = { responseStatus: 'FAILED', responseMessage: 'Server sedang sibuk' };
-    await backend.control('faults', { path: Endpoints.Mervani, kind: 'answer', value, times: 2 });
+    for (const path of [Endpoints.Mervani, Endpoints.VALIDATION_PASSWORD_IS_MATCH])
+      await backend.control('faults', { path, kind: 'answer', value });
     await signInToHome(stage);
     await page.reload();
     await enterPin(page);
