@@ -116,7 +116,7 @@ const farmer = (codeName: ProductCode, product: number, ends: string): Deed => (
 });
 
 const balance = { account: borrower, product: 11, buttons: ['SETUJU', 'Ya'], unknown: 'history' } as const;
-const balanceIsThere = () => screen.findAllByText('Rp 350.000');
+const balanceIsThere = () => screen.findAllByText(/^Rp\.? 350\.000$/);
 
 const deeds: Record<string, Deed> = {
   'the loan of a trader': {
