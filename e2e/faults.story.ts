@@ -117,12 +117,12 @@ story('fault: an unusable answer to a login is a plain message, and signs nobody
   for (const { what, ...fault } of unusable) {
     await backend.control('faults', { path: Endpoints.BORROWER_LOGIN_ENCRYPT, times: 2, ...fault });
     await signIn(page);
-    const message = page.getByRole('dialog').getByText('Anda tidak terhubung ke server');
+    const message = page.getByText(/Anda tidak terhubung ke server|jawabannya tidak dapat dibaca/);
     await message.waitFor().catch(() => {
       throw new Error(`${what} is not told`);
     });
     if (await loading(page).count()) throw new Error(`the loading screen stays after ${what}`);
-    await press(page, 'Ok');
+    await page.getByRole('button', { name: /^ok$/i }).click();
     // A button takes one press a second.
     await page.waitForTimeout(1000);
   }

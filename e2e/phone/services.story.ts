@@ -1,6 +1,6 @@
 import { Endpoints } from '../../src/network/endpoints';
-import { go, openHome, pinLock, reaches, restart, signInToHome } from '../journey';
-import { begin, borrower, enterPin, fill, openProduct, press, turn } from '../steps';
+import { go, home, openHome, pinLock, reaches, restart, signInToHome } from '../journey';
+import { begin, borrower, enterPin, fill, openProduct, press, signIn, turn } from '../steps';
 import { phoneStory, type Stage } from '../story';
 
 /** From the home of the borrower with money in the wallet up to the PIN of a purchase. */
@@ -49,6 +49,21 @@ phoneStory('a phone whose secure store refuses one day opens and pays', async st
   await openHome(stage, '15');
   spoil('secure store', 'refuses');
   await restart(page);
+  await orderData(stage);
+  await typePin(stage);
+  await page.getByText('Silahkan periksa nanti').waitFor();
+  await expectOnePurchase(stage);
+});
+
+phoneStory('a phone whose storage is full signs in and pays', async stage => {
+  const { page, spoil } = stage;
+  spoil('storage', 'refuses');
+  await stage.open();
+  await press(page, 'Setuju');
+  await go(page, 'SIGN_IN');
+  await signIn(page, { ...borrower, telephone: '081200000015' });
+  await enterPin(page);
+  await home(page).waitFor();
   await orderData(stage);
   await typePin(stage);
   await page.getByText('Silahkan periksa nanti').waitFor();

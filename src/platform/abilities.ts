@@ -4,8 +4,8 @@ import type { StoredName } from './storage/storedValues';
 
 // What a phone can do. The phone file, its browser twin and its stand-in for tests all keep to these shapes.
 //
-// A call ends by itself, also when the phone never answers; only a question to the borrower waits as long as he does. It
-// rejects when the phone fails, unless it says here what it gives then.
+// Whatever is waited for ends by itself, also when the phone never answers; only a question to the borrower waits as long
+// as he does. It rejects when the phone fails, unless it says here what it gives then.
 
 export type AppPlatform = 'android' | 'ios';
 

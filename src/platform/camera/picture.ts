@@ -38,4 +38,5 @@ export const pictureAsBase64 = (uri: string): Promise<string> =>
   timeLimit(new File(uri).base64(), PICTURE_TIME, 'picture');
 
 /** In pixels; of a file or a picture that a server sends. */
-export const pictureSize = (uri: string): Promise<{ width: number; height: number }> => Image.getSize(uri);
+export const pictureSize = (uri: string): Promise<{ width: number; height: number }> =>
+  timeLimit(Image.getSize(uri), PICTURE_TIME, 'picture');
