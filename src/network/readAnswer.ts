@@ -39,6 +39,12 @@ export const listOf =
     return sent.length > 0 && values.length === 0 ? undefined : values;
   };
 
+/** The same for a list that may be left out when it is empty. */
+export const listIfAny = <Value>(read: Reader<Value>): Reader<Value[]> => {
+  const readList = listOf(read);
+  return sent => readList(sent ?? []);
+};
+
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 

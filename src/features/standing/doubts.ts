@@ -10,7 +10,7 @@ import { isUnlocked } from '../../core/stores/statusUserStore';
 import { rememberVisit } from '../../core/visit';
 import { postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { asAmount, asFilled, listOf, type Reader, recordOf, unlessMissing } from '../../network/readAnswer';
+import { asAmount, asFilled, listIfAny, listOf, type Reader, recordOf, unlessMissing } from '../../network/readAnswer';
 import { isInForeground, onForeground } from '../../platform/device/appState';
 import { isUpToDate, standing, standingStore } from './standingStore';
 
@@ -95,8 +95,7 @@ export async function beginDoubt(filed: Filed): Promise<(isLost: boolean) => voi
   };
 }
 
-const readLoan = recordOf({ loanId: asFilled });
-const readLoans = unlessMissing(recordOf({ data: list => listOf(readLoan)(list ?? []), totalData: asAmount }));
+const readLoans = unlessMissing(recordOf({ data: listIfAny(recordOf({ loanId: asFilled })), totalData: asAmount }));
 
 /** For a form of the product in progress: learns which loans there are, before it files another. */
 export async function learnLoans(): Promise<void> {

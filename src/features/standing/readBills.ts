@@ -1,5 +1,5 @@
 import type { LoanBillItem } from '../../core/stores/dataPenghasilanStore';
-import { asAmount, asText, listOf, type Reader, recordOf } from '../../network/readAnswer';
+import { asAmount, asText, listIfAny, listOf, type Reader, recordOf } from '../../network/readAnswer';
 
 export const readBill: Reader<LoanBillItem> = recordOf({
   productName: asText,
@@ -13,7 +13,7 @@ export const readBill: Reader<LoanBillItem> = recordOf({
   virtualAccount: asText,
 });
 
-const readGroups = listOf(recordOf({ product: sent => listOf(readBill)(sent ?? []) }));
+const readGroups = listOf(recordOf({ product: listIfAny(readBill) }));
 
 /** The server sends bills in groups. */
 export const readBills: Reader<LoanBillItem[]> = sent => readGroups(sent)?.flatMap(({ product }) => product);

@@ -82,6 +82,12 @@ test('what was given back stands in the history with a plus', async () => {
   ]);
 });
 
+test('a history that leaves out its empty list is empty', async () => {
+  await fault(Endpoints.PURCHASE_PULSA_HISTORY, 'answer', { responseStatus: 'SUCCESS' });
+  render(<PurchasePrepaidHistory />);
+  await screen.findByText(/^Tidak ada data/i);
+});
+
 test('products that are refused for a number are asked for again where one is chosen', async () => {
   const words = 'Layanan tutup sampai pukul 06.00';
   await fault(Endpoints.PURCHASE_PULSA_LIST, 'answer', { responseStatus: 'FAILED', responseMessage: words });

@@ -7,7 +7,7 @@ import { accepted, refusalOf } from '../../../network/accepted';
 import { isEmpty, isSuccess } from '../../../network/answer';
 import { postAPIBackground } from '../../../network/clients';
 import { Endpoints } from '../../../network/endpoints';
-import { asId, asNumber, asText, listOf, recordOf } from '../../../network/readAnswer';
+import { asId, asNumber, asText, listIfAny, recordOf } from '../../../network/readAnswer';
 import { forgetUnanswered } from '../unanswered';
 
 /** A purchase as the server remembers it. */
@@ -53,7 +53,7 @@ export async function loadPurchases(
 ): Promise<ListPage<PrepaidHistoryEntry> | Refusal | undefined> {
   const answer = await postAPIBackground(Endpoints.PURCHASE_PULSA_HISTORY, {
     fields: { pageNumber, fromDate: from, toDate: to },
-    reads: recordOf({ transactionHistories: listOf(readPurchase), lastPage: asNumber }),
+    reads: recordOf({ transactionHistories: listIfAny(readPurchase), lastPage: sent => asNumber(sent) ?? 1 }),
   });
   // The borrower sees what was bought.
   if (isSuccess(answer) || isEmpty(answer)) void forgetUnanswered();
