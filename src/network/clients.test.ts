@@ -275,7 +275,8 @@ describe('what may have been carried out', () => {
     notificationStore.FCMtoken = '';
     jest.spyOn(console, 'warn').mockImplementationOnce(() => {});
     networkGives([works]);
-    expect(got(await clients.postAPIEncryptV2(Endpoints.CREATE_PIN, { data: { pin: '1' } }))).toBe('failed');
+    expect(got(await clients.postAPIEncryptV2(Endpoints.CREATE_PIN, { data: { pin: '1' } }))).toBe('noToken');
+    expect(seen()).toMatch(/layanan notifikasi ponsel/);
     expect(requests).toHaveLength(0);
     setConnection({ connected: false, type: 'none' });
     networkGives([drops]);

@@ -17,5 +17,8 @@ export const errorConnectionMessage404 = () => tell('Gagal, Terjadi Kesalahan', 
 /** For a request that is never repeated by itself: it may have been carried out. */
 export const outcomeUnknownMessage = () => tell('INFO', t('INFO_GLOBAL_OUTCOME_UNKNOWN'));
 
+/** What comes from the push service is missing, not the line. */
+export const noTokenMessage = () => tell('INFO', t('INFO_GLOBAL_NO_PUSH_TOKEN'));
+
 /** The line is fine: whoever looks at it looks in vain. */
 export const unreadableMessage = () => tell('INFO', t('INFO_GLOBAL_UNREADABLE'));

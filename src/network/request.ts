@@ -11,6 +11,7 @@ import type { Call, Client, Submission } from './client';
 import {
   errorConnectionMessage,
   errorConnectionMessage404,
+  noTokenMessage,
   outcomeUnknownMessage,
   unreadableMessage,
 } from './connectionMessages';
@@ -20,6 +21,7 @@ import { bodyOf, headersOf } from './envelope';
 import { exchange, TooLate } from './exchange';
 import { readResponse, type Unusable } from './readResponse';
 import { logPost } from './remoteLog';
+import { NoToken } from './requestData';
 import { hearTime, rememberClock } from './serverClock';
 import { sessionRenewed, waitFor } from './sessionRenewed';
 import { timeLimits } from './timeLimits';
@@ -118,14 +120,17 @@ async function attempt<Value>(
       return isBare && statusUserStore.device === 'lost' ? none('withheld') : answer;
     }
     if (answer.reason !== 'sessionEnded') return { ...answer, kind: 'failure', sent: true };
+    // Asked for a new session, the server gives none.
+    if (endpoint === Endpoints.SESSION) return none('sessionEnded');
     // It was about a session that has a successor by now.
     const isRenewed = loginStore.session !== null && loginStore.session !== session;
     if (isRenewed && onlyAsks(kind)) return attempt(client, endpoint, call, isOurs);
     // What went out without a session was refused for that, and ends none.
     if (isSignedIn && session === null) return { kind: 'failure', reason: 'failed', sent: false };
-    if (endpoint !== Endpoints.SESSION) endSession(session);
+    endSession(session);
     return none('sessionEnded');
   } catch (error) {
+    if (error instanceof NoToken) return { kind: 'failure', reason: 'noToken', sent };
     const reason =
       offlineBefore && (await isOfflineNow()) ? 'offline' : error instanceof TooLate ? 'timeout' : 'failed';
     return { kind: 'failure', reason, sent };
@@ -145,6 +150,7 @@ function endSession(session: string | null) {
 function tellFailure(reason: Failure['reason'], isTry: boolean) {
   if (reason === 'offline') tell(t('INFO_GLOBAL_OFFLINE'));
   else if (reason === 'outcomeUnknown') outcomeUnknownMessage();
+  else if (reason === 'noToken') noTokenMessage();
   else if (reason === 'notFound') errorConnectionMessage404();
   else if (reason === 'unreadable') unreadableMessage();
   else if (isTry && reason !== 'unknownPage') tell(t('INFO_GLOBAL_TRY_UNANSWERED'));

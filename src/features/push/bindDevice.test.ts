@@ -5,7 +5,7 @@ import { notificationStore } from '../../core/stores/notificationStore';
 import { signedOut, statusUserStore } from '../../core/stores/statusUserStore';
 import { Endpoints as E } from '../../network/endpoints';
 import { device } from '../../platform/device/device';
-import { backend } from '../../testApp';
+import { backend, fault } from '../../testApp';
 import { bindDevice } from './bindDevice';
 import { cutForBinding } from './deviceBinding';
 
@@ -41,6 +41,21 @@ test('a new one is registered, and the borrower told', async () => {
   const [inserted] = await backend.control(`requests?path=${E.DEVICE_INSERT}`);
   expect(checked.request).toMatchObject({ phoneNumber: '081200000003', accountStatus: 'BORROWER', token: 'token' });
   expect(inserted.request).toMatchObject({ accountStatus: 'LENDER', os: 'ANDROID' });
+});
+
+test.each([
+  ['without a status', 'answer', {}, true],
+  ['in plain text', 'body', 'OK', true],
+  ['with a refusal', 'answer', { status: 'FAILED' }, true],
+  ['with a fault', 'status', 500, false],
+])('a registration that the server answers %s is done: %p', async (_, kind, value, isDone) => {
+  await serverSays({});
+  await fault(E.DEVICE_INSERT, kind, value);
+  await bindDevice();
+  const before = (await steps()).length;
+  expect(loginStore.isBound).toBe(isDone);
+  await bindDevice();
+  expect((await steps()).slice(before).includes(E.DEVICE_CHECKING)).toBe(!isDone);
 });
 
 test('without an answer nothing waits, and the next home binds the device', async () => {

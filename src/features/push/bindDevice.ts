@@ -7,7 +7,7 @@ import { Endpoints } from '../../network/endpoints';
 import { waitFor } from '../../network/sessionRenewed';
 import { sessionChecking } from '../session/serverSession';
 import { rewriteSessionFile } from '../session/sessionFile';
-import { activateDeviceAPI, deviceCheckingAPI, insertDeviceAPI, isHeard } from './deviceBinding';
+import { activateDeviceAPI, deviceCheckingAPI, insertDeviceAPI, isDone, says } from './deviceBinding';
 
 /** Tells the borrower's other devices about the new one. */
 async function pushNotifLogin(): Promise<void> {
@@ -23,9 +23,9 @@ async function bind(): Promise<boolean> {
     deviceIntroduced();
     const known = await deviceCheckingAPI();
     // Whoever has signed out meanwhile wants no messages here.
-    if (!isHeard(known) || !isSameVisit()) return true;
-    isNew = known.status !== 'EXISTS';
-    isBound = isHeard(await (isNew ? insertDeviceAPI() : activateDeviceAPI()));
+    if (!isDone(known) || !isSameVisit()) return true;
+    isNew = !says(known, 'EXISTS');
+    isBound = isDone(await (isNew ? insertDeviceAPI() : activateDeviceAPI()));
   } finally {
     if (isSameVisit()) deviceBound(isBound);
   }

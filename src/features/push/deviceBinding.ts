@@ -5,7 +5,7 @@ import { informationStoreBorrower } from '../../core/stores/informationStoreBorr
 import { loginStore } from '../../core/stores/loginStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { notificationStore } from '../../core/stores/notificationStore';
-import type { Answer, RealAnswer } from '../../network/answer';
+import type { Answer } from '../../network/answer';
 import { postAPI_SITBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { appPlatform } from '../../platform/device/appPlatform';
@@ -17,8 +17,9 @@ const LONGEST = 128;
 /** The server takes 128 characters; what is longer is cut a little shorter than that. */
 export const cutForBinding = (text: string) => (text.length > LONGEST ? text.slice(0, LONGEST - 2) : text);
 
-/** Whether the server has heard one of the requests below. Then it is done: what the answer says of it isn't agreed. */
-export const isHeard = (answer: Answer): answer is RealAnswer => answer.kind === 'answer';
+/** Whether one of the requests below is done: the server has answered, in whatever form. No status of it is agreed. */
+export const isDone = (answer: Answer) => answer.kind === 'answer' || answer.reason === 'unreadable';
+export const says = (answer: Answer, status: string) => answer.kind === 'answer' && answer.status === status;
 
 export const deviceCheckingAPI = async () =>
   postAPI_SITBackground(Endpoints.DEVICE_CHECKING, {
@@ -68,8 +69,8 @@ const TRIES = 4;
  */
 export async function deactivateDevice(phoneNumber: string, token: string, tries = TRIES): Promise<void> {
   const answer = await postAPI_SITBackground(Endpoints.DEVICE_INACTIVE, { fields: { phoneNumber, token } });
-  if (isHeard(answer)) return;
-  const isOffline = answer.reason === 'offline';
+  if (isDone(answer)) return;
+  const isOffline = answer.kind === 'none' && answer.reason === 'offline';
   if (isOffline) await when(() => netInfoStore.isOnline);
   else await new Promise(resolve => setTimeout(resolve, settings.retryDelay));
   const left = isOffline ? tries : tries - 1;

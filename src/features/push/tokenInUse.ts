@@ -6,7 +6,7 @@ import { rememberVisit } from '../../core/visit';
 import { updateUninstallToken } from '../../network/analytics/appsFlyerEvents';
 import { asText } from '../../network/readAnswer';
 import { sessionFileExists } from '../session/sessionFile';
-import { activateDeviceAPI, isHeard } from './deviceBinding';
+import { activateDeviceAPI, isDone, says } from './deviceBinding';
 
 /*
  * The server opens PINs, and an iPhone's sessions, with the push token by which it knows this phone. So one stays in use
@@ -60,8 +60,8 @@ export async function tellNewestToken(): Promise<boolean> {
   const isSameVisit = rememberVisit();
   const { newestToken } = notificationStore;
   const answer = await activateDeviceAPI(newestToken);
-  if (!isHeard(answer) || !isSameVisit()) return false;
+  if (!isDone(answer) || !isSameVisit()) return false;
   // A plain refusal leaves it with the old one.
-  if (answer.status !== 'FAILED') await adoptToken(newestToken);
+  if (!says(answer, 'FAILED')) await adoptToken(newestToken);
   return true;
 }

@@ -8,9 +8,9 @@ import { notificationStore } from '../../core/stores/notificationStore';
 import { isUnlocked, statusUserStore } from '../../core/stores/statusUserStore';
 import { rememberVisit } from '../../core/visit';
 import { t } from '../../i18n/t';
-import { isSuccess, none } from '../../network/answer';
+import { isSuccess, type NoAnswerReason, none } from '../../network/answer';
 import { postAPIBackground } from '../../network/clients';
-import { errorConnectionMessage } from '../../network/connectionMessages';
+import { errorConnectionMessage, noTokenMessage } from '../../network/connectionMessages';
 import { Endpoints } from '../../network/endpoints';
 import { operatingSystem } from '../../network/operatingSystem';
 import { asFilled, asNumber, recordOf } from '../../network/readAnswer';
@@ -45,7 +45,10 @@ const readSession = recordOf({
   maxIdleTime: sent => (asNumber(sent) ?? 0) * 1000,
 });
 
-/** `refused` has been told to the borrower; `noAnswer` has not. */
+/**
+ * `open`: things go on, also when the server has answered and gives no session. `refused` has been told to the borrower,
+ * `noAnswer` has not.
+ */
 type SessionOutcome = 'open' | 'refused' | 'noAnswer';
 
 async function ask(isSameVisit: () => boolean, token = notificationStore.FCMtoken) {
@@ -59,8 +62,14 @@ async function ask(isSameVisit: () => boolean, token = notificationStore.FCMtoke
   });
 }
 
+const isAnswered = (reason: NoAnswerReason) => reason === 'sessionEnded' || reason === 'unreadable';
+
 async function open(): Promise<SessionOutcome> {
   const isSameVisit = rememberVisit();
+  if (appPlatform() === 'ios' && !notificationStore.FCMtoken) {
+    noTokenMessage();
+    return 'refused';
+  }
   const wasWrong = rememberClock();
   let answer = await ask(isSameVisit);
   // The proof was of another time.
@@ -73,7 +82,7 @@ async function open(): Promise<SessionOutcome> {
     if (isSuccess(answer)) await adoptToken(newestToken);
   }
   if (!isSameVisit()) return 'refused';
-  if (answer.kind === 'none') return 'noAnswer';
+  if (answer.kind === 'none') return isAnswered(answer.reason) ? 'open' : 'noAnswer';
   if (isSuccess(answer)) {
     Object.assign(loginStore, {
       session: answer.value.data,
@@ -98,14 +107,14 @@ async function open(): Promise<SessionOutcome> {
 export const sessionChecking = joinUnderway(async (): Promise<SessionOutcome> => {
   const isSameVisit = rememberVisit();
   const outcome = await open();
-  if (outcome !== 'open' || isUnlocked() || !isTokenOutdated()) return outcome;
+  if (loginStore.session === null || isUnlocked() || !isTokenOutdated()) return outcome;
   const isTold = await tellNewestToken();
   if (!isSameVisit()) return 'refused';
   // The server may end a session when it binds the phone.
   return isTold ? open() : 'noAnswer';
 });
 
-/** The same for what the borrower is doing just now: true with a session; otherwise he has been told why not. */
+/** The same for what the borrower is doing just now: whether it goes on; otherwise he has been told why not. */
 export async function renewSession(): Promise<boolean> {
   const outcome = await sessionChecking();
   if (outcome === 'noAnswer') errorConnectionMessage();

@@ -67,6 +67,8 @@ export const general = {
     'Anda tidak terhubung ke server: jawabannya tidak kami terima. Periksa jaringan anda, lalu coba lagi.',
   INFO_GLOBAL_NOT_CONNECTED:
     'Anda tidak terhubung ke server, silahkan periksa jaringan anda atau hubungi customer service kami',
+  INFO_GLOBAL_NO_PUSH_TOKEN:
+    'Aplikasi belum mendapat kunci pengaman dari layanan notifikasi ponsel anda, jadi data anda belum bisa dikirim dengan aman. Aktifkan atau perbarui layanan itu, lalu coba lagi.',
   INFO_GLOBAL_UNREADABLE:
     'Server sudah menjawab, tetapi jawabannya tidak dapat dibaca aplikasi. Silakan coba lagi nanti atau hubungi customer service kami.',
   INFO_GLOBAL_ERROR_OCCURED: 'Terjadi kesalahan mengakses halaman {{word}}, silahkan coba kembali lain waktu',

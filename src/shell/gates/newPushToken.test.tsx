@@ -62,6 +62,15 @@ test('a start at which the push service gives no token opens with the one from b
   expect(await heard()).toEqual([E.SESSION, E.VALIDATION_PIN]);
 });
 
+test('without any token he reads what is missing, and stays signed in', async () => {
+  await forget('FCMMtoken');
+  await forget('newestPushToken');
+  await start('');
+  await enterPin();
+  expect(shownDialogs().map(({ message }) => message)).toEqual([expect.stringContaining('layanan notifikasi ponsel')]);
+  expect(modalStore.confirmationText).not.toMatch(/perangkat lain/);
+});
+
 test('a new token is told once the session is open, and then in use', async () => {
   await start('second');
   await enterPin();

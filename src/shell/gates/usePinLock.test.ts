@@ -6,7 +6,7 @@ import { isUnlocked, locked, statusUserStore } from '../../core/stores/statusUse
 import { Endpoints } from '../../network/endpoints';
 import { device } from '../../platform/device/device';
 import { shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
-import { backend, moves } from '../../testApp';
+import { answer, backend, fault, moves } from '../../testApp';
 import { usePinLock } from './usePinLock';
 
 const action = jest.fn();
@@ -58,6 +58,17 @@ test('without a new session no PIN is sent, and the borrower is told', async () 
   await enter();
   expect(shownDialogs().map(({ message }) => message)).toEqual([expect.stringContaining('tidak terhubung ke server')]);
   expect(await backend.control(`requests?path=${Endpoints.VALIDATION_PIN}`)).toEqual([]);
+});
+
+test.each([
+  ['that there is none', { responseStatus: 'EXPKELVO45', responseMessage: 'EXPKELVO45' }],
+  ['without one', { responseStatus: 'SUCCESS' }],
+])('when the server answers the wish for a session %s, the PIN is checked all the same', async (_, value) => {
+  await fault(Endpoints.SESSION, 'answer', value, 9);
+  await answer(Endpoints.VALIDATION_PIN, { responseStatus: 'SUCCESS' });
+  await enter();
+  expect(isUnlocked()).toBe(true);
+  expect(shownDialogs()).toEqual([]);
 });
 
 test('when the session ends during the check the borrower learns why he is asked again', async () => {
