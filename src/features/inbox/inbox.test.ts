@@ -6,7 +6,7 @@ import { Endpoints as E } from '../../network/endpoints';
 import { backend } from '../../testApp';
 import { deleteBoards, hasMore, loadNextPage, openInbox, refreshInbox, reloadInbox } from './inbox';
 import { messageStore } from './messageStore';
-import { countBoards } from './messages';
+import { countBoards, readPage } from './messages';
 
 beforeEach(async () => {
   await signInToTestBackend('081200000003');
@@ -67,6 +67,11 @@ test('an opened inbox shows what was stored, enciphered, until the sign-out', as
   await new Promise(resolve => setTimeout(resolve, 50));
   expect(count()).toBe(0);
 });
+
+test.each([{ messageGroupByDateLists: null, numberOfMessage: '0' }, { numberOfMessage: 0 }])(
+  'without conversations their list may be missing: %j',
+  sent => expect(readPage(1)(sent)).toEqual({ groups: [], limit: 10, total: 0 }),
+);
 
 test('an inbox that is known to be empty is asked again only when it is opened', async () => {
   await signInToTestBackend('081200000008');

@@ -57,12 +57,12 @@ const readBoard = recordOf<MessageBoard>({
 
 export const readGroups = listOf(recordOf<MessageDateGroup>({ onDate: asText, messageBoardLists: listOf(readBoard) }));
 
-/** A first page that counts conversations but brings none says nothing. */
+/** A first page that counts conversations but brings none says nothing; where there are none, their list may be missing. */
 export const readPage =
   (pageNumber: number): Reader<MessagePage> =>
   sent => {
     const { messageGroupByDateLists, limit, numberOfMessage } = asRecord(sent);
-    const groups = readGroups(messageGroupByDateLists);
+    const groups = readGroups(messageGroupByDateLists ?? (asNumber(numberOfMessage) === 0 ? [] : undefined));
     if (!groups) return undefined;
     const count = countBoards(groups);
     const total = asNumber(numberOfMessage) ?? count;
