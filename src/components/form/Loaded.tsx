@@ -10,7 +10,7 @@ import { LoadFailed, Waiting } from './Waiting';
 import { word } from './wording';
 
 interface Props<Value> extends FormPageProps {
-  /** Gives nothing when no answer came. A form that can be filled in without its data starts empty after a refusal. */
+  /** Gives nothing when no answer came. After a refusal only a form may start empty whose save replaces nothing. */
   load: () => Promise<Value | Refusal | undefined>;
   children: (value: Value) => ReactNode;
 }
