@@ -1,4 +1,4 @@
-import { render, screen, waitFor } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import type { ReactElement } from 'react';
 import { type LookupName, lookups } from '../../backend/lookups';
@@ -91,7 +91,7 @@ async function isSaved({ open, page }: Section): Promise<boolean> {
   render(page);
   await screen.findByRole('button', { name: /^(SIMPAN|Muat ulang)$/ });
   if (screen.queryByRole('button', { name: 'Muat ulang' })) return false;
-  await fillIn();
+  await act(fillIn);
   await waitFor(() => expect(screen.queryByRole('button', { name: /Memuat daftar/ })).toBeNull());
   await press('SIMPAN');
   await waitFor(async () => expect(await saves()).not.toEqual([]));
