@@ -31,6 +31,13 @@ test.each<
   ['the same about a PIN', encrypted, CREATE_PIN, { responseMessage: 'Nanti' }, ['', 'Nanti']],
   ['the same about a loan', encrypted, BORROWER_APPLY_LOAN2, { responseMessage: 'Nanti' }, 'unreadable'],
   ['nothing about a PIN', encrypted, CREATE_PIN, {}, 'unreadable'],
+  [
+    'a new PIN without words',
+    encrypted,
+    CREATE_PIN,
+    { responseStatus: 'SUCCESS_CREATE_PIN' },
+    ['SUCCESS_CREATE_PIN', /sudah diproses/],
+  ],
 
   ['plain text that nobody reads', encrypted, BORROWER_APPLY_LOAN2, { ...done, data: 'OK' }, ['SUCCESS', /diproses/]],
   ['a list that nobody reads', encrypted, CHAT_SENDMESSAGEPOST, { ...done, data: [] }, ['SUCCESS', /diproses/]],

@@ -41,7 +41,8 @@ export function readResponse<Value>(
   if (status === 'EXPKELVO45' && words === 'EXPKELVO45') return unusable('sessionEnded');
   // Whether it was carried out must not be guessed.
   if (!status && kindOf(endpoint) === 'submit' && !(words && isTellable(endpoint))) return unreadable('no status');
-  const message = words || t(status === 'SUCCESS' ? 'request_done' : 'request_refused');
+  // Some deeds have a success of their own name.
+  const message = words || t(/^(SUCCESS|BERHASIL)/.test(status) ? 'request_done' : 'request_refused');
 
   const data = readData(client.cipher, fields.data);
   const value = data.unreadable ? undefined : reads?.(client.cipher ? data.value : { ...fields, data: data.value });
