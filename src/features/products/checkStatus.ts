@@ -6,11 +6,11 @@ import { accepted, tellOf } from '../../network/accepted';
 import { isSuccess } from '../../network/answer';
 import { postAPIEncrypt, postAPIEncryptBackground, send } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { asReceived, asText, recordOf, unlessMissing } from '../../network/readAnswer';
+import { asFlag, asReceived, asText, recordOf, unlessMissing } from '../../network/readAnswer';
 import { saw } from '../standing/doubts';
 import type { StatusCheck } from './statusCheck';
 
-const readStanding = unlessMissing(recordOf({ flag: asReceived, status: asReceived, isFirstBorrower: asReceived }));
+const readStanding = unlessMissing(recordOf({ flag: asReceived, status: asReceived, isFirstBorrower: asFlag }));
 
 /** Asks the server how far the borrower has come with a product, and goes where the answer leads. */
 export async function checkStatus(check: StatusCheck, product: ProductKey): Promise<void> {
@@ -20,7 +20,7 @@ export async function checkStatus(check: StatusCheck, product: ProductKey): Prom
   beginProduct(product);
   // Some products say true where others have a word.
   const word = String(answer.value?.[check.word] ?? '');
-  const isFirst = answer.value?.isFirstBorrower === true;
+  const isFirst = answer.value?.isFirstBorrower;
   const isRegistered = isSuccess(answer) && !isFirst && !['', 'NEW'].includes(word);
   for (const filed of ['limit', 'registration'] as const) saw(filed, isRegistered, product.id);
   check.track?.(isFirst ? 'first time' : word);

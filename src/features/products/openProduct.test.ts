@@ -77,6 +77,7 @@ test.each<[string, object, string[], Endpoint]>([
 
   ['KASVIRO_FORM', no(), ['Ditolak'], E.CHECK_USER_COMPANY],
   ['KASVIRO_FORM', ok({ isFirstBorrower: true, status: 'NEW' }), ['CREATE_LOAN_UPL_NO_LOGIN'], CASH],
+  ['KASVIRO_FORM', ok({ isFirstBorrower: 'true' }), ['CREATE_LOAN_UPL_NO_LOGIN'], CASH],
   ['KASVIRO_FORM', ok({ status: 'NEW' }), ['UPL_DATA_PERSONAL'], CASH],
   ['KASVIRO_FORM', ok({ status: 'True' }), ['bank pop-up'], CASH],
   ['KASVIRO_FORM', ok({ status: true }), ['bank pop-up'], CASH],

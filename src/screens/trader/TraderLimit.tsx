@@ -32,7 +32,7 @@ async function loadLimit() {
   if (!answer?.value) return undefined;
   if (!answer.value.product.length) tellOf(answer, answer.message);
   const { id: ours } = productInProgress();
-  const limit = answer.value.product.findLast(({ loanProductId }) => loanProductId === ours);
+  const limit = answer.value.product.findLast(({ loanProductId }) => String(loanProductId) === String(ours));
   return { plafon: limit?.plafon ?? 0, activeLoan: limit?.activeLoan ?? 0 };
 }
 

@@ -13,6 +13,14 @@ async function open() {
   await screen.findByRole('button', { name: /^SUMBER DANA PELUNASAN, PILIH/ });
 }
 
+test('the limit is that of his product, also where one answer has its id as a text', async () => {
+  await signIn(12);
+  const product = [{ loanProductId: '12', plafon: 3_000_000 }];
+  await fault(E.BORROWER_LOAN_NAVIGATOR_LIST, 'answer', { responseStatus: 'SUCCESS', data: { product } });
+  render(<CreateLoan />);
+  await screen.findByText('Rp. 3.000.000'.replaceAll(' ', '\u00a0'));
+});
+
 test('another tenor clears the amount and its costs; late ones are dropped', async () => {
   await open();
   press('Ajukan Pinjaman');
