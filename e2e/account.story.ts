@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
-import { accountKept, go, home, restart, signInToHome } from './journey';
+import { accountKept, go, home, restart, signInToHome, stored } from './journey';
 import { begin, borrower, enterPin, fill, press, signIn } from './steps';
 import { type Backend, phoneStory, type Stage, story } from './story';
 
@@ -144,6 +144,7 @@ story(
     };
     // A busy server refuses too: the account loads all the same, and nobody is asked.
     await start();
+    while (!(await stored(page)).refusedPassword) await page.waitForTimeout(100);
     if (await question.count()) throw new Error('one refusal is enough');
     await start();
     await question.waitFor();

@@ -49,10 +49,11 @@ story('home: nothing is asked twice on the way from the PIN to the filled home',
   await page.getByText('Rp 2.180.000').waitFor();
   await page.waitForTimeout(1500);
   const all = await paths();
-  const home = all.slice(all.lastIndexOf(Endpoints.SESSION));
+  // The home begins with the binding of the phone, which renews the session.
+  const home = all.slice(all.indexOf(Endpoints.DEVICE_CHECKING));
   const twice = home.filter((path, place) => home.indexOf(path) !== place);
   if (twice.length) throw new Error(`Asked more than once: ${twice}`);
-  for (const path of [Endpoints.USERINFO3, Endpoints.BORROWER_LOAN_NAVIGATOR_LIST, Endpoints.DEVICE_CHECKING]) {
+  for (const path of [Endpoints.USERINFO3, Endpoints.BORROWER_LOAN_NAVIGATOR_LIST, Endpoints.SESSION]) {
     if (!home.includes(path)) throw new Error(`Never asked: ${path}`);
   }
 });

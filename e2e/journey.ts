@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { type Destination, screens } from '../src/core/navigation/screens';
+import { Endpoints } from '../src/network/endpoints';
 import { begin, borrower, enterPin, press, signIn } from './steps';
 import type { Stage } from './story';
 
@@ -51,6 +52,9 @@ export async function signInToHome(stage: Stage, account = borrower) {
   await enterPin(stage.page);
   await home(stage.page).waitFor();
   await accountKept(stage.page);
+  // Only then the home begins to load.
+  const path = `requests?path=${Endpoints.BORROWER_SALDO_VA}`;
+  while (!(await stage.backend.control<unknown[]>(path)).length) await stage.page.waitForTimeout(50);
 }
 
 /** The home of another demo account, by its last digits. */

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
-import { choice, go, home, logOut, pinLock, reaches, remains, signInToHome, signInToLock } from './journey';
+import { choice, go, home, logOut, pinLock, reaches, remains, signInToHome, signInToLock, stored } from './journey';
 import { borrower, enterPin, newcomer, photograph, press, tapOutside } from './steps';
 import { phoneStory, story } from './story';
 
@@ -138,6 +138,7 @@ story(
     for (const path of [Endpoints.Mervani, Endpoints.VALIDATION_PASSWORD_IS_MATCH])
       await backend.control('faults', { path, kind: 'answer', value });
     await signInToHome(stage);
+    while (!(await stored(page)).refusedPassword) await page.waitForTimeout(100);
     await page.reload();
     await enterPin(page);
     await page.getByText(/Masuk lagi sekarang/).waitFor();
