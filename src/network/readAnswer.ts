@@ -24,11 +24,11 @@ export const recordOf =
     return fields.some(([, value]) => value === undefined) ? undefined : (Object.fromEntries(fields) as Fields);
   };
 
-/** For what comes only when there is something to tell: nothing is a record without fields. */
+/** For what comes only when there is something to tell: null, an empty list or nothing is a record without fields. */
 export const unlessMissing =
   <Value>(read: Reader<Value>): Reader<Value> =>
   sent =>
-    read(sent ?? {});
+    read(!sent || (Array.isArray(sent) && sent.length === 0) ? {} : sent);
 
 /** A list of what `read` can read; undefined for what is no list, or has nothing but unreadable entries. */
 export const listOf =

@@ -6,9 +6,9 @@ import type { emptyContacts, KerabatContact } from '../../core/stores/dataKeraba
 import { accepted, refusalOf } from '../../network/accepted';
 import { type Answer, isSuccess } from '../../network/answer';
 import { type ClientCall, send } from '../../network/clients';
-import { asFlag, asText, listOf, recordOf } from '../../network/readAnswer';
+import { asFlag, asText, listOf, recordOf, unlessMissing } from '../../network/readAnswer';
 import { withProduct } from './createSection';
-import { isTold, orNothing } from './sectionRows';
+import { isTold } from './sectionRows';
 
 interface ContactsSettings {
   /** Holds the list, and the one being added. */
@@ -38,7 +38,7 @@ export interface Contacts extends ContactsSettings {
 }
 
 const readList = listOf(recordOf({ name: asText, contactNo: asText, relationship: asText }));
-const readContacts = orNothing(recordOf({ contacts: sent => readList(sent || []), isEditable: asFlag }));
+const readContacts = unlessMissing(recordOf({ contacts: sent => readList(sent || []), isEditable: asFlag }));
 
 /**
  * The relatives and emergency contacts of a product. They change on the phone, and are saved as a whole; each opening

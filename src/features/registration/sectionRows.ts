@@ -1,4 +1,4 @@
-import { asReceived, type Reader, recordOf } from '../../network/readAnswer';
+import { asReceived, recordOf, unlessMissing } from '../../network/readAnswer';
 import { type Conversion, text } from './conversions';
 
 type Name<Draft> = keyof Draft & string;
@@ -19,12 +19,6 @@ export type Rows<Draft> = { [Field in Name<Draft>]?: Row<Draft> };
 /** Whether an answer tells what the server has: "EMPTY" is its own word for nothing, any other refusal says nothing. */
 export const isTold = (status: string) => ['SUCCESS', 'EMPTY'].includes(status);
 
-/** Of a newcomer the server may have null or an empty list where others have a record, or send nothing at all. */
-export const orNothing =
-  <Value>(read: Reader<Value>): Reader<Value> =>
-  sent =>
-    read(!sent || (Array.isArray(sent) && sent.length === 0) ? {} : sent);
-
 /** Turns the server's record of a section into the values of its fields, and back. */
 export function translate<Draft extends object>(settings: Rows<Draft>) {
   const rows = Object.entries<Row<Draft> | undefined>(settings).flatMap(([field, row]) => {
@@ -34,7 +28,8 @@ export function translate<Draft extends object>(settings: Rows<Draft>) {
   });
   const loaded = [...rows.flatMap(row => row.load ?? []), 'isEditable'];
   return {
-    reads: orNothing(recordOf<Record<string, unknown>>(Object.fromEntries(loaded.map(name => [name, asReceived])))),
+    // Of a newcomer the server may send nothing at all.
+    reads: unlessMissing(recordOf<Record<string, unknown>>(Object.fromEntries(loaded.map(name => [name, asReceived])))),
     /** The field that goes with the name of a choice. */
     idOf: (field: string) => rows.find(row => row.field === field)?.id,
     fromServer: (record: Record<string, unknown>): Record<string, unknown> =>
