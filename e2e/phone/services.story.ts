@@ -78,8 +78,10 @@ phoneStory('the home loads, though the phone has told of no connection and says 
   spoil('connection', none);
   await page.reload();
   await enterPin(page);
-  await page.getByText(/^Data per /).waitFor();
+  await home(page).waitFor();
+  await page.getByText('Anda tidak terhubung internet').first().waitFor();
   spoil('connection');
+  // That of the last start, if it had the time to keep it.
   await page.getByText(/^Data per /).waitFor({ state: 'hidden' });
   await page.getByText('Rp 2.180.000').waitFor();
 });
