@@ -1,5 +1,6 @@
 import { RESET_PATH } from '../backend/pages/reset';
 import type { Destination } from '../src/core/navigation/screens';
+import { Endpoints } from '../src/network/endpoints';
 import { choice, go, home, pinLock, reaches, remains, signInToHome } from './journey';
 import { back, begin, enterPin, press } from './steps';
 import { phoneStory, story } from './story';
@@ -114,8 +115,10 @@ story('the link of a mail opens its page in the running app, and no other link d
   await page.reload();
   await pinLock(page).waitFor();
   await follow('IDLE_PIN');
+  // By then the home has found its session fresh.
+  const loads = page.waitForRequest(`**/${Endpoints.BORROWER_SALDO_VA}`);
   await enterPin(page);
-  await home(page).waitFor();
+  await loads;
   // The link reaches the app before it notices that the session's time is over.
   await page.evaluate('const now = Date.now; Date.now = () => now() + 16 * 60_000;');
   await follow('IDLE_PIN');
