@@ -145,7 +145,6 @@ story(
     // A busy server refuses too: the account loads all the same, and nobody is asked.
     await start();
     while (!(await stored(page)).refusedPassword) await page.waitForTimeout(100);
-    while (!(await stored(page)).refusedPassword) await page.waitForTimeout(100);
     if (await question.count()) throw new Error('one refusal is enough');
     await start();
     await question.waitFor();
