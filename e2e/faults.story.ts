@@ -29,6 +29,12 @@ async function openThread(page: Page) {
   await reply(page).fill('Halo');
 }
 
+/** The conversation shows that it has arrived; the field lets go of it. */
+async function replyShown(page: Page) {
+  await page.getByText('Halo', { exact: true }).last().waitFor();
+  await page.waitForFunction(() => [...document.querySelectorAll('textarea')].every(({ value }) => value === ''));
+}
+
 story('fault: without a connection nothing is sent, now or later, and the form stays as typed', async stage => {
   const { page, context, backend } = stage;
   await signInToHome(stage);
@@ -65,9 +71,7 @@ phoneStory(
     await press(page, 'KIRIM');
     await page.getByRole('alertdialog').getByText('mungkin sudah diproses').waitFor();
     await press(page, 'OK');
-    // The conversation shows that it has arrived; the field lets go of it.
-    await page.getByText('Halo', { exact: true }).last().waitFor();
-    await page.waitForFunction(() => [...document.querySelectorAll('textarea')].every(({ value }) => value === ''));
+    await replyShown(page);
     await expectEffects(backend, 'pinChanged,messagePosted');
   },
 );
@@ -176,7 +180,7 @@ phoneStory('fault: a session that ends during a submit leads to the lock, and ba
   const requests = await backend.control<unknown[]>(`requests?path=${path}`);
   if (requests.length !== 1) throw new Error(`the reply was sent ${requests.length} times`);
   await press(page, 'KIRIM');
-  await page.getByText('Halo', { exact: true }).last().waitFor();
+  await replyShown(page);
   await expectEffects(backend, 'messagePosted');
 });
 
