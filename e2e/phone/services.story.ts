@@ -75,6 +75,8 @@ const none = { says: { isConnected: false, type: 'NONE' } };
 phoneStory('the home loads, though the phone has told of no connection and says nothing since', async stage => {
   const { page, spoil } = stage;
   await openHome(stage, '04');
+  // What this home shows is kept for the next one.
+  await page.getByText('Rp 2.180.000').waitFor();
   spoil('connection', none);
   await page.reload();
   await enterPin(page);
