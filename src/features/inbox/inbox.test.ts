@@ -68,7 +68,7 @@ test('an opened inbox shows what was stored, enciphered, until the sign-out', as
   expect(count()).toBe(0);
 });
 
-test.each([{ messageGroupByDateLists: null, numberOfMessage: '0' }, { numberOfMessage: 0 }, {}])(
+test.each([{ messageGroupByDateLists: null, numberOfMessage: '0' }, { numberOfMessage: 0 }])(
   'without conversations their list may be missing: %j',
   sent => expect(readPage(1)(sent)).toEqual({ groups: [], limit: 10, total: 0 }),
 );

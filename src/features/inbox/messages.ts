@@ -62,7 +62,7 @@ export const readPage =
   (pageNumber: number): Reader<MessagePage> =>
   sent => {
     const { messageGroupByDateLists, limit, numberOfMessage } = asRecord(sent);
-    const groups = readGroups(messageGroupByDateLists ?? (asNumber(numberOfMessage) ? undefined : []));
+    const groups = readGroups(messageGroupByDateLists ?? (asNumber(numberOfMessage) === 0 ? [] : undefined));
     if (!groups) return undefined;
     const count = countBoards(groups);
     const total = asNumber(numberOfMessage) ?? count;
