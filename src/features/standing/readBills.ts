@@ -7,8 +7,8 @@ export const readBill: Reader<LoanBillItem> = recordOf({
   dueDateByDay: asText,
   dueDateByDayUnit: asText,
   dueDatedescription: asText,
-  // An empty amount says that nothing is owed; a missing one says nothing.
-  totalTagihan: sent => (sent === '' || sent === null ? 0 : asAmount(sent)),
+  // Empty, null or left out: nothing is owed.
+  totalTagihan: sent => ((sent ?? '') === '' ? 0 : asAmount(sent)),
   penalty: asAmount,
   virtualAccount: asText,
 });

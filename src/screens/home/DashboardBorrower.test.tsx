@@ -204,6 +204,7 @@ test.each<[what: string, path: string, value: object, told: string]>([
   ['bills: no data', BILLS, success(), ''],
   ['bills: null', BILLS, success({ data: null }), ''],
   ['bills: a group of none', BILLS, success({ data: [{ product: null }] }), ''],
+  ['bills: one without an amount', BILLS, success({ data: [{ product: [{ productName: 'Kasviro' }] }] }), ''],
   ['bills: none found', BILLS, refused('NOTFOUND'), 'Tidak ada pinjaman'],
   ['a loan in process: none found', PROCESS, refused('FAILED'), ''],
   ['a loan in process: no data', PROCESS, success(), ''],
