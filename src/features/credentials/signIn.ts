@@ -15,6 +15,7 @@ import { asText, isRecord } from '../../network/readAnswer';
 import { TransactionIdentities } from '../../network/transactionIdentities';
 import { device } from '../../platform/device/device';
 import { requestAndSaveToken } from '../push/pushToken';
+import { adoptNewestForGuest } from '../push/tokenInUse';
 import { forgetAccount } from '../session/forgetAccount';
 import { goToPIN } from '../session/pinLock';
 import { readSessionFile, removeSessionFile, writeSessionFile } from '../session/sessionFile';
@@ -36,6 +37,7 @@ export async function signIn(phone: string, password: string): Promise<Answer | 
   forgetSignIn();
   // The password travels under it, and a slow push service may have kept the app's start without one.
   if (!notificationStore.FCMtoken) await requestAndSaveToken();
+  await adoptNewestForGuest();
   const answer = await postAPIEncryptV2(Endpoints.BORROWER_LOGIN_ENCRYPT, {
     identity: TransactionIdentities.LOGIN,
     data: {

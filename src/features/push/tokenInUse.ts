@@ -35,18 +35,18 @@ export async function restoreTokens(): Promise<void> {
   notificationStore.newestToken ||= asText(newest);
 }
 
-/** Without an account on this phone the server has nothing to hear. */
+/** Without an account on this phone the server has nothing to hear. Not while an answer is awaited: it comes under the old. */
 export async function adoptNewestForGuest(): Promise<void> {
   const { FCMtoken, newestToken } = notificationStore;
   if (!newestToken || newestToken === FCMtoken) return;
-  if (!FCMtoken || !(isSignedIn() || (await sessionFileExists()))) await adoptToken(newestToken);
+  if (!(isSignedIn() || (await sessionFileExists()))) await adoptToken(newestToken);
 }
 
 export async function takeToken(token: string): Promise<void> {
   await restoreTokens();
   notificationStore.newestToken = token;
   await keep(NEWEST, token);
-  await adoptNewestForGuest();
+  if (!notificationStore.FCMtoken) await adoptToken(token);
 }
 
 /** A phone that isn't bound yet is known by the token of its sign-in. */

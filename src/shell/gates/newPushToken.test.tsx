@@ -5,6 +5,7 @@ import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { notificationStore } from '../../core/stores/notificationStore';
 import { deviceBound, isUnlocked, locked, signedOut } from '../../core/stores/statusUserStore';
+import { signIn } from '../../features/credentials/signIn';
 import { followToken, requestAndSaveToken } from '../../features/push/pushToken';
 import { readAccount } from '../../features/session/readAccount';
 import { readSessionFile, removeSessionFile, writeSessionFile } from '../../features/session/sessionFile';
@@ -114,6 +115,23 @@ test('a token that changes while the app is open waits for the next PIN', async 
   await enterPin();
   expect([isUnlocked(), notificationStore.FCMtoken]).toEqual([true, 'second']);
 });
+
+test.each([E.BORROWER_LOGIN_ENCRYPT, E.IS_HAVE_PIN])(
+  'a token that changes during a sign-in, while %s is answered, shuts nobody out',
+  async path => {
+    await signOut();
+    followToken();
+    await fault(path, 'delay', 200);
+    const asked = async () => (await backend.control(`requests?path=${path}`)).length;
+    const before = await asked();
+    const signedIn = signIn(BORROWER, 'Kelvora123');
+    await waitFor(async () => expect(await asked()).toBe(before + 1));
+    pushService.changeToken('second');
+    await signedIn;
+    await enterPin();
+    expect(isUnlocked()).toBe(true);
+  },
+);
 
 test('an old phone with a new token does not take the account back', async () => {
   notificationStore.FCMtoken = 'of the new phone';
