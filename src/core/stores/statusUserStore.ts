@@ -55,6 +55,8 @@ export function pinForgotten(): void {
 export function pinAccepted(): void {
   if (!isSignedIn()) return;
   status.lock = 'open';
+  // The server may give none; then the time until the next lock begins here.
+  if (loginStore.session === null) loginStore.lastLoginDate = Date.now();
   pinFound();
 }
 

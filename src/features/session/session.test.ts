@@ -80,6 +80,16 @@ test('a session that has run out locks at once and drops the move; one renewed l
   }
 });
 
+test('a phone that slept after a lost renewal locks, too; the PIN opens it even without a session', async () => {
+  await sessionChecking();
+  await backend.control('faults', { path: Endpoints.SESSION, kind: 'drop', times: 2 });
+  expect(await sessionChecking()).toBe('noAnswer');
+  loginStore.lastLoginDate -= 24 * 3600_000;
+  expect(checkOfflineSession()).toBe(false);
+  pinAccepted();
+  expect(checkOfflineSession()).toBe(true);
+});
+
 test.each([
   [undefined, 900],
   ['', 900],

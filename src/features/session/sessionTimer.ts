@@ -8,10 +8,10 @@ const LOOK_AGAIN = 1000;
 /** A clock may be set a little while the app runs; more than that is somebody prolonging his session. */
 const CLOCK_TOLERANCE = 60_000;
 
-/** However the phone slept or its clock was set meanwhile. */
+/** However the phone slept or its clock was set meanwhile, and also when a renewal got lost. */
 function hasRunOut(): boolean {
-  const { session, sessionTimeInMilliseconds, lastLoginDate } = loginStore;
-  if (session === null || sessionTimeInMilliseconds === 0) return false;
+  const { sessionTimeInMilliseconds, lastLoginDate } = loginStore;
+  if (sessionTimeInMilliseconds === 0) return false;
   const age = Date.now() - lastLoginDate;
   return age >= sessionTimeInMilliseconds || age < -CLOCK_TOLERANCE;
 }
