@@ -4,11 +4,10 @@ let renewal: Promise<unknown> | undefined;
 
 /** The server is asked for a new session, or for what may end the present one. */
 export function waitFor(work: Promise<unknown>): void {
-  const end = work
-    .catch(() => {})
-    .finally(() => {
-      if (renewal === end) renewal = undefined;
-    });
+  // What ends first lets nobody pass before the rest.
+  const end = Promise.allSettled([renewal, work]).then(() => {
+    if (renewal === end) renewal = undefined;
+  });
   renewal = end;
 }
 

@@ -3,9 +3,11 @@ import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { loginStore } from '../../core/stores/loginStore';
 import { notificationStore } from '../../core/stores/notificationStore';
 import { signedOut, statusUserStore } from '../../core/stores/statusUserStore';
+import { postAPIBackground } from '../../network/clients';
 import { Endpoints as E } from '../../network/endpoints';
 import { device } from '../../platform/device/device';
 import { backend, fault } from '../../testApp';
+import { sessionChecking } from '../session/serverSession';
 import { bindDevice } from './bindDevice';
 import { cutForBinding } from './deviceBinding';
 
@@ -73,6 +75,15 @@ test('whoever signs out while the server is asked is bound to nobody', async () 
   signedOut();
   await bound;
   expect(await steps()).toEqual([E.DEVICE_CHECKING]);
+});
+
+test('a session that is opened meanwhile lets no request pass before the phone is bound', async () => {
+  await fault(E.DEVICE_CHECKING, 'delay', 50);
+  const bound = bindDevice();
+  await sessionChecking();
+  await postAPIBackground(E.ACTIVE_MENU_UE);
+  expect(loginStore.isBound).toBe(true);
+  await bound;
 });
 
 test('names of 128 characters go whole, longer ones as their first 126', () => {
