@@ -4,7 +4,7 @@ import { Colors } from './theme/colors';
 interface Props {
   size: number;
   /** The server has answered: then nothing is wrong with the line. */
-  isRefused: boolean;
+  isRefused?: boolean;
 }
 
 /** Stands above the words about something that didn't come. */

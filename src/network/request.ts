@@ -80,7 +80,7 @@ async function ask<Value>(client: Client, endpoint: string, call: Submission<Val
 
 const reported = new Set<string>();
 
-/** All that the support team sees of an answer that the app doesn't understand. Lists that are asked for all the time say it once. */
+/** All that the support team sees of an answer that the app doesn't understand: once, as some are asked for all the time. */
 function reportOnce(endpoint: string, what = '') {
   if (reported.has(endpoint)) return;
   reported.add(endpoint);

@@ -20,7 +20,7 @@ export const UnknownStanding = observer(function UnknownStanding({ failed, retry
   return (
     <HomeCard>
       <View style={styles.content}>
-        {waits ? <ActivityIndicator indicatorSize={40} /> : <MissingMark size={40} isRefused={false} />}
+        {waits ? <ActivityIndicator indicatorSize={40} /> : <MissingMark size={40} />}
         <Text
           textLabel={t(waits ? 'home_loading' : isOnline ? 'home_failed' : 'home_offline')}
           kind="body"
