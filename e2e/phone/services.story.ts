@@ -20,6 +20,13 @@ async function expectOnePurchase({ backend }: Stage) {
   if (effects.length !== 1) throw new Error(`${effects.length} purchases`);
 }
 
+async function buy(stage: Stage) {
+  await orderData(stage);
+  await typePin(stage);
+  await stage.page.getByText('Silahkan periksa nanti').waitFor();
+  await expectOnePurchase(stage);
+}
+
 phoneStory('a camera that does not start says so, and starts once it can', async stage => {
   const { page, spoil } = stage;
   await begin(stage);
@@ -38,10 +45,7 @@ phoneStory('a phone whose secure store and device id never answer signs in, open
   spoil('device id', 'hangs');
   await openHome(stage, '15');
   await restart(page);
-  await orderData(stage);
-  await typePin(stage);
-  await page.getByText('Silahkan periksa nanti').waitFor();
-  await expectOnePurchase(stage);
+  await buy(stage);
 });
 
 phoneStory('a phone whose secure store refuses one day opens and pays', async stage => {
@@ -49,10 +53,7 @@ phoneStory('a phone whose secure store refuses one day opens and pays', async st
   await openHome(stage, '15');
   spoil('secure store', 'refuses');
   await restart(page);
-  await orderData(stage);
-  await typePin(stage);
-  await page.getByText('Silahkan periksa nanti').waitFor();
-  await expectOnePurchase(stage);
+  await buy(stage);
 });
 
 phoneStory('a phone whose storage is full signs in and pays', async stage => {
@@ -64,10 +65,7 @@ phoneStory('a phone whose storage is full signs in and pays', async stage => {
   await signIn(page, { ...borrower, telephone: '081200000015' });
   await enterPin(page);
   await home(page).waitFor();
-  await orderData(stage);
-  await typePin(stage);
-  await page.getByText('Silahkan periksa nanti').waitFor();
-  await expectOnePurchase(stage);
+  await buy(stage);
 });
 
 const none = { says: { isConnected: false, type: 'NONE' } };

@@ -1,10 +1,10 @@
 import { VERSION_APK } from '../core/settings';
 import { loginStore } from '../core/stores/loginStore';
 import { verificationStore } from '../core/stores/verificationStore';
-import { appPlatform } from '../platform/device/appPlatform';
 import type { NoAnswerReason } from './answer';
 import { postAPI } from './clients';
 import { Endpoints } from './endpoints';
+import { platformName } from './operatingSystem';
 import type { TransactionIdentity } from './transactionIdentities';
 
 /**
@@ -30,7 +30,7 @@ const ask = (menu: TransactionIdentity, userType = loginStore.userType === 'L' ?
   postAPI(Endpoints.STATUS_MENU, {
     fields: {
       menuName: menu.name,
-      deviceType: appPlatform() === 'ios' ? 'IOS' : 'ANDROID',
+      deviceType: platformName(),
       userType,
       appVersion: VERSION_APK,
     },

@@ -1,4 +1,7 @@
 import { appPlatform } from '../platform/device/appPlatform';
 
-/** The platform as the credential requests name it. */
+/** The platform as most requests name it. */
+export const platformName = () => (appPlatform() === 'ios' ? 'IOS' : 'ANDROID');
+
+/** The same as the credential requests name it. */
 export const operatingSystem = () => (appPlatform() === 'android' ? 'A' : 'I');

@@ -8,8 +8,8 @@ import { accepted } from '../../network/accepted';
 import { type Answer, isSuccess } from '../../network/answer';
 import { postAPIBackground, postAPIEncryptBackgroundV2, postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
+import { platformName } from '../../network/operatingSystem';
 import { asFlag, asNumber, asRecord } from '../../network/readAnswer';
-import { appPlatform } from '../../platform/device/appPlatform';
 import { isInUse, keepOtpStore, type OTPSessionEntry, OTPStore, type OtpPolicy, restoreOtpStore } from './OTPStore';
 import { type OtpType, OtpTypes } from './OtpTypes';
 
@@ -71,14 +71,12 @@ export async function requestOTPService(action: OtpAction | undefined, type: Otp
 
 type SmsRequest = { challengeCharacter: string; phoneNumber: string; referenceNumber: number; info: string };
 
-const device = () => (appPlatform() === 'ios' ? 'IOS' : 'ANDROID');
-
 /** Sends a code by SMS and notes the answer in the entry. Nothing is sent once the sign-up has been accepted. */
 export async function apiOTPSend(sms: SmsRequest, index: number): Promise<Answer | undefined> {
   const entry = OTPStore.data[index];
   if (OTPStore.alreadySuccessSignUp || !isInUse(entry)) return undefined;
   const triedBefore = entry.otpTried;
-  const fields = { ...sms, device: device() };
+  const fields = { ...sms, device: platformName() };
   const answer = await postAPIEncryptBackgroundV2(Endpoints.BORROWER_OTP_SENDV3, { fields, data: fields });
   // The entry may have begun another code, or another phone's, meanwhile.
   if (OTPStore.data[index] !== entry || entry.reffNumber !== sms.referenceNumber) return undefined;
@@ -99,7 +97,7 @@ export async function apiOTPEmailSend(email: string, index: number): Promise<Ans
   const entry = OTPStore.data[index];
   if (!isInUse(entry)) return undefined;
   const answer = await postAPIBackground(Endpoints.BORROWER_OTP_SEND_BY_EMAIL, {
-    fields: { email: email.toLowerCase(), referenceNumber: entry.reffNumber, device: device(), info: entry.type },
+    fields: { email: email.toLowerCase(), referenceNumber: entry.reffNumber, device: platformName(), info: entry.type },
   });
   entry.isSend = answer.kind === 'answer';
   entry.isInterval = entry.isSend;

@@ -8,10 +8,8 @@ import { notificationStore } from '../../core/stores/notificationStore';
 import type { Answer } from '../../network/answer';
 import { postAPI_SITBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { appPlatform } from '../../platform/device/appPlatform';
+import { platformName } from '../../network/operatingSystem';
 import { device } from '../../platform/device/device';
-
-const os = () => (appPlatform() === 'ios' ? 'IOS' : 'ANDROID');
 
 const LONGEST = 128;
 /** The server takes 128 characters; what is longer is cut a little shorter than that. */
@@ -46,7 +44,7 @@ export async function insertDeviceAPI(): Promise<Answer> {
       brand,
       product: cutForBinding(`${borrowerGlobalStore.tempGetDeviceName}/${deviceId}`),
       model: cutForBinding(model),
-      os: os(),
+      os: platformName(),
       token: notificationStore.FCMtoken,
       appsFlyerID: informationStoreBorrower.appsFlyerUID,
       adsID: informationStoreBorrower.advertisingId,
@@ -57,7 +55,7 @@ export async function insertDeviceAPI(): Promise<Answer> {
 /** Makes this device, which the server knows, the one that holds the account, and reaches it by this token. */
 export const activateDeviceAPI = async (token = notificationStore.FCMtoken) =>
   postAPI_SITBackground(Endpoints.DEVICE_ACTIVE, {
-    fields: { phoneNumber: loginStore.telephone, udid: await device.id(), token, os: os() },
+    fields: { phoneNumber: loginStore.telephone, udid: await device.id(), token, os: platformName() },
   });
 
 /** On a line that breaks, until the server has heard it. */

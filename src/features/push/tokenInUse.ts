@@ -43,9 +43,11 @@ export async function adoptNewestForGuest(): Promise<void> {
 }
 
 export async function takeToken(token: string): Promise<void> {
-  await restoreTokens();
-  notificationStore.newestToken = token;
-  await keep(NEWEST, token);
+  if (!notificationStore.FCMtoken) await restoreTokens();
+  if (notificationStore.newestToken !== token) {
+    notificationStore.newestToken = token;
+    await keep(NEWEST, token);
+  }
   if (!notificationStore.FCMtoken) await adoptToken(token);
 }
 

@@ -1,7 +1,7 @@
-import { appPlatform } from '../../platform/device/appPlatform';
+import { platformName } from '../../network/operatingSystem';
 import { push } from '../../platform/push/push';
 
-const ofPlatform = (topic: string) => `${topic}_${appPlatform() === 'android' ? 'ANDROID' : 'IOS'}`;
+const ofPlatform = (topic: string) => `${topic}_${platformName()}`;
 
 /** Topic of the borrower's messages on this platform. */
 export const messageTopic = () => ofPlatform('MESSAGE');
