@@ -43,7 +43,11 @@ async function bind(): Promise<boolean> {
  * as the session may change. False when there is none afterwards.
  */
 export async function bindDevice(): Promise<boolean> {
-  if (loginStore.isBound) return true;
+  if (loginStore.isBound) {
+    // By an earlier run, perhaps: the checks begin anew with each.
+    deviceBound(true);
+    return true;
+  }
   const bound = bind();
   waitFor(bound);
   return bound;

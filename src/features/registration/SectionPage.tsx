@@ -39,7 +39,7 @@ interface Settings<Draft extends object> {
   alerts?: true;
   /** Above the button: what comes next. */
   line?: Wording;
-  /** Said where something is left to fill in, when the fields before it were filled on the way here. */
+  /** Said where something is left to fill in, when the ID card has filled the fields before it. */
   filled?: TextKey;
 }
 
@@ -67,6 +67,9 @@ export function SectionPage<Draft extends object>({
   );
 }
 
+/** Without a card the server may still know the name. */
+const hasCard = (draft: object) => 'ktp' in draft && Boolean(draft.ktp);
+
 function Fields<Draft extends object>({
   section,
   fields,
@@ -82,7 +85,7 @@ function Fields<Draft extends object>({
   const checks = fields.flatMap(field => field.checks);
   const form = useForm(section.draft, checks, { isLocked: section.isLocked, alerts }, section.edited);
   const go = () => RouterDirector(next);
-  const start = useStart(form, fields, filled !== undefined);
+  const start = useStart(form, fields, filled !== undefined && hasCard(section.draft));
 
   const askAfter = (last: PageField<Draft>) => () => {
     const needed = fields.slice(0, fields.indexOf(last) + 1).flatMap(field => field.checks);

@@ -16,6 +16,7 @@ import { operatingSystem } from '../../network/operatingSystem';
 import { asFilled, asNumber, recordOf } from '../../network/readAnswer';
 import { rememberClock, serverTime } from '../../network/serverClock';
 import { appPlatform } from '../../platform/device/appPlatform';
+import { isInForeground } from '../../platform/device/appState';
 import { device } from '../../platform/device/device';
 import { adoptToken, isTokenOutdated, tellNewestToken } from '../push/tokenInUse';
 import { rewriteSessionFile } from './sessionFile';
@@ -88,9 +89,12 @@ async function open(): Promise<SessionOutcome> {
       session: answer.value.data,
       sessionTimeInMilliseconds: answer.value.sessionTime,
       idleTimeInMilliseconds: answer.value.maxIdleTime,
-      lastLoginDate: Date.now(),
     });
-    sessionCheck();
+    // In his pocket the phone goes on telling of the connection, and what that renews would keep the account open.
+    if (isInForeground() || !isUnlocked()) {
+      loginStore.lastLoginDate = Date.now();
+      sessionCheck();
+    }
   } else if (answer.status === 'FAILED' && statusUserStore.lock === 'locked') {
     tell(t('INFO_GLOBAL_LOGIN_ON_OTHER_DEVICES'), signOut, { mustBeSeen: true });
   } else {

@@ -6,6 +6,7 @@ import { forgetPerson } from '../../core/personalData';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
+import { notificationStore } from '../../core/stores/notificationStore';
 import {
   deviceBound,
   deviceConfirmed,
@@ -27,6 +28,7 @@ import { disk, files } from '../../platform/files/files.sim';
 import { pushService } from '../../platform/push/push.sim';
 import { backend } from '../../testApp';
 import { displayPushMessage } from '../push/pushMessages';
+import { adoptToken } from '../push/tokenInUse';
 import { fileReader } from './fileReader';
 import { goToPIN } from './pinLock';
 import { sessionChecking } from './serverSession';
@@ -87,6 +89,21 @@ test('a phone that slept after a lost renewal locks, too; the PIN opens it even 
   loginStore.lastLoginDate -= 24 * 3600_000;
   expect(checkOfflineSession()).toBe(false);
   pinAccepted();
+  expect(checkOfflineSession()).toBe(true);
+});
+
+test('a renewal in his pocket prolongs nothing; at the lock it counts wherever the phone is', async () => {
+  await sessionChecking();
+  loginStore.lastLoginDate -= 24 * 3600_000;
+  goToBackground();
+  expect(await sessionChecking()).toBe('open');
+  comeToForeground();
+  expect(checkOfflineSession()).toBe(false);
+
+  goToBackground();
+  await sessionChecking();
+  pinAccepted();
+  comeToForeground();
   expect(checkOfflineSession()).toBe(true);
 });
 
@@ -253,6 +270,17 @@ test('signing out leaves nothing of the person, also when the file cannot be del
   await settle();
   const [call] = await backend.control(`requests?path=${Endpoints.DEVICE_INACTIVE}`);
   expect(call.request.phoneNumber).toBe(BORROWER);
+});
+
+test('a sign-out that wakes the closed app takes the stored account off this phone', async () => {
+  await adoptToken('its token');
+  await writeSessionFile();
+  signedOut();
+  notificationStore.FCMtoken = '';
+  await signOut();
+  await settle();
+  const told = await backend.control(`requests?path=${Endpoints.DEVICE_INACTIVE}`);
+  expect(told).toMatchObject([{ request: { phoneNumber: BORROWER, token: 'its token' } }]);
 });
 
 test("who has left is no longer in the phone's notifications, nor behind what the next person does", async () => {

@@ -2,8 +2,10 @@ import { NavigationService } from '../../core/navigation/navigationService';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { loginStore } from '../../core/stores/loginStore';
 import { locked } from '../../core/stores/statusUserStore';
+import { asText } from '../../network/readAnswer';
 import { adoptNewestForGuest } from '../push/tokenInUse';
 import { forgetAccount } from './forgetAccount';
+import { readSessionFile } from './sessionFile';
 import { stopSessionTimer } from './sessionTimer';
 
 let underway: Promise<void> | undefined;
@@ -18,11 +20,14 @@ export function signOut(): Promise<void> {
   return underway;
 }
 
+/** A message may have woken the closed app, which knows nobody yet. */
+const storedTelephone = async () => asText((await readSessionFile().catch(() => null))?.telephone);
+
 async function leave(): Promise<void> {
   stopSessionTimer();
   locked();
   try {
-    await whileLoading(forgetAccount(loginStore.telephone));
+    await whileLoading(forgetAccount(loginStore.telephone ?? (await storedTelephone())));
     await adoptNewestForGuest();
   } finally {
     NavigationService.reset('usersPage');

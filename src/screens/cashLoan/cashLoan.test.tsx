@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { forgetInMemory } from '../../core/personalData';
 import { keep } from '../../core/storage';
@@ -31,6 +31,7 @@ const [complete, halfway] = ['13', '12'];
 
 const led = (route: string) => waitFor(() => expect(opened).toHaveBeenCalledWith(route, undefined));
 const listsAreThere = () => waitFor(() => expect(screen.queryByRole('button', { name: /Memuat daftar/ })).toBeNull());
+const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 100)));
 /** The data of the newest request. */
 const sent = async (path: string) => (await requests(path)).at(-1);
 
@@ -96,6 +97,19 @@ test('without a new photo the personal data keep the one that they have', async 
   expect(idFotoKtp).toEqual(expect.any(Number));
   // From now on the home leads him to his data.
   expect(store.begun).toBe(true);
+});
+
+test.each([
+  ['with its number says so', '3171234567890001', 1],
+  ['that nobody has read does not, though the server knows the name', '', 0],
+])('the first step after an ID card %s', async (_, noKtp, notes) => {
+  await begin(halfway, 11);
+  await answer(Endpoints.SHOW_PERSONAL_DATA_UPL, { responseStatus: 'SUCCESS', data: { nama: 'Lukman Hakim', noKtp } });
+  await cashLoanPersonal.load();
+  render(<UplDataPersonal />);
+  await listsAreThere();
+  await settle();
+  expect(screen.queryAllByText('Data KTP sudah terisi').length).toBe(notes);
 });
 
 test('who is too young goes no further, and hears it before he fills in the rest', async () => {
