@@ -193,7 +193,7 @@ phoneStory('a phone whose clock is hours wrong signs in, and comes back', async 
   spoil('clock', { says: 5 * hours });
   await signInToHome(stage);
   spoil('clock', { says: -5 * hours });
-  await restart(page);
+  await restart(stage);
   await go(page, 'PROFILE');
   await see(page, 'citra.maharani@contoh.id');
 });

@@ -218,7 +218,7 @@ phoneStory('cash loan: each step opens again with what was typed, also after a r
   await openStep(page, 'Data Kontak');
   await expectValue(page, 'Nama Kontak', 'Ani');
 
-  await restart(page);
+  await restart(stage);
   await openCashLoan(page, 'UPL_DATA_BANK');
   await expectValue(page, 'Nomor Rekening', '0012345678');
   await openStep(page, 'Data Pekerjaan');

@@ -46,15 +46,22 @@ export const accountKept = (page: Page) =>
     throw new Error('the account is not kept');
   });
 
+/** From the PIN lock to the home, which begins to load a moment after it is there. */
+async function openWithPin({ page, backend }: Stage) {
+  const loads = async () => (await backend.control<unknown[]>(`requests?path=${Endpoints.USERINFO3}`)).length;
+  const before = await loads();
+  await enterPin(page);
+  await home(page).waitFor();
+  while ((await loads()) === before) await page.waitForTimeout(50);
+}
+
 /** From the first start to the signed-in home, with the account kept on the device. */
 export async function signInToHome(stage: Stage, account = borrower) {
   await signInToLock(stage, account);
-  await enterPin(stage.page);
-  await home(stage.page).waitFor();
+  await openWithPin(stage);
   await accountKept(stage.page);
-  // Only then the home begins to load.
-  const path = `requests?path=${Endpoints.BORROWER_SALDO_VA}`;
-  while (!(await stage.backend.control<unknown[]>(path)).length) await stage.page.waitForTimeout(50);
+  // The first run of the app is its shortest.
+  if (stage.restarts) await restart(stage);
 }
 
 /** The home of another demo account, by its last digits. */
@@ -62,11 +69,10 @@ export const openHome = (stage: Stage, lastDigits: string) =>
   signInToHome(stage, { ...borrower, telephone: `0812000000${lastDigits}` });
 
 /** Ends the app and opens it again, up to the home. What was typed last is kept a moment later, so it gets that moment. */
-export async function restart(page: Page) {
-  await page.waitForTimeout(600);
-  await page.reload();
-  await enterPin(page);
-  await home(page).waitFor();
+export async function restart(stage: Stage) {
+  await stage.page.waitForTimeout(600);
+  await stage.page.reload();
+  await openWithPin(stage);
 }
 
 /** Everything that the browser keeps for the app, by name. */

@@ -45,7 +45,7 @@ story(
     await openBusiness(page);
     const before = await page.getByLabel('Nama Usaha').inputValue();
     await fill(page, 'Nama Usaha', NAME);
-    await restart(page);
+    await restart(stage);
     await openBusiness(page);
     await expectName(page, NAME);
 
@@ -102,7 +102,7 @@ story(
     await choose(page, 'Lama Usaha', 'Lebih dari 2 Tahun');
     await choose(page, 'Provinsi', 'Jawa Barat', 'Provinsi');
     await choose(page, 'Kota', 'Kota Bandung', 'Kota');
-    await restart(page);
+    await restart(stage);
     await openProduct(page, 'Pedagang Pulsa');
     await open('Data Usaha');
     await press(page, 'SELANJUTNYA');

@@ -1,6 +1,19 @@
 import type { Page } from 'playwright-core';
+import { Phone } from '../backend/phone';
 import { Endpoints } from '../src/network/endpoints';
-import { choice, go, home, logOut, pinLock, reaches, remains, signInToHome, signInToLock, stored } from './journey';
+import {
+  choice,
+  go,
+  home,
+  logOut,
+  pinLock,
+  reaches,
+  remains,
+  restart,
+  signInToHome,
+  signInToLock,
+  stored,
+} from './journey';
 import { borrower, enterPin, newcomer, photograph, press, tapOutside } from './steps';
 import { phoneStory, story } from './story';
 
@@ -51,6 +64,17 @@ story('a sign-in on another phone ends this one with a message', async stage => 
   await press(page, 'Ok');
   await choice(page).waitFor();
   await other.close();
+});
+
+phoneStory('a sign-in on another phone ends this one after a restart, too', async stage => {
+  const { page, backend } = stage;
+  await signInToHome(stage);
+  await restart(stage);
+  await new Phone(backend.url).signIn(borrower.telephone, borrower.password);
+  await go(page, 'CHANGE_EMAIL');
+  await page.getByText('Anda sudah login di perangkat lain').waitFor();
+  await press(page, 'Ok');
+  await choice(page).waitFor();
 });
 
 story('a forced logout by push message, in the middle of a request, leaves nothing behind', async stage => {

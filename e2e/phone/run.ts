@@ -16,7 +16,14 @@ async function play(os: System, { act }: Story, backend: Backend) {
   const page = new Page(phone);
   const context = { setOffline: async (isOffline: boolean) => phone.setOffline(isOffline) };
   // As much of the browser as the main stories use.
-  const stage = { page, context, backend, spoil: phone.spoil, open: async () => phone.open() } as unknown as Stage;
+  const stage = {
+    page,
+    context,
+    backend,
+    spoil: phone.spoil,
+    open: async () => phone.open(),
+    restarts: os === 'ios',
+  } as unknown as Stage;
   try {
     // The real server may answer so. Chromium, which counts as an Android phone, meets our full answers.
     if (os === 'android') await backend.control('reset', { loose: true });

@@ -40,19 +40,19 @@ phoneStory('a camera that does not start says so, and starts once it can', async
 });
 
 phoneStory('a phone whose secure store and device id never answer signs in, opens and pays', async stage => {
-  const { page, spoil } = stage;
+  const { spoil } = stage;
   spoil('secure store', 'hangs');
   spoil('device id', 'hangs');
   await openHome(stage, '15');
-  await restart(page);
+  await restart(stage);
   await buy(stage);
 });
 
 phoneStory('a phone whose secure store refuses one day opens and pays', async stage => {
-  const { page, spoil } = stage;
+  const { spoil } = stage;
   await openHome(stage, '15');
   spoil('secure store', 'refuses');
-  await restart(page);
+  await restart(stage);
   await buy(stage);
 });
 
