@@ -54,8 +54,10 @@ const invented = (fields: Record<string, unknown>): Reply =>
 function spoil({ kind, value }: Fault, path: string, key: string, response: ServerResponse): boolean {
   const json = (body: string) => response.writeHead(200, { 'Content-Type': 'application/json' }).end(body);
   if (kind === 'drop' || kind === 'lost') response.destroy();
-  else if (kind === 'status') response.writeHead(Number(value)).end();
-  else if (kind === 'body') json(asText(value ?? '<html><body>Bad gateway</body></html>'));
+  else if (kind === 'status') {
+    const [status, content] = [value].flat();
+    response.writeHead(Number(status)).end(JSON.stringify(content));
+  } else if (kind === 'body') json(asText(value ?? '<html><body>Bad gateway</body></html>'));
   else if (kind === 'noCallback') json('{}');
   else if (kind === 'answer' && WITHOUT_ENVELOPE.test(path)) json(JSON.stringify(value));
   else if (kind === 'answer') json(closeEnvelope(invented(asRecord(value)), key));

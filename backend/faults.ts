@@ -2,7 +2,7 @@ import { stateOf, type World } from './world';
 
 /** What can go wrong with an answer, and what `value` means. */
 export const faultKinds = {
-  status: 'an HTTP status; value: the status',
+  status: 'an HTTP status; value: the status, or [status, body] with a body that is sent as JSON',
   drop: 'the connection is cut before anything was done',
   cut: 'the connection is cut when half of the request has arrived',
   lost: 'the work is done, then the connection is cut',

@@ -1,4 +1,4 @@
-import { type Answer, isSuccess } from './answer';
+import { type Answer, isEmpty, isSuccess, type RealAnswer } from './answer';
 
 /** Out of an answer without content, a lenient reader makes an empty list, or a record of empty texts. */
 const isFilled = (value: unknown): boolean =>
@@ -10,3 +10,7 @@ const isFilled = (value: unknown): boolean =>
  */
 export const contentOf = <Value>(answer: Answer<Value>): Value | undefined =>
   answer.kind === 'answer' && (isSuccess(answer) || isFilled(answer.value)) ? answer.value : undefined;
+
+/** The server names nothing of what was asked for, and doesn't say that there is nothing: perhaps it is busy. */
+export const isRefusal = (answer: Answer): answer is RealAnswer =>
+  answer.kind === 'answer' && contentOf(answer) === undefined && !isEmpty(answer);

@@ -29,7 +29,9 @@ export function readResponse<Value>(
   const missing = unusable(response.status === 404 ? 'notFound' : 'failed');
   // Quiet clients take an answer whatever its HTTP status. Beside the API a fault has the shape of an answer, too.
   if (client.outside ? response.status >= 500 : !client.quiet && !isGood) return missing;
-  const unreadable = (what: string) => (isGood ? unusable('unreadable', what) : missing);
+  // Somebody else's page may come in place of an answer; beside the API a plain word may be one.
+  const isPage = client.outside && /^\s*</.test(response.text);
+  const unreadable = (what: string) => (isGood && !isPage ? unusable('unreadable', what) : missing);
   const body = readJson(response.text);
   if (!isRecord(body)) return unreadable('no JSON');
   if (body.status === '404' && body.message === 'Page Not Found') return unusable('unknownPage');
@@ -39,10 +41,17 @@ export function readResponse<Value>(
   const status = asText(fields.responseStatus);
   const words = asText(fields.responseMessage);
   if (status === 'EXPKELVO45' && words === 'EXPKELVO45') return unusable('sessionEnded');
+  // Some deeds have a success of their own name.
+  const isDone = /^(SUCCESS|BERHASIL)/.test(status);
+  if (!isGood) {
+    // A server in trouble refuses whatever it is asked, and none that refuses so has looked at what it keeps.
+    if (!isDone && (response.status >= 500 || kindOf(endpoint) === 'load')) return missing;
+    // A gateway speaks in numbers.
+    if (client.outside && !isRecord(body.callback) && !/\D/.test(status)) return missing;
+  }
   // Whether it was carried out must not be guessed.
   if (!status && kindOf(endpoint) === 'submit' && !(words && isTellable(endpoint))) return unreadable('no status');
-  // Some deeds have a success of their own name.
-  const message = words || t(/^(SUCCESS|BERHASIL)/.test(status) ? 'request_done' : 'request_refused');
+  const message = words || t(isDone ? 'request_done' : 'request_refused');
 
   const data = readData(client.cipher, fields.data);
   const value = data.unreadable ? undefined : reads?.(client.cipher ? data.value : { ...fields, data: data.value });

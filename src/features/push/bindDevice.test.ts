@@ -58,6 +58,8 @@ test.each([
   ['in plain text', 'body', 'OK', true],
   ['with a refusal', 'answer', { status: 'FAILED' }, true],
   ['with a fault', 'status', 500, false],
+  ['never, but a gateway before it', 'status', [429, { status: 429, error: 'Too Many Requests' }], false],
+  ['never, but the sign-in page of a café', 'body', undefined, false],
 ])('a registration that the server answers %s is done: %p', async (_, kind, value, isDone) => {
   await serverSays({});
   await fault(E.DEVICE_INSERT, kind, value);

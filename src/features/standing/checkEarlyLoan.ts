@@ -4,9 +4,8 @@ import type { ServerId } from '../../core/received';
 import { sentCount } from '../../core/sentCount';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { tellOf } from '../../network/accepted';
-import { isEmpty } from '../../network/answer';
 import { postAPIEncryptBackground } from '../../network/clients';
-import { contentOf } from '../../network/contentOf';
+import { isRefusal } from '../../network/contentOf';
 import { Endpoints } from '../../network/endpoints';
 import { asRecord } from '../../network/readAnswer';
 import { readBills } from './readBills';
@@ -24,9 +23,9 @@ export const checkEarlyLoan = joinUnderway(async (loanProductId: ServerId): Prom
     miss(standingStore.bills);
     return;
   }
-  if (!contentOf(answer) && !isEmpty(answer)) tellOf(answer, answer.message);
+  if (isRefusal(answer)) tellOf(answer, answer.message);
   // A bill without an amount is none.
   const unpaid = (answer.value ?? []).filter(({ totalTagihan }) => totalTagihan !== 0);
-  learn(standingStore.bills, unpaid);
-  borrowerGlobalStore.loan_amount = unpaid[0]?.totalTagihan ?? null;
+  learn(standingStore.bills, unpaid, isRefusal(answer));
+  borrowerGlobalStore.loan_amount = standingStore.bills.value[0]?.totalTagihan ?? null;
 }, sentCount);

@@ -3,6 +3,7 @@ import { joinUnderway } from '../../core/joinUnderway';
 import type { ServerId } from '../../core/received';
 import { sentCount } from '../../core/sentCount';
 import { postAPIEncryptBackground } from '../../network/clients';
+import { isRefusal } from '../../network/contentOf';
 import { Endpoints } from '../../network/endpoints';
 import { asText, type Reader, recordOf } from '../../network/readAnswer';
 import { type LoanInProcess, learn, miss, standingStore } from './standingStore';
@@ -30,6 +31,6 @@ export const checkLoanProcess = joinUnderway(async (productId: ServerId): Promis
     reads: readProcess,
   });
   if (!isNewest()) return;
-  if (answer.kind === 'answer') learn(standingStore.inProcess, answer.value ?? null);
+  if (answer.kind === 'answer') learn(standingStore.inProcess, answer.value ?? null, isRefusal(answer));
   else miss(standingStore.inProcess);
 }, sentCount);

@@ -10,7 +10,16 @@ import { isUnlocked } from '../../core/stores/statusUserStore';
 import { rememberVisit } from '../../core/visit';
 import { postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { asAmount, asFilled, listIfAny, listOf, type Reader, recordOf, unlessMissing } from '../../network/readAnswer';
+import {
+  asAmount,
+  asFilled,
+  asNumber,
+  listIfAny,
+  listOf,
+  type Reader,
+  recordOf,
+  unlessMissing,
+} from '../../network/readAnswer';
 import { isInForeground, onForeground } from '../../platform/device/appState';
 import { isUpToDate, standing, standingStore } from './standingStore';
 
@@ -25,11 +34,18 @@ import { isUpToDate, standing, standingStore } from './standingStore';
 export type Filed = 'loan' | 'cashLoan' | 'registration' | 'upgrade' | 'limit' | 'increase' | 'account';
 
 interface Doubt {
+  /** In epoch milliseconds. */
+  sentAt: number;
   /** The loans that there were before, by their ids; null when nobody knows. Another one is the one in doubt. */
   loans: string[] | null;
 }
 const readIds = listOf(asFilled);
-const readDoubt: Reader<Doubt> = recordOf({ loans: kept => readIds(kept) ?? null });
+const readDoubt: Reader<Doubt> = recordOf({
+  sentAt: kept => asNumber(kept) ?? 0,
+  loans: kept => readIds(kept) ?? null,
+});
+/** A busy server refuses for minutes. After this long its refusal means that there is nothing. */
+const BUSY = 3600_000;
 
 const inProgress = () => productInProgress().id;
 /** The account at the bank belongs to no product. */
@@ -38,8 +54,8 @@ const nameOf = (filed: Filed) => `filed-${filed}`;
 
 /** Also here, as the phone's storage may be full. */
 const doubts = new Map<string, Doubt>();
-/** What the server has shown that it doesn't have, since it was filed. */
-const looks = new Set<string>();
+/** When the borrower has last looked for what the server didn't show; never too early once it has said that there is none. */
+const looks = new Map<string, number>();
 /** The running loans of a product, as the server has last listed them. */
 const loansOf = new Map<ServerId, string[]>();
 onForget(() => {
@@ -56,11 +72,12 @@ function endDoubt(filed: Filed, product: ServerId): void {
   void dropDraft(String(product), nameOf(filed));
 }
 
-/** The page on top shows the borrower whether the server has such a thing of this product. */
-export function saw(filed: Filed, isThere: boolean, product = inProgress()): void {
+/** The page on top shows the borrower whether the server has such a thing of this product, or that it has `refused` to tell. */
+export function saw(filed: Filed, isThere: boolean, product = inProgress(), refused = false): void {
   if (!isUnlocked() || !isInForeground()) return;
+  const key = doubtKey(filed, product);
   if (isThere) endDoubt(filed, product);
-  else looks.add(doubtKey(filed, product));
+  else looks.set(key, refused ? Math.max(looks.get(key) ?? 0, Date.now()) : Number.POSITIVE_INFINITY);
 }
 
 /** For the page on top: reports what it shows now, at each change, and when he is back in the app. Gives what stops it. */
@@ -73,8 +90,11 @@ export function keepReporting(report: () => void): () => void {
 
 /** Whether it is in doubt, and whether the borrower has looked for it since. */
 export async function doubtAbout(filed: Filed, product = inProgress()): Promise<'none' | 'open' | 'looked'> {
-  if (!(await doubtOf(filed, product))) return 'none';
-  return looks.has(doubtKey(filed, product)) ? 'looked' : 'open';
+  const doubt = await doubtOf(filed, product);
+  if (!doubt) return 'none';
+  const look = looks.get(doubtKey(filed, product));
+  // However the clock was set meanwhile.
+  return look !== undefined && Math.abs(look - doubt.sentAt) >= BUSY ? 'looked' : 'open';
 }
 
 /**
@@ -84,7 +104,7 @@ export async function doubtAbout(filed: Filed, product = inProgress()): Promise<
 export async function beginDoubt(filed: Filed): Promise<(isLost: boolean) => void> {
   const isOurs = rememberVisit();
   const product = inProgress();
-  const doubt = { loans: loansOf.get(product) ?? null };
+  const doubt = { sentAt: Date.now(), loans: loansOf.get(product) ?? null };
   doubts.set(doubtKey(filed, product), doubt);
   await keepDraft(String(product), nameOf(filed), doubt);
   return isLost => {
@@ -112,24 +132,28 @@ export async function learnLoans(): Promise<void> {
   if (loans.length >= Number(answer.value?.totalData ?? 0)) loansOf.set(product, loans);
 }
 
-/** The page on top shows these loans of a product. */
-export async function sawLoans(loans: readonly { loanId: ServerId }[], product: ServerId): Promise<void> {
+/** The page on top shows these loans of a product, or that the server has `refused` to list them. */
+export async function sawLoans(
+  loans: readonly { loanId: ServerId }[],
+  product: ServerId,
+  refused = false,
+): Promise<void> {
   for (const filed of ['loan', 'cashLoan'] as const) {
     const known = (await doubtOf(filed, product))?.loans;
     const isNew = ({ loanId }: { loanId: ServerId }) => known?.includes(String(loanId)) === false;
-    saw(filed, loans.some(isNew), product);
+    saw(filed, loans.some(isNew), product, refused);
   }
 }
 
 /** The home is on top. What it knows from before something was sent says nothing about that. */
 export function sawHome(): void {
-  const { offersUpgrade, upgradeKnown } = standingStore;
+  const { offersUpgrade, upgradeKnown, bills, inProcess } = standingStore;
   if (upgradeKnown?.count === sentCount()) saw('upgrade', !offersUpgrade, upgradeKnown.product);
   if (!isUpToDate()) return;
   const stands = standing();
   const cashLoan = borrowerGlobalStore.loanProductIdHolvira;
-  saw('cashLoan', stands !== 'offer', cashLoan);
-  saw('registration', stands === 'inProcess', cashLoan);
+  saw('cashLoan', stands !== 'offer', cashLoan, bills.refused || inProcess.refused);
+  saw('registration', stands === 'inProcess', cashLoan, inProcess.refused);
   // No page shows an account at the bank: who has been home knows.
   saw('account', false);
 }

@@ -8,6 +8,7 @@ import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { forgetPerson } from '../../core/personalData';
 import { beginProduct, productInProgress } from '../../core/productInProgress';
+import { counted } from '../../core/sentCount';
 import { settings } from '../../core/settings';
 import { keep, keptNames, read } from '../../core/storage';
 import { createLoanNavigatorStore } from '../../core/stores/createLoanNavigatorStore';
@@ -23,6 +24,7 @@ import { stopSessionTimer } from '../../features/session/sessionTimer';
 import { signOut } from '../../features/session/signOut';
 import { startSession } from '../../features/session/startSession';
 import { isDebtFree } from '../../features/standing/isDebtFree';
+import { doubtStanding } from '../../features/standing/lastStanding';
 import { standingStore } from '../../features/standing/standingStore';
 import { Endpoints } from '../../network/endpoints';
 import { secureSubmit } from '../../network/secureSubmit';
@@ -221,6 +223,33 @@ test.each<[what: string, path: string, value: object, told: string]>([
     expect(await isDebtFree()).toBe(true);
   },
 );
+
+const busy = { responseStatus: 'FAILED', responseMessage: 'Server sibuk' };
+describe.each([
+  ['a bill', '081200000004', BILLS, 'Rp 2.180.000'],
+  ['a loan in process', '081200000006', PROCESS, 'Pinjaman Anda sedang diproses'],
+])('%s that is known', (_what, telephone, path, shown) => {
+  test.each([
+    ['a busy server refuses', 'answer', busy, 'Pinjaman Tunai'],
+    ['one in trouble does', 'status', [503, { callback: busy }], 'Data pinjaman belum dapat dimuat'],
+    ['a gateway does', 'status', [403, { callback: busy }], 'Data pinjaman belum dapat dimuat'],
+  ])('stays as last known when %s, until something is sent', async (_case, kind, value, afterwards) => {
+    await enter(telephone);
+    render(<DashboardBorrower />);
+    await screen.findByText(shown);
+    await loaded();
+    await backend.control('faults', { path, kind, value, times: 9 });
+    await act(() => reloadHome());
+    screen.getByText(shown);
+    screen.getByText(/^Data per /);
+    expect(await isDebtFree()).toBe(false);
+    screen.unmount();
+    await counted(async () => doubtStanding());
+    render(<DashboardBorrower />);
+    await screen.findByText(afterwards);
+    await loaded();
+  });
+});
 
 test.each([
   ['something else than the server answers', 'body', undefined],

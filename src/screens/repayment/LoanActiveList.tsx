@@ -39,8 +39,8 @@ export function LoanActiveList() {
   const [product] = useState(() => menuItemOf(codeName).name);
   useVisits(() =>
     keepReporting(() => {
-      // A refusal names no loan either.
-      if ((pages.total ?? pages.refusal) !== undefined) void sawLoans(pages.rows, id);
+      const refused = pages.refusal !== undefined;
+      if (refused || pages.total !== undefined) void sawLoans(pages.rows, id, refused);
     }),
   );
   const { open, table } = useInstalments(loadActiveInstalments);

@@ -24,15 +24,17 @@ beforeEach(async () => {
 const answers = (path: string, data: object) => fault(path, 'answer', { responseStatus: 'SUCCESS', data }, 9);
 const told = (text: string) => waitFor(() => expect(modalStore.confirmationText).toBe(text));
 
-test.each<[what: string, value: object]>([
-  ['finds none', { responseStatus: 'NOTFOUND' }],
-  ['sends no data', { responseStatus: 'SUCCESS' }],
-  ['sends no list', { responseStatus: 'SUCCESS', data: { data: null, totalData: 0 } }],
-])('whoever looks for a loan in doubt where the server %s may apply again', async (_what, value) => {
+test.each<[what: string, value: object, minutes: number]>([
+  ['finds none', { responseStatus: 'NOTFOUND' }, 60],
+  ['sends no data', { responseStatus: 'SUCCESS' }, 0],
+  ['sends no list', { responseStatus: 'SUCCESS', data: { data: null, totalData: 0 } }, 0],
+])('whoever looks for a loan in doubt where the server %s may apply again', async (_what, value, minutes) => {
   await (await beginDoubt('loan'))(true);
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * 60_000);
   await answer(Endpoints.BORROWER_ACTIVE_LOAN_LIST, value);
   render(<LoanActiveList />);
   await waitFor(async () => expect(await doubtAbout('loan')).toBe('looked'));
+  now.mockRestore();
 });
 
 describe('the balance of the virtual account', () => {
