@@ -1,7 +1,9 @@
+import { askCosts } from '../features/loans';
 import { loadLookup } from '../features/lookups';
 import { Endpoints as E, type Endpoint } from '../network/endpoints';
 import { answer, begin } from '../testApp';
 import { simulation } from './cashLoan/simulation';
+import { askCosts as askPaylaterCosts } from './paylater/loan';
 import { productsOf } from './prepaid/offers';
 
 const choice = { amount: 1_000_000, tenor: 3, unit: 'MONTH', promoCode: '' };
@@ -38,4 +40,31 @@ describe.each<[what: string, path: Endpoint, data: object, load: () => Promise<u
     await answer(path, { responseStatus: 'FAILED', responseMessage: words, data: nothing });
     expect(Object.values((await load()) as object)).toEqual([words]);
   });
+});
+
+const zeros = (...names: string[]) => Object.fromEntries(names.map(name => [name, 0]));
+
+test.each<[what: string, path: Endpoint, data: object, load: () => Promise<unknown>]>([
+  [
+    'cash loan',
+    E.BORROWER_DETAIL_NILAI_PENCAIRAN_UPL_NO_LOGIN,
+    zeros('nilaiCair', 'nilaiCicilan'),
+    () => simulation.costs(choice),
+  ],
+  [
+    'loan from a list',
+    E.NET_VALUE_AGRICULTURAL,
+    zeros('nilaiPencairan', 'interest'),
+    () => askCosts(E.NET_VALUE_AGRICULTURAL, {}),
+  ],
+  [
+    'paylater loan',
+    E.DETAIL_LOAN_PAYLATER,
+    zeros('Uang_yang_diterima', 'Cicilan_per_bulan'),
+    () => askPaylaterCosts({ amount: '500000', promoCode: '' }),
+  ],
+])('the zeros in a refusal are no costs of a %s', async (_what, path, data, load) => {
+  await begin('03', 11);
+  await answer(path, { responseStatus: 'FAILED', responseMessage: 'Server sibuk', data });
+  expect(await load()).toEqual({ refusal: 'Server sibuk' });
 });

@@ -3,8 +3,7 @@ import { useNewest } from '../../components/form';
 import { money } from '../../core/formatters';
 import { t } from '../../i18n/t';
 import type { TextKey } from '../../i18n/texts';
-import type { Answer } from '../../network/answer';
-import { contentOf } from '../../network/contentOf';
+import { type Answer, isSuccess } from '../../network/answer';
 import { asAmount, asText, type Reader, recordOf } from '../../network/readAnswer';
 
 const labels = {
@@ -69,10 +68,12 @@ export const readCosts: Reader<Costs> = sent => {
 /** The server's word on the costs of one choice. */
 export type Quote = { costs: Costs } | { refusal: string };
 
-/** Makes a quote of an answer; none when nobody answered. */
-export function quoteOf(answer: Answer<Costs>): Quote | undefined {
+/** Makes a quote of an answer, by the costs that a success brings if no others count; none when nobody answered. */
+export function quoteOf(
+  answer: Answer<Costs>,
+  costs = isSuccess(answer) ? answer.value : undefined,
+): Quote | undefined {
   if (answer.kind === 'none') return undefined;
-  const costs = contentOf(answer);
   return costs ? { costs } : { refusal: answer.message };
 }
 

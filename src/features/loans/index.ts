@@ -31,6 +31,7 @@ export {
   money,
   moneyIfKnown,
   phrase,
+  type Quote,
   quoteOf,
   typedMoney,
   useCosts,

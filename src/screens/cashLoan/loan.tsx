@@ -4,7 +4,7 @@ import { productInProgress } from '../../core/productInProgress';
 import { Refusal } from '../../core/Refusal';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../core/stores/loginStore';
-import { LoanSliders, quoteOf, type SliderApplication, type SliderLoan } from '../../features/loans';
+import { LoanSliders, type SliderApplication, type SliderLoan } from '../../features/loans';
 import { requestInAppReview } from '../../features/registration';
 import { accepted, refusalOf, tellOf } from '../../network/accepted';
 import { appsFlyerTrackEvent } from '../../network/analytics/appsFlyerEvents';
@@ -12,7 +12,7 @@ import { netcoreTrackEventLoan } from '../../network/analytics/netcoreEvents';
 import { type Answer, isSuccess, type RealAnswer } from '../../network/answer';
 import { postAPIEncryptBackgroundV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { amountWords, readAmounts, readCosts, readTenors } from './loanAnswers';
+import { amountWords, quoteOfCashLoan, readAmounts, readCosts, readTenors } from './loanAnswers';
 import { useOpeningEvent } from './useOpeningEvent';
 
 const REVIEW_AFTER = 3000;
@@ -87,7 +87,7 @@ const cashLoan: SliderLoan = {
     return isSuccess(answer) && answer.value !== 'nothing' ? answer.value : undefined;
   },
   costs: async choice =>
-    quoteOf(
+    quoteOfCashLoan(
       await postAPIEncryptBackgroundV2(Endpoints.BORROWER_DETAIL_NILAI_PENCAIRAN_UPL, {
         data: { productId: productId(), ...choice },
         reads: readCosts,

@@ -1,6 +1,8 @@
 import type { Range } from '../../components/form';
-import { type Costs, money, moneyIfKnown, phrase, type TenorRange } from '../../features/loans';
+import { type Costs, money, moneyIfKnown, phrase, type Quote, quoteOf, type TenorRange } from '../../features/loans';
 import { t } from '../../i18n/t';
+import type { Answer } from '../../network/answer';
+import { contentOf } from '../../network/contentOf';
 import { asAmount, asId, asNumber, asText, known, type Reader, recordOf } from '../../network/readAnswer';
 
 const range = (least: number, most: number, step: number): Range => ({ least, most, step });
@@ -45,6 +47,12 @@ export const readCosts: Reader<Costs> = sent => {
     }
   );
 };
+
+/** These costs count under any status, or none; but a refusal may come with zeros. */
+export function quoteOfCashLoan(answer: Answer<Costs>): Quote | undefined {
+  const costs = contentOf(answer);
+  return quoteOf(answer, costs?.received === money(0) ? undefined : costs);
+}
 
 /** "750 Ribu", "5.5 Juta". One digit after the point is shown, and nothing is rounded up. */
 export function amountWords(amount: number): string {

@@ -4,13 +4,13 @@ import { Refusal } from '../../core/Refusal';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { triedOut } from '../../features/cashLoan/progress';
 import { showDataPersonalDataFirstCallUPL } from '../../features/cashLoan/showDataPersonalDataFirstCallUPL';
-import { LoanSliders, quoteOf, ResultPage, type SliderLoan } from '../../features/loans';
+import { LoanSliders, ResultPage, type SliderLoan } from '../../features/loans';
 import { t } from '../../i18n/t';
 import { accepted, refusalOf, tellOf } from '../../network/accepted';
 import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
 import { postAPIEncryptBackground, postAPIEncryptBackgroundV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { readCosts, readTenors } from './loanAnswers';
+import { quoteOfCashLoan, readCosts, readTenors } from './loanAnswers';
 import { useOpeningEvent } from './useOpeningEvent';
 
 const amounts = { least: 1_000_000, most: 7_500_000, step: 500_000 };
@@ -25,7 +25,7 @@ export async function goOn() {
 export const costsWith =
   (noCode: '' | null): SliderLoan['costs'] =>
   async ({ amount, tenor, promoCode }) =>
-    quoteOf(
+    quoteOfCashLoan(
       await postAPIEncryptBackgroundV2(Endpoints.BORROWER_DETAIL_NILAI_PENCAIRAN_UPL_NO_LOGIN, {
         // Here the server counts in months, whatever the range says.
         data: {

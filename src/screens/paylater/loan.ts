@@ -8,7 +8,7 @@ import { accepted } from '../../network/accepted';
 import { isSuccess } from '../../network/answer';
 import { postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { asAmount, asId, asText, type Reader, recordOf } from '../../network/readAnswer';
+import { asAmount, asId, asText, type Reader, recordOf, unlessMissing } from '../../network/readAnswer';
 
 /** What the costs belong to. */
 export interface Wish {
@@ -32,7 +32,7 @@ export async function loadKnown(): Promise<Known | undefined> {
   const keptInvoice = loadInvoice();
   const limit = await postAPIEncryptBackground(Endpoints.CHECK_PLAFON_PAYLATER, {
     data: { loanProductId: productId() },
-    reads: recordOf({ amount: asAmount }),
+    reads: unlessMissing(recordOf({ amount: asAmount })),
   });
   return limit.kind === 'none' ? undefined : { limit: accepted(limit)?.value.amount ?? null, keptInvoice };
 }

@@ -57,6 +57,13 @@ test('a name stays as it is known, but one that no form accepts can be typed', a
   screen.getByRole('button', { name: 'Nama, LI WEI, tidak dapat diubah' });
 });
 
+test('a loan can be applied for though the server says nothing about the limit', async () => {
+  await begin('13', PAYLATER);
+  await fault(E.CHECK_PLAFON_PAYLATER, 'answer', { responseStatus: 'SUCCESS' }, 2);
+  render(<CreateLoan />);
+  await screen.findByRole('button', { name: 'Ajukan Pinjaman' });
+});
+
 test('the name of a confirmed card comes back with the rest of it, also after a restart', async () => {
   await begin('01', PAYLATER);
   await personal.load();

@@ -8,7 +8,7 @@ import { t } from '../../i18n/t';
 import { accepted } from '../../network/accepted';
 import { postAPIEncrypt } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { asId, recordOf } from '../../network/readAnswer';
+import { asId, recordOf, unlessMissing } from '../../network/readAnswer';
 import type { SecureSubmitName } from '../../network/secureSubmits';
 import { emoneyStore } from './emoney/emoneyStore';
 import { priceOf, productsOf, productsOfNumber, typesOf } from './offers';
@@ -46,7 +46,7 @@ async function buyElectricity(order: Order): Promise<void> {
   checkAhead();
   const answer = await postAPIEncrypt(Endpoints.PURCHASE_INQUIRY_PLN, {
     data: { msisdn, accountCategory: loginStore.userType, provider, productCode },
-    reads: recordOf({ orderTrxId: asId }),
+    reads: unlessMissing(recordOf({ orderTrxId: asId })),
   });
   const inquiry = accepted(answer);
   if (inquiry) buyWithPin('PURCHASE_SAVE_PLN', order, inquiry.value?.orderTrxId, t('prepaid_token_where'));

@@ -9,7 +9,7 @@ import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerSto
 import type { PinGateParams } from '../../features/credentials/PinGateParams';
 import { Endpoints } from '../../network/endpoints';
 import { pressDialogButton, shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
-import { backend, begin, choose, fault, opened, press, reset, shownTexts, type } from '../../testApp';
+import { backend, begin, choose, fault, opened, press, requests, reset, shownTexts, type } from '../../testApp';
 import { emoneyStore } from './emoney/emoneyStore';
 import { LastTopUps } from './emoney/LastTopUps';
 import { PurchasePrepaidEmoney } from './emoney/PurchasePrepaidEmoney';
@@ -66,6 +66,19 @@ test('what is bought is what the field shows, however late the answers for an ea
   expect(await backend.control('effects')).toMatchObject([
     { kind: 'purchased', msisdn: '085700000043', productCode: 'KIRD10', productPrice: 71_500 },
   ]);
+});
+
+test('an inquiry that names no order leads to the PIN, and the purchase goes out without its id', async () => {
+  render(<PurchasePrepaidPLN nomor="14022761034" />);
+  await chooseProduct('Token 20.000');
+  await screen.findByText(/^Rp\..21\.500$/);
+  await fault(Endpoints.PURCHASE_INQUIRY_PLN, 'answer', { responseStatus: 'SUCCESS' }, 2);
+  await press('BELI');
+  await enterPin();
+  const sent = () => requests(Endpoints.PURCHASE_SAVE_PLN);
+  await waitFor(async () =>
+    expect(await sent()).toEqual([expect.not.objectContaining({ orderTrxId: expect.anything() })]),
+  );
 });
 
 test('what was given back stands in the history with a plus', async () => {

@@ -19,7 +19,7 @@ import { t } from '../../i18n/t';
 import { accepted, tellOf } from '../../network/accepted';
 import { postAPIEncrypt, postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { asAmount, asId, asText, listOf, recordOf } from '../../network/readAnswer';
+import { asAmount, asId, asText, listOf, recordOf, unlessMissing } from '../../network/readAnswer';
 
 const readLimits = recordOf({
   product: listOf(recordOf({ loanProductId: asId, plafon: asAmount, activeLoan: asAmount })),
@@ -44,7 +44,7 @@ async function askForMore() {
       await whileLoading(
         postAPIEncrypt(Endpoints.BORROWER_CHECK_UPGRADE_PLAFON, {
           data: { idProduct: productInProgress().id },
-          reads: recordOf({ flag: asText }),
+          reads: unlessMissing(recordOf({ flag: asText })),
         }),
         'loading_check',
       ),

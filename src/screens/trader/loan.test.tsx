@@ -90,6 +90,14 @@ test('the amount that was chosen is the one asked for, also where the server giv
   await waitFor(async () => expect(await requests(E.BORROWER_APPLY_LOAN2)).toMatchObject(sent));
 });
 
+test('who hears nothing against a higher limit asks for one', async () => {
+  await signIn(12);
+  render(<CreateLoan />);
+  await fault(E.BORROWER_CHECK_UPGRADE_PLAFON, 'answer', { responseStatus: 'SUCCESS' }, 2);
+  await waitFor(() => press('Tambah limit'));
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('BORROWER_PAGU_PINJAMAN_FOTO', undefined));
+});
+
 test('a limit that did not come is asked for again at a tap', async () => {
   await signIn(12);
   await fault(E.BORROWER_LOAN_NAVIGATOR_LIST, 'drop', undefined, 2);
