@@ -4,7 +4,7 @@ import { t } from '../i18n/t';
 /** Why a call has no answer. */
 export type NoAnswerReason =
   | 'offline' // nothing could be sent
-  | 'noToken' // nothing could be enciphered: the phone's push service has given no token
+  | 'noToken' // nothing could be enciphered, or read: the phone's push service has given no token
   | 'failed' // no usable answer, also not from the second try
   | 'unreadable' // the server has answered, but not with what is needed
   | 'notFound' // the back end doesn't know the address

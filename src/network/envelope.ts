@@ -8,8 +8,12 @@ import { asRecord } from './readAnswer';
 import { encipher } from './requestData';
 import { JWTToken } from './requestSigning';
 
+export class NoToken extends Error {}
+
 /** The JSON body of a call; `username` is the signed-in one, and missing for guests, unless the call names another. */
-export async function bodyOf(client: Client, { fields = {}, data }: Call): Promise<Record<string, unknown>> {
+export async function bodyOf(client: Client, { fields = {}, data, reads }: Call): Promise<Record<string, unknown>> {
+  // Nothing could be enciphered, nor the answer read.
+  if (client.cipher === 'push' && (data || reads) && !notificationStore.FCMtoken) throw new NoToken();
   if (client.bare) return fields;
   const request: Record<string, unknown> = { version: VERSION_BACKEND, lang: t('languageType'), ...fields };
   if (!client.outside && loginStore.telephone !== null) request.username ||= loginStore.telephone;

@@ -17,11 +17,10 @@ import {
 } from './connectionMessages';
 import { isOfflineNow } from './connectivity';
 import { Endpoints, type Kind, kindOf } from './endpoints';
-import { bodyOf, headersOf } from './envelope';
+import { bodyOf, headersOf, NoToken } from './envelope';
 import { exchange, TooLate } from './exchange';
 import { readResponse, type Unusable } from './readResponse';
 import { logPost } from './remoteLog';
-import { NoToken } from './requestData';
 import { hearTime, rememberClock } from './serverClock';
 import { sessionRenewed, waitFor } from './sessionRenewed';
 import { timeLimits } from './timeLimits';

@@ -7,11 +7,8 @@ export type CipherKey = 'long' | 'push';
 
 const secretOf = (cipher: CipherKey) => (cipher === 'long' ? settings.longKey : notificationStore.FCMtoken);
 
-export class NoToken extends Error {}
-
 /** Cipher text on one line, as it travels in bodies and links. Rejects rather than to give a text that no key closed. */
 export async function encipher(text: string, cipher: CipherKey): Promise<string> {
-  if (cipher === 'push' && !notificationStore.FCMtoken) throw new NoToken();
   const enciphered = await encrypt(text, secretOf(cipher));
   if (!enciphered) throw new Error(`Nothing can be enciphered without the ${cipher} key`);
   return enciphered.replace(/[\r\n]/g, '');

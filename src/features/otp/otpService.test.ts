@@ -5,6 +5,8 @@ import { borrowerStore } from '../../core/stores/borrowerStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { notificationStore } from '../../core/stores/notificationStore';
 import { Endpoints } from '../../network/endpoints';
+import { shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
+import { pushService } from '../../platform/push/push.sim';
 import { backend, opened } from '../../testApp';
 import { OTPStore, restoreOtpStore } from './OTPStore';
 import { OtpTypes } from './OtpTypes';
@@ -53,6 +55,19 @@ test('refused limits are told, and the page stays shut', async () => {
   expect(opened).not.toHaveBeenCalled();
   await requestOTPService(jest.fn(), TYPE);
   expect(opened).toHaveBeenCalledWith('OTP_SERVICE_PAGE', expect.objectContaining({ tipe: TYPE }));
+});
+
+test('without a push token, which opens the limits, that is asked for first; else the borrower reads what is missing', async () => {
+  Object.assign(notificationStore, { FCMtoken: '', newestToken: '' });
+  await Promise.all([forget('FCMMtoken'), forget('newestPushToken')]);
+  pushService.token = '';
+  await keep('hasPermissionNotif', 'has');
+  await requestOTPService(jest.fn(), TYPE);
+  expect(shownDialogs().map(({ message }) => message)).toEqual([expect.stringContaining('layanan notifikasi ponsel')]);
+  expect(opened).not.toHaveBeenCalled();
+  pushService.token = 'a token at last';
+  await requestOTPService(jest.fn(), TYPE);
+  expect(opened).toHaveBeenCalledWith('OTP_SERVICE_PAGE', expect.anything());
 });
 
 test('a code whose answer got lost is asked for again without a second SMS', async () => {

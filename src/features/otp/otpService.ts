@@ -4,12 +4,14 @@ import { whileLoading } from '../../core/overlays/whileLoading';
 import { borrowerStore } from '../../core/stores/borrowerStore';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../core/stores/loginStore';
+import { notificationStore } from '../../core/stores/notificationStore';
 import { accepted } from '../../network/accepted';
 import { type Answer, isSuccess } from '../../network/answer';
 import { postAPIBackground, postAPIEncryptBackgroundV2, postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { platformName } from '../../network/operatingSystem';
 import { asFlag, asNumber, asRecord } from '../../network/readAnswer';
+import { requestAndSaveToken } from '../push/pushToken';
 import { isInUse, keepOtpStore, type OTPSessionEntry, OTPStore, type OtpPolicy, restoreOtpStore } from './OTPStore';
 import { type OtpType, OtpTypes } from './OtpTypes';
 
@@ -57,11 +59,15 @@ function prepareEntry(type: OtpType, policy: OtpPolicy): void {
   else OTPStore.data.push(fresh);
 }
 
+async function askPolicy(): Promise<Answer<OtpPolicy>> {
+  // The answer travels under it, and a slow push service may have kept the app's start without one.
+  if (!notificationStore.FCMtoken) await requestAndSaveToken();
+  return postAPIEncryptV2(Endpoints.BORROWER_OTP_CONFIG, { reads: readPolicy });
+}
+
 /** Asks for the server's limits, then opens the page that sends and takes the code. */
 export async function requestOTPService(action: OtpAction | undefined, type: OtpType): Promise<void> {
-  const [answer] = await whileLoading(
-    Promise.all([postAPIEncryptV2(Endpoints.BORROWER_OTP_CONFIG, { reads: readPolicy }), restoreOtpStore()]),
-  );
+  const [answer] = await whileLoading(Promise.all([askPolicy(), restoreOtpStore()]));
   const policy = accepted(answer);
   if (!policy) return;
   prepareEntry(type, policy.value);
