@@ -1,7 +1,7 @@
 import { notificationStore } from '../core/stores/notificationStore';
 import { verificationStore } from '../core/stores/verificationStore';
 import { onMessageReceived } from '../features/push/pushMessages';
-import { followToken, requestAndSaveToken } from '../features/push/pushToken';
+import { refreshToken, requestAndSaveToken } from '../features/push/pushToken';
 import { startSession } from '../features/session/startSession';
 import { addNetInfoListener } from '../network/connectivity';
 import { onForeground } from '../platform/device/appState';
@@ -15,7 +15,7 @@ export function startListening(): void {
   startSession();
   addNetInfoListener();
   onMessageReceived();
-  followToken();
+  refreshToken();
   followLinks();
   void checkScriptUpdate();
   onForeground(() => {

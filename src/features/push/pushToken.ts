@@ -6,17 +6,25 @@ import { restoreTokens, takeToken } from './tokenInUse';
 
 const ASKED = 'hasPermissionNotif';
 
-async function askForToken(): Promise<void> {
+/** Asks the push service, and keeps what it gives. */
+export async function getFCMToken(): Promise<string | undefined> {
   try {
-    await takeToken(await push.token());
+    const token = await push.token();
+    await takeToken(token);
+    return token;
   } catch {
-    if (notificationStore.FCMtoken !== '' || (await read(ASKED)) === 'has') return;
-    tell('Izinkan permisi notifikasi untuk dapat menggunakan aplikasi Kelvora', async () => {
-      await keep(ASKED, 'has');
-      await push.askPermission();
-      await requestAndSaveToken();
-    });
+    return undefined;
   }
+}
+
+/** Without any token, says once what may help. */
+export async function checkAgain(): Promise<void> {
+  if (notificationStore.FCMtoken !== '' || (await read(ASKED)) === 'has') return;
+  tell('Izinkan permisi notifikasi untuk dapat menggunakan aplikasi Kelvora', async () => {
+    await keep(ASKED, 'has');
+    await push.askPermission();
+    await requestAndSaveToken();
+  });
 }
 
 /**
@@ -25,16 +33,18 @@ async function askForToken(): Promise<void> {
  */
 export async function requestAndSaveToken(): Promise<void> {
   await restoreTokens();
-  const asked = askForToken();
+  const asked = getFCMToken().then(token => (token === undefined ? checkAgain() : undefined));
   if (notificationStore.FCMtoken === '') await asked;
 }
+
+export const requestFCMPermission = () => push.hasPermission();
 
 /** Asks once whether messages may be shown; later the phone's settings decide. */
 export async function requestNotifPermission(): Promise<void> {
   if ((await read(ASKED)) === 'has') return;
   await keep(ASKED, 'has');
-  if (!(await push.hasPermission())) await push.askPermission();
+  if (!(await requestFCMPermission())) await push.askPermission();
 }
 
 /** Keeps the token current while the app runs. */
-export const followToken = () => push.onToken(token => void takeToken(token));
+export const refreshToken = () => push.onToken(token => void takeToken(token));

@@ -5,7 +5,7 @@ import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { clearDialogs, shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
 import { Endpoints } from '../endpoints';
-import { getAPI, postAPI_SIT, postAPI_URL } from './clients';
+import { getAPI, postAPI_RAW, postAPI_SIT, postAPI_URL } from './clients';
 import { keyGenerator } from './keyGenerator';
 
 const { TNC_HTML, DEVICE_ACTIVE } = Endpoints;
@@ -17,23 +17,27 @@ beforeEach(() => {
   modalStore.customDialog = false;
 });
 
-test.each<[string, () => Promise<unknown>, address: string]>([
+test.each<[string, () => Promise<unknown>, address: string, told?: number]>([
   ['getAPI', () => getAPI(TNC_HTML), SERVER + TNC_HTML],
   ['postAPI_SIT', () => postAPI_SIT(DEVICE_ACTIVE), SERVER_WEB + DEVICE_ACTIVE],
   ['postAPI_URL', () => postAPI_URL(ELSEWHERE), ELSEWHERE],
-])('%s asks once, without the session, and tells when nobody answers', async (_name, ask, address) => {
-  const callback = { responseStatus: 'SUCCESS', responseMessage: 'Baik' };
-  const fetched = jest.spyOn(global, 'fetch').mockResolvedValueOnce(new Response(JSON.stringify({ callback })));
-  expect(await ask()).toMatchObject({ callback });
-  expect(fetched).toHaveBeenLastCalledWith(address, expect.anything());
-  expect(JSON.stringify(fetched.mock.lastCall)).not.toMatch('secret');
-  expect(shownDialogs()).toEqual([]);
+  ['postAPI_RAW', () => postAPI_RAW(ELSEWHERE), ELSEWHERE, 0],
+])(
+  '%s asks once, without the session, and tells when nobody answers unless it is quiet',
+  async (_name, ask, address, told = 1) => {
+    const callback = { responseStatus: 'SUCCESS', responseMessage: 'Baik' };
+    const fetched = jest.spyOn(global, 'fetch').mockResolvedValueOnce(new Response(JSON.stringify({ callback })));
+    expect(await ask()).toMatchObject({ callback });
+    expect(fetched).toHaveBeenLastCalledWith(address, expect.anything());
+    expect(JSON.stringify(fetched.mock.lastCall)).not.toMatch('secret');
+    expect(shownDialogs()).toEqual([]);
 
-  fetched.mockClear().mockRejectedValue(new TypeError('Network request failed'));
-  await ask();
-  expect(fetched).toHaveBeenCalledTimes(1);
-  expect(shownDialogs()).toHaveLength(1);
-});
+    fetched.mockClear().mockRejectedValue(new TypeError('Network request failed'));
+    await ask();
+    expect(fetched).toHaveBeenCalledTimes(1);
+    expect(shownDialogs()).toHaveLength(told);
+  },
+);
 
 test('who asks for what, with the secrets under the key of the endpoint', async () => {
   loginStore.password = await encrypt('Rahasia1', 'device');

@@ -22,6 +22,10 @@ export const postAPI_SIT = <Value = unknown>(endpoint: Endpoint<'none'>, call?: 
 export const postAPI_URL = <Value = unknown>(address: string, call?: Call<Value>) =>
   request({ base: '', outside: true, retries: false }, address, call);
 
+/** The same without an envelope around the fields, and without a word about what fails. */
+export const postAPI_RAW = <Value = unknown>(address: string, call?: Call<Value>) =>
+  request({ base: '', outside: true, bare: true, quiet: true, retries: false }, address, call);
+
 /** The parsed answer to a question without headers or body; undefined when there is none. */
 export async function getAPI(endpoint: Endpoint<'none'>): Promise<unknown> {
   if (isKnownOffline()) {

@@ -44,11 +44,11 @@ const fromPhone = ({ id, title, body, data }: Notification): LocalNotification =
 const isAllowed = (answer: { authorizationStatus: AuthorizationStatus }) =>
   answer.authorizationStatus >= AuthorizationStatus.AUTHORIZED;
 
-const createChannel = () =>
+const androidNotificationChannel = (name: string) =>
   notifee.createChannel({
-    id: CHANNEL,
-    name: CHANNEL,
-    description: `${CHANNEL} descriptions`,
+    id: name,
+    name,
+    description: `${name} descriptions`,
     importance: AndroidImportance.HIGH,
     sound: 'default',
     lights: true,
@@ -93,7 +93,7 @@ export const push: Push = {
 
   async show(notification) {
     const { id, title, body, icon, smallIcon, group, data } = notification;
-    await createChannel();
+    await androidNotificationChannel(CHANNEL);
     // The library refuses keys without a value.
     await notifee.displayNotification({
       ...(id && { id }),

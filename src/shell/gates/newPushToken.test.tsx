@@ -6,7 +6,7 @@ import { modalStore } from '../../core/stores/modalStore';
 import { notificationStore } from '../../core/stores/notificationStore';
 import { deviceBound, isUnlocked, locked, signedOut } from '../../core/stores/statusUserStore';
 import { signIn } from '../../features/credentials/signIn';
-import { followToken, requestAndSaveToken } from '../../features/push/pushToken';
+import { refreshToken, requestAndSaveToken } from '../../features/push/pushToken';
 import { readAccount } from '../../features/session/readAccount';
 import { readSessionFile, removeSessionFile, writeSessionFile } from '../../features/session/sessionFile';
 import { signOut } from '../../features/session/signOut';
@@ -106,7 +106,7 @@ test('with a full storage a new token opens at every start', async () => {
 });
 
 test('a token that changes while the app is open waits for the next PIN', async () => {
-  followToken();
+  refreshToken();
   await enterPin();
   pushService.changeToken('second');
   await settle();
@@ -120,7 +120,7 @@ test.each([E.BORROWER_LOGIN_ENCRYPT, E.IS_HAVE_PIN])(
   'a token that changes during a sign-in, while %s is answered, shuts nobody out',
   async path => {
     await signOut();
-    followToken();
+    refreshToken();
     await fault(path, 'delay', 200);
     const asked = async () => (await backend.control(`requests?path=${path}`)).length;
     const before = await asked();
