@@ -23,7 +23,7 @@ import { ask } from '../device/appState';
 import { timeLimit } from '../timeLimit';
 import { asTexts } from './asTexts';
 
-const TOKEN_TIME = 15_000;
+const SERVICE_TIME = 15_000;
 const ANSWER_TIME = 3000;
 const CHANNEL = 'default';
 /** Milliseconds of rest and of vibration. */
@@ -62,7 +62,7 @@ let asked: Promise<string> | undefined;
 const token = () => {
   asked ??= timeLimit(
     registerDeviceForRemoteMessages(getMessaging()).then(() => getToken(getMessaging())),
-    TOKEN_TIME,
+    SERVICE_TIME,
     'push token',
   ).finally(() => {
     asked = undefined;
@@ -80,6 +80,34 @@ const opened = ({ picture, bigText, body }: LocalNotification) => {
   return text ? { style: { type: AndroidStyle.BIGTEXT, text } as const } : {};
 };
 
+async function display(notification: LocalNotification): Promise<void> {
+  const { id, title, body, icon, smallIcon, group, data } = notification;
+  await androidNotificationChannel(CHANNEL);
+  // The library refuses keys without a value.
+  await notifee.displayNotification({
+    ...(id && { id }),
+    title,
+    body,
+    ...(data && { data }),
+    ios: { sound: 'default' },
+    android: {
+      channelId: CHANNEL,
+      importance: AndroidImportance.HIGH,
+      category: AndroidCategory.ALARM,
+      autoCancel: true,
+      color: '#67C8FF',
+      colorized: true,
+      vibrationPattern: VIBRATION,
+      ...(group && { groupId: group }),
+      groupAlertBehavior: AndroidGroupAlertBehavior.ALL,
+      smallIcon: smallIcon ?? 'ic_notif_white',
+      ...(icon && { largeIcon: icon }),
+      pressAction: { id: 'default' },
+      ...opened(notification),
+    },
+  });
+}
+
 export const push: Push = {
   hasPermission: async () =>
     timeLimit(notifee.getNotificationSettings().then(isAllowed), ANSWER_TIME, 'notification settings'),
@@ -88,37 +116,9 @@ export const push: Push = {
   token: developmentToken ? async () => developmentToken : token,
   onToken: listener => onTokenRefresh(getMessaging(), listener),
   onMessage: listener => onMessage(getMessaging(), async message => listener(fromService(message))),
-  subscribe: topic => subscribeToTopic(getMessaging(), topic),
-  unsubscribe: topic => unsubscribeFromTopic(getMessaging(), topic),
-
-  async show(notification) {
-    const { id, title, body, icon, smallIcon, group, data } = notification;
-    await androidNotificationChannel(CHANNEL);
-    // The library refuses keys without a value.
-    await notifee.displayNotification({
-      ...(id && { id }),
-      title,
-      body,
-      ...(data && { data }),
-      ios: { sound: 'default' },
-      android: {
-        channelId: CHANNEL,
-        importance: AndroidImportance.HIGH,
-        category: AndroidCategory.ALARM,
-        autoCancel: true,
-        color: '#67C8FF',
-        colorized: true,
-        vibrationPattern: VIBRATION,
-        ...(group && { groupId: group }),
-        groupAlertBehavior: AndroidGroupAlertBehavior.ALL,
-        smallIcon: smallIcon ?? 'ic_notif_white',
-        ...(icon && { largeIcon: icon }),
-        pressAction: { id: 'default' },
-        ...opened(notification),
-      },
-    });
-  },
-
+  subscribe: async topic => timeLimit(subscribeToTopic(getMessaging(), topic), SERVICE_TIME, 'topic'),
+  unsubscribe: async topic => timeLimit(unsubscribeFromTopic(getMessaging(), topic), SERVICE_TIME, 'topic'),
+  show: async notification => timeLimit(display(notification), SERVICE_TIME, 'notification'),
   clear: async () => timeLimit(notifee.cancelAllNotifications(), ANSWER_TIME, 'clearing notifications'),
 
   registerBackgroundTasks(onBackgroundMessage, onOpened) {

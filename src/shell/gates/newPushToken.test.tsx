@@ -15,7 +15,7 @@ import { device } from '../../platform/device/device';
 import { shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
 import { pushService } from '../../platform/push/push.sim';
 import { keyValue } from '../../platform/storage/keyValue';
-import { backend, fault } from '../../testApp';
+import { answer, backend, fault } from '../../testApp';
 import { usePinLock } from './usePinLock';
 
 const BORROWER = '081200000003';
@@ -81,19 +81,41 @@ test('a new token is told once the session is open, and then in use', async () =
 });
 
 test.each([
-  ['is lost', 'drop'],
-  ['is answered by a fault', 'status'],
-  ['reaches the server, and its answer is lost', 'lost'],
-])('when the request for a new token %s, no PIN is sent; the next one opens, after a restart, too', async (_, kind) => {
+  ['a phone that is not bound yet', () => deviceBound(false), []],
+  [
+    'one that the server refuses to know by it',
+    () => answer(E.DEVICE_ACTIVE, { status: 'FAILED' }),
+    [E.DEVICE_ACTIVE, E.SESSION],
+  ],
+])('%s opens with the token from before', async (_, prepare, more) => {
+  await prepare();
+  await writeSessionFile();
   await start('second');
-  await fault(E.DEVICE_ACTIVE, kind, 500);
   await enterPin();
-  expect(shownDialogs().map(({ message }) => message)).toEqual([expect.stringContaining('tidak terhubung ke server')]);
-  expect(await heard()).not.toContain(E.VALIDATION_PIN);
-  await start('');
-  await enterPin();
-  expect(isUnlocked()).toBe(true);
+  expect([isUnlocked(), notificationStore.FCMtoken]).toEqual([true, 'first']);
+  expect(await heard()).toEqual([E.SESSION, ...more, E.VALIDATION_PIN]);
 });
+
+test.each([
+  ['is lost', 'drop', undefined],
+  ['is answered by a fault', 'status', 500],
+  ['is refused by a gateway', 'status', [429, { status: 429, error: 'Too Many Requests' }]],
+  ['reaches the server, and its answer is lost', 'lost', undefined],
+])(
+  'when the request for a new token %s, no PIN is sent; the next one opens, after a restart, too',
+  async (_, kind, value) => {
+    await start('second');
+    await fault(E.DEVICE_ACTIVE, kind, value);
+    await enterPin();
+    expect(shownDialogs().map(({ message }) => message)).toEqual([
+      expect.stringContaining('tidak terhubung ke server'),
+    ]);
+    expect(await heard()).not.toContain(E.VALIDATION_PIN);
+    await start('');
+    await enterPin();
+    expect(isUnlocked()).toBe(true);
+  },
+);
 
 test('with a full storage a new token opens at every start', async () => {
   jest.spyOn(keyValue, 'set').mockRejectedValue(new Error('full'));
