@@ -2,7 +2,7 @@ import { type EndpointName, Endpoints, type Kind } from '../src/network/endpoint
 import { asRecord, asText } from '../src/network/readAnswer';
 import type { Reply } from './reply';
 
-/** What the real server promises of an endpoint: what its description examines, and no more. */
+/** What the app may count on in the real server's answers of an endpoint, and no more. */
 interface Promised {
   /** The statuses that are told apart, beside "SUCCESS". Any other refusal is "FAILED", and an empty list a success. */
   also?: readonly string[];

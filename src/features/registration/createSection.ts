@@ -53,7 +53,8 @@ export interface Section<Draft extends object> {
   /**
    * Fills the draft from the server, then with what was typed and not sent. Gives nothing when no answer came, or when
    * another section was opened since; `heard` runs when the server had a record. After a refusal all stays as it was, as
-   * nobody knows what the server has: the next save would replace it.
+   * nobody knows what the server has: the next save would replace it. A `Refusal` is truthy, too: only `true` may open the
+   * form.
    */
   load: (heard?: () => void) => Promise<true | Refusal | undefined>;
   /** Whether the server's record has a value for a field. */
