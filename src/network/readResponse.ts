@@ -44,7 +44,7 @@ export function readResponse<Value>(
   // Some deeds have a success of their own name.
   const isDone = /^(SUCCESS|BERHASIL)/.test(status);
   if (!isGood) {
-    // A server in trouble refuses whatever it is asked, and none that refuses so has looked at what it keeps.
+    // A server in trouble refuses whatever it is asked, and who refuses here says nothing of what is kept.
     if (!isDone && (response.status >= 500 || kindOf(endpoint) === 'load')) return missing;
     // A gateway speaks in numbers.
     if (client.outside && !isRecord(body.callback) && !/\D/.test(status)) return missing;

@@ -37,6 +37,7 @@ export async function requestAndSaveToken(): Promise<void> {
   if (notificationStore.FCMtoken === '') await asked;
 }
 
+/** Whether messages may be shown. */
 export const requestFCMPermission = () => push.hasPermission();
 
 /** Asks once whether messages may be shown; later the phone's settings decide. */

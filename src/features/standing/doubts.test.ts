@@ -24,8 +24,13 @@ test.each<[what: string, filed: Filed, look: () => unknown, doubt: string]>([
   ['the list shows another loan than before', 'loan', () => sawLoans(listed(7, 8), 12), 'none'],
   ['the list shows the loans of before', 'loan', () => sawLoans(listed(7), 12), 'looked'],
   ['the list is that of another product', 'loan', () => sawLoans(listed(7, 8), 14), 'open'],
-  ['the server refuses to list them', 'loan', () => sawLoans([], 12, true), 'open'],
-  ['it has listed them before', 'loan', () => [false, true].map(refused => sawLoans(listed(7), 12, refused)), 'looked'],
+  ['the server refuses to list them', 'loan', () => sawLoans([], 12, Date.now()), 'open'],
+  [
+    'it has listed them before',
+    'loan',
+    () => [undefined, Date.now()].map(refusedAt => sawLoans(listed(7), 12, refusedAt)),
+    'looked',
+  ],
   ['the list lies behind the lock', 'loan', () => Promise.all([locked(), sawLoans(listed(7, 8), 12)]), 'open'],
   ['the one of before is paid', 'cashLoan', () => sawLoans([], 12), 'looked'],
   ['the server knows the limit', 'limit', () => saw('limit', true), 'none'],
@@ -87,28 +92,35 @@ test('the doubt outlives a restart with all that it knows, whatever the clock sa
   expect(await doubtAbout('loan')).toBe('none');
 });
 
-test.each([
+/** Does something as if it were so many minutes later. */
+async function later<Result>(minutes: number, work: () => Result | Promise<Result>): Promise<Result> {
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * 60_000);
+  const result = await work();
+  now.mockRestore();
+  return result;
+}
+
+describe.each([
   ['the bills', Endpoints.BORROWER_HOW_TO_PAY_LIST_DASHBOARD],
   ['what is in process', Endpoints.DASHBOARD_CHECK_LOAN_PROCESS],
-])(
-  'a home where the server refuses %s says nothing about a loan, until that has been out for an hour',
-  async (_what, path) => {
+])('a home where the server refuses %s', (_what, path) => {
+  test.each([
+    [59, 'open'],
+    [61, 'looked'],
+  ])('about a loan that went out %d minutes before: %s', async (minutes, doubt) => {
     await begin('03', 11);
     await loadStanding();
-    await counted(() => file('cashLoan'));
+    await counted(() => later(-minutes, () => file('cashLoan')));
     doubtStanding();
-    await fault(path, 'answer', { responseStatus: 'FAILED', responseMessage: 'Server sibuk' }, 2);
+    await fault(path, 'answer', { responseStatus: 'FAILED', responseMessage: 'Server sibuk' });
     await loadStanding();
-    const doubtAfter = async (minutes: number) => {
-      const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * 60_000);
-      sawHome();
-      const doubt = await doubtAbout('cashLoan');
-      now.mockRestore();
-      return doubt;
-    };
-    expect([await doubtAfter(59), await doubtAfter(61)]).toEqual(['open', 'looked']);
-  },
-);
+    sawHome();
+    expect(await doubtAbout('cashLoan')).toBe(doubt);
+    // He looks at the same refusal once more.
+    await later(9, sawHome);
+    expect(await doubtAbout('cashLoan')).toBe(doubt);
+  });
+});
 
 test('a home that was loading before the loan was filed says nothing about it', async () => {
   await begin('03', 11);

@@ -54,7 +54,7 @@ const nameOf = (filed: Filed) => `filed-${filed}`;
 
 /** Also here, as the phone's storage may be full. */
 const doubts = new Map<string, Doubt>();
-/** When the borrower has last looked for what the server didn't show; never too early once it has said that there is none. */
+/** What the borrower has looked for and not seen since it was filed: when the server refused to tell, or Infinity. */
 const looks = new Map<string, number>();
 /** The running loans of a product, as the server has last listed them. */
 const loansOf = new Map<ServerId, string[]>();
@@ -72,12 +72,12 @@ function endDoubt(filed: Filed, product: ServerId): void {
   void dropDraft(String(product), nameOf(filed));
 }
 
-/** The page on top shows the borrower whether the server has such a thing of this product, or that it has `refused` to tell. */
-export function saw(filed: Filed, isThere: boolean, product = inProgress(), refused = false): void {
+/** The page on top shows the borrower whether the server has such a thing of this product, or when it refused to tell. */
+export function saw(filed: Filed, isThere: boolean, product = inProgress(), refusedAt = Infinity): void {
   if (!isUnlocked() || !isInForeground()) return;
   const key = doubtKey(filed, product);
   if (isThere) endDoubt(filed, product);
-  else looks.set(key, refused ? Math.max(looks.get(key) ?? 0, Date.now()) : Number.POSITIVE_INFINITY);
+  else looks.set(key, Math.max(looks.get(key) ?? 0, refusedAt));
 }
 
 /** For the page on top: reports what it shows now, at each change, and when he is back in the app. Gives what stops it. */
@@ -132,16 +132,16 @@ export async function learnLoans(): Promise<void> {
   if (loans.length >= Number(answer.value?.totalData ?? 0)) loansOf.set(product, loans);
 }
 
-/** The page on top shows these loans of a product, or that the server has `refused` to list them. */
+/** The page on top shows these loans of a product, or when the server refused to list them. */
 export async function sawLoans(
   loans: readonly { loanId: ServerId }[],
   product: ServerId,
-  refused = false,
+  refusedAt?: number,
 ): Promise<void> {
   for (const filed of ['loan', 'cashLoan'] as const) {
     const known = (await doubtOf(filed, product))?.loans;
     const isNew = ({ loanId }: { loanId: ServerId }) => known?.includes(String(loanId)) === false;
-    saw(filed, loans.some(isNew), product, refused);
+    saw(filed, loans.some(isNew), product, refusedAt);
   }
 }
 
@@ -152,8 +152,8 @@ export function sawHome(): void {
   if (!isUpToDate()) return;
   const stands = standing();
   const cashLoan = borrowerGlobalStore.loanProductIdHolvira;
-  saw('cashLoan', stands !== 'offer', cashLoan, bills.refused || inProcess.refused);
-  saw('registration', stands === 'inProcess', cashLoan, inProcess.refused);
+  saw('cashLoan', stands !== 'offer', cashLoan, Math.min(bills.refusedAt, inProcess.refusedAt));
+  saw('registration', stands === 'inProcess', cashLoan, inProcess.refusedAt);
   // No page shows an account at the bank: who has been home knows.
   saw('account', false);
 }

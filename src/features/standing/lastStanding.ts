@@ -19,7 +19,7 @@ const readCodes = recordOf({
 });
 
 const factOf = <Value>(value: Reader<Value>): Reader<Fact<Value>> =>
-  recordOf({ value, knownAt: asNumber, count: () => null, failed: () => false, refused: () => false });
+  recordOf({ value, knownAt: asNumber, count: () => null, failed: () => false, refusedAt: () => Infinity });
 
 const readProcess = recordOf<LoanInProcess>({ title: asText, lines: listOf(asText), note: asText });
 
@@ -40,7 +40,7 @@ export function keepStanding(): void {
 
 /** What went out may have changed where the borrower stands: nothing is known until the server has said so anew. */
 export function doubtStanding(): void {
-  const unknown = { knownAt: 0, count: sentCount(), failed: false, refused: false };
+  const unknown = { knownAt: 0, count: sentCount(), failed: false, refusedAt: Infinity };
   Object.assign(standingStore.bills, { value: [], ...unknown });
   Object.assign(standingStore.inProcess, { value: null, ...unknown });
   keepStanding();

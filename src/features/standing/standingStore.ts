@@ -12,8 +12,8 @@ export interface Fact<Value> {
   count: number | null;
   /** The last question got no answer. */
   failed: boolean;
-  /** The server has only refused to name anything. */
-  refused: boolean;
+  /** When the server has only refused to name anything; Infinity once it has told. */
+  refusedAt: number;
 }
 
 /** A cash-loan application that waits for its decision, in the server's words. */
@@ -26,8 +26,8 @@ export interface LoanInProcess {
 /** Where the borrower stands. It outlives the screens, so that a later home draws it at once. */
 export const standingStore = createPersonalStore(() => ({
   /** Unpaid, the one that is due first on top. */
-  bills: { value: [], knownAt: 0, count: null, failed: false, refused: false } as Fact<LoanBillItem[]>,
-  inProcess: { value: null, knownAt: 0, count: null, failed: false, refused: false } as Fact<LoanInProcess | null>,
+  bills: { value: [], knownAt: 0, count: null, failed: false, refusedAt: Infinity } as Fact<LoanBillItem[]>,
+  inProcess: { value: null, knownAt: 0, count: null, failed: false, refusedAt: Infinity } as Fact<LoanInProcess | null>,
   /** The server offers a higher limit of the cash loan. */
   offersUpgrade: false,
   /** Of which product it last said so or not, and the `sentCount` of that. */
@@ -35,10 +35,11 @@ export const standingStore = createPersonalStore(() => ({
 }));
 
 /** Takes what the server says. Its refusal means "none", but ends nothing that it has named since anything was sent. */
-export function learn<Value>(fact: Fact<Value>, value: Value, refused = false): void {
+export function learn<Value>(fact: Fact<Value>, value: Value, isRefused = false): void {
   const names = Array.isArray(fact.value) ? fact.value.length > 0 : fact.value !== null;
-  if (refused && names && fact.count === sentCount()) miss(fact);
-  else Object.assign(fact, { value, knownAt: Date.now(), count: sentCount(), failed: false, refused });
+  const [knownAt, count] = [Date.now(), sentCount()];
+  if (isRefused && names && fact.count === count) miss(fact);
+  else Object.assign(fact, { value, knownAt, count, failed: false, refusedAt: isRefused ? knownAt : Infinity });
 }
 
 /** What was known stays. */

@@ -39,8 +39,8 @@ export function LoanActiveList() {
   const [product] = useState(() => menuItemOf(codeName).name);
   useVisits(() =>
     keepReporting(() => {
-      const refused = pages.refusal !== undefined;
-      if (refused || pages.total !== undefined) void sawLoans(pages.rows, id, refused);
+      const { rows, total, refusal, answeredAt } = pages;
+      if ((total ?? refusal) !== undefined) void sawLoans(rows, id, refusal === undefined ? undefined : answeredAt);
     }),
   );
   const { open, table } = useInstalments(loadActiveInstalments);
