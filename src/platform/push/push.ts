@@ -118,7 +118,7 @@ export const push: Push = {
   onMessage: listener => onMessage(getMessaging(), async message => listener(fromService(message))),
   subscribe: async topic => timeLimit(subscribeToTopic(getMessaging(), topic), SERVICE_TIME, 'topic'),
   unsubscribe: async topic => timeLimit(unsubscribeFromTopic(getMessaging(), topic), SERVICE_TIME, 'topic'),
-  show: async notification => timeLimit(display(notification), SERVICE_TIME, 'notification'),
+  show: async notification => timeLimit(display(notification), SERVICE_TIME, 'showing a notification'),
   clear: async () => timeLimit(notifee.cancelAllNotifications(), ANSWER_TIME, 'clearing notifications'),
 
   registerBackgroundTasks(onBackgroundMessage, onOpened) {
