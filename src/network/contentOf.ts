@@ -1,4 +1,4 @@
-import { type Answer, isEmpty, isSuccess, type RealAnswer } from './answer';
+import { type Answer, isEmpty, isSuccess } from './answer';
 
 /** Out of an answer without content, a lenient reader makes an empty list, or a record of empty texts. */
 const isFilled = (value: unknown): boolean =>
@@ -12,5 +12,5 @@ export const contentOf = <Value>(answer: Answer<Value>): Value | undefined =>
   answer.kind === 'answer' && (isSuccess(answer) || isFilled(answer.value)) ? answer.value : undefined;
 
 /** The server names nothing of what was asked for, and doesn't say that there is nothing: perhaps it is busy. */
-export const isRefusal = (answer: Answer): answer is RealAnswer =>
+export const isRefusal = (answer: Answer): boolean =>
   answer.kind === 'answer' && contentOf(answer) === undefined && !isEmpty(answer);

@@ -23,9 +23,10 @@ export const checkEarlyLoan = joinUnderway(async (loanProductId: ServerId): Prom
     miss(standingStore.bills);
     return;
   }
-  if (isRefusal(answer)) tellOf(answer, answer.message);
   // A bill without an amount is none.
   const unpaid = (answer.value ?? []).filter(({ totalTagihan }) => totalTagihan !== 0);
-  learn(standingStore.bills, unpaid, isRefusal(answer));
+  const isRefused = isRefusal({ ...answer, value: unpaid });
+  if (isRefused) tellOf(answer, answer.message);
+  learn(standingStore.bills, unpaid, isRefused);
   borrowerGlobalStore.loan_amount = standingStore.bills.value[0]?.totalTagihan ?? null;
 }, sentCount);

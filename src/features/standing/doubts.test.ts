@@ -3,7 +3,7 @@ import { counted } from '../../core/sentCount';
 import { locked } from '../../core/stores/statusUserStore';
 import { Endpoints } from '../../network/endpoints';
 import { answer, begin, fault } from '../../testApp';
-import { beginDoubt, doubtAbout, type Filed, learnLoans, saw, sawHome, sawLoans } from './doubts';
+import { beginDoubt, doubtAbout, type Filed, keepReporting, learnLoans, saw, sawHome, sawLoans } from './doubts';
 import { doubtStanding } from './lastStanding';
 import { loadStanding } from './loadStanding';
 
@@ -113,11 +113,12 @@ describe.each([
     await counted(() => later(-minutes, () => file('cashLoan')));
     doubtStanding();
     await fault(path, 'answer', { responseStatus: 'FAILED', responseMessage: 'Server sibuk' });
+    const leave = keepReporting(sawHome);
     await loadStanding();
-    sawHome();
     expect(await doubtAbout('cashLoan')).toBe(doubt);
     // He looks at the same refusal once more.
     await later(9, sawHome);
+    leave();
     expect(await doubtAbout('cashLoan')).toBe(doubt);
   });
 });

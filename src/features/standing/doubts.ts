@@ -21,7 +21,7 @@ import {
   unlessMissing,
 } from '../../network/readAnswer';
 import { isInForeground, onForeground } from '../../platform/device/appState';
-import { isUpToDate, standing, standingStore } from './standingStore';
+import { BUSY, isUpToDate, standing, standingStore } from './standingStore';
 
 /*
  * What went out for a product and got no answer: the server may have it. The phone keeps the doubt, over restarts,
@@ -44,8 +44,6 @@ const readDoubt: Reader<Doubt> = recordOf({
   sentAt: kept => asNumber(kept) ?? 0,
   loans: kept => readIds(kept) ?? null,
 });
-/** A busy server refuses for minutes. After this long its refusal means that there is nothing. */
-const BUSY = 3600_000;
 
 const inProgress = () => productInProgress().id;
 /** The account at the bank belongs to no product. */

@@ -1,3 +1,4 @@
+import { runInAction } from 'mobx';
 import { createPersonalStore } from '../../core/createStore';
 import type { ServerId } from '../../core/received';
 import { sentCount } from '../../core/sentCount';
@@ -12,7 +13,7 @@ export interface Fact<Value> {
   count: number | null;
   /** The last question got no answer. */
   failed: boolean;
-  /** When the server has only refused to name anything; Infinity once it has told. */
+  /** When the server has refused to tell: the last time, or the first since it named what is still known. Infinity if not. */
   refusedAt: number;
 }
 
@@ -34,12 +35,23 @@ export const standingStore = createPersonalStore(() => ({
   upgradeKnown: null as { product: ServerId; count: number } | null,
 }));
 
-/** Takes what the server says. Its refusal means "none", but ends nothing that it has named since anything was sent. */
+/** A busy server refuses for minutes. After this long its refusal means that there is nothing. */
+export const BUSY = 3600_000;
+
+/**
+ * Takes what the server says. Its refusal means "none", but what it has named since anything was sent stays as last known
+ * until it has refused for long.
+ */
 export function learn<Value>(fact: Fact<Value>, value: Value, isRefused = false): void {
-  const names = Array.isArray(fact.value) ? fact.value.length > 0 : fact.value !== null;
-  const [knownAt, count] = [Date.now(), sentCount()];
-  if (isRefused && names && fact.count === count) miss(fact);
-  else Object.assign(fact, { value, knownAt, count, failed: false, refusedAt: isRefused ? knownAt : Infinity });
+  const isKnown = Array.isArray(fact.value) ? fact.value.length > 0 : fact.value !== null;
+  const [now, count] = [Date.now(), sentCount()];
+  const refusedAt = Math.min(fact.refusedAt, now);
+  const isBusy = isRefused && isKnown && fact.count === count && now - refusedAt < BUSY;
+  const news = isBusy
+    ? { failed: true, refusedAt }
+    : { value, knownAt: now, count, failed: false, refusedAt: isRefused ? now : Infinity };
+  // Whoever looks on must not see half of it.
+  runInAction(() => Object.assign(fact, news));
 }
 
 /** What was known stays. */
@@ -55,8 +67,11 @@ type Standing = 'inProcess' | 'billDue' | 'offer' | 'loading' | 'failed';
 
 /** What the home shows. Nobody is offered a loan before it is known that nothing is owed. */
 export function standing({ bills, inProcess } = standingStore): Standing {
-  if (inProcess.value) return 'inProcess';
-  if (bills.value.length) return 'billDue';
+  const isOwing = bills.value.length > 0;
+  // Who refuses to name a loan in process may have paid it out.
+  const isPaidOut = inProcess.refusedAt < Infinity && isOwing && !bills.failed;
+  if (inProcess.value && !isPaidOut) return 'inProcess';
+  if (isOwing) return 'billDue';
   const facts = [bills, inProcess];
   if (facts.every(({ knownAt }) => knownAt > 0)) return 'offer';
   return facts.some(({ knownAt, failed }) => failed && !knownAt) ? 'failed' : 'loading';

@@ -231,6 +231,12 @@ describe.each([
 ])('%s that is known', (_what, telephone, path, shown) => {
   test.each([
     ['a busy server refuses', 'answer', busy, 'Pinjaman Tunai'],
+    [
+      'it does so with zeros',
+      'answer',
+      { ...busy, data: { data: [{ product: [{ totalTagihan: 0, dueDateByDay: 0 }] }] } },
+      'Pinjaman Tunai',
+    ],
     ['one in trouble does', 'status', [503, { callback: busy }], 'Data pinjaman belum dapat dimuat'],
     ['a gateway does', 'status', [403, { callback: busy }], 'Data pinjaman belum dapat dimuat'],
   ])('stays as last known when %s, until something is sent', async (_case, kind, value, afterwards) => {
@@ -249,6 +255,17 @@ describe.each([
     await screen.findByText(afterwards);
     await loaded();
   });
+});
+
+test('a loan that was in process gives way to its bill, though the server only refuses to speak of a process', async () => {
+  await enter('081200000006');
+  render(<DashboardBorrower />);
+  await loaded();
+  const product = [{ productName: 'Kasviro', totalTagihan: 750_000 }];
+  await backend.control('faults', { path: BILLS, kind: 'answer', value: success({ data: [{ product }] }) });
+  await backend.control('faults', { path: PROCESS, kind: 'answer', value: busy });
+  await act(() => reloadHome());
+  screen.getByText('Rp 750.000');
 });
 
 test.each([
