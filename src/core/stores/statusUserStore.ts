@@ -57,6 +57,8 @@ export function pinAccepted(): void {
   status.lock = 'open';
   // The server may give none; then the time until the next lock begins here.
   if (loginStore.session === null) loginStore.lastLoginDate = Date.now();
+  // The server has heard of this phone in an earlier run.
+  if (loginStore.isBound && status.device === 'unknown') status.device = 'new';
   pinFound();
 }
 

@@ -1,6 +1,8 @@
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { modalStore } from '../../core/stores/modalStore';
+import { locked, pinAccepted } from '../../core/stores/statusUserStore';
 import { Endpoints as E } from '../../network/endpoints';
+import { comeToForeground, goToBackground } from '../../platform/device/appState.sim';
 import { backend } from '../../testApp';
 import { openInbox, refreshInbox } from './inbox';
 import { messageStore } from './messageStore';
@@ -52,6 +54,20 @@ test.each([
   expect(thread.isSending).toBe(false);
   await refreshThread(board.messageBoardId);
   expect([thread.typed, await posted()]).toEqual([left, effects]);
+});
+
+test.each([
+  ['in his pocket', goToBackground, comeToForeground],
+  ['behind the lock', locked, pinAccepted],
+])('%s no thread is loaded, as the server would count it as read', async (_, leave, comeBack) => {
+  const loads = async () => (await backend.control(`requests?path=${E.CHAT_MESSAGEPOSTLIST}`)).length;
+  const before = await loads();
+  leave();
+  await refreshThread(board.messageBoardId);
+  comeBack();
+  expect(await loads()).toBe(before);
+  await refreshThread(board.messageBoardId);
+  expect(await loads()).toBe(before + 1);
 });
 
 test('an overtaken answer does not bring the older posts back', async () => {

@@ -1,10 +1,12 @@
 import { observable } from 'mobx';
 import { onForget } from '../../core/personalData';
+import { isUnlocked } from '../../core/stores/statusUserStore';
 import { refusalOf, tellOf } from '../../network/accepted';
 import { isSuccess } from '../../network/answer';
 import { postAPIEncrypt, postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { TransactionIdentities } from '../../network/transactionIdentities';
+import { isInForeground } from '../../platform/device/appState';
 import { type BoardId, isOwn, type MessageBoard, type MessagePost, readPosts } from './messages';
 
 const createThread = () =>
@@ -50,8 +52,9 @@ function clearSent(thread: Thread): void {
   thread.sent = null;
 }
 
-/** Loads the posts. A failure shows only where there is nothing else to see. */
+/** Loads the posts, which then count as read: not while nobody sees them. A failure shows only where there is nothing else. */
 export async function refreshThread(id: BoardId): Promise<void> {
+  if (!isInForeground() || !isUnlocked()) return;
   const thread = threadOf(id);
   const question = ++thread.asked;
   const answer = await postAPIEncryptBackground(Endpoints.CHAT_MESSAGEPOSTLIST, {

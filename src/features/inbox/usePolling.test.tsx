@@ -1,9 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ContextType, ReactNode } from 'react';
-import { loginStore } from '../../core/stores/loginStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
-import { locked, pinAccepted } from '../../core/stores/statusUserStore';
 import { comeToForeground, goToBackground } from '../../platform/device/appState.sim';
 import { usePolling } from './usePolling';
 
@@ -22,8 +20,6 @@ const Screen = ({ children }: { children: ReactNode }) => (
 test('asks at once and every ten seconds, but not while nobody can see or nothing can come', () => {
   jest.useFakeTimers();
   netInfoStore.isOnline = true;
-  loginStore.telephone = '081200000003';
-  pinAccepted();
   const ask = jest.fn();
   /** What is asked during the step and the 25 seconds after it: whether each is a repetition. */
   const after = (step: () => void) => {
@@ -36,17 +32,12 @@ test('asks at once and every ten seconds, but not while nobody can see or nothin
   expect(ask.mock.calls.flat()).toEqual([false]);
   expect(after(() => listeners.blur?.())).toEqual([]);
   expect(after(() => listeners.focus?.())).toEqual([false, true, true]);
+  expect(after(goToBackground)).toEqual([]);
+  expect(after(comeToForeground)[0]).toBe(true);
   const setOnline = (isOnline: boolean) => () => {
     netInfoStore.isOnline = isOnline;
   };
   expect(after(setOnline(false))).toEqual([]);
   expect(after(setOnline(true))[0]).toBe(false);
-  expect(after(goToBackground)).toEqual([]);
-  // What comes now would count as read.
-  expect([after(setOnline(false)), after(setOnline(true))]).toEqual([[], []]);
-  expect(after(comeToForeground)[0]).toBe(true);
-  goToBackground();
-  expect([after(locked), after(comeToForeground)]).toEqual([[], []]);
-  pinAccepted();
   expect(after(unmount)).toEqual([]);
 });

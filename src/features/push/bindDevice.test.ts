@@ -7,7 +7,6 @@ import { postAPIBackground } from '../../network/clients';
 import { Endpoints as E } from '../../network/endpoints';
 import { device } from '../../platform/device/device';
 import { backend, fault } from '../../testApp';
-import { readAccount } from '../session/readAccount';
 import { sessionChecking } from '../session/serverSession';
 import { bindDevice } from './bindDevice';
 import { cutForBinding } from './deviceBinding';
@@ -33,13 +32,6 @@ test('a device that the server knows takes the account over', async () => {
   expect(statusUserStore.device).toBe('new');
   await bindDevice();
   expect(await steps()).toHaveLength(3);
-});
-
-test('a phone that an earlier run has bound is asked, too, whether it still has the account', async () => {
-  Object.assign(loginStore, readAccount({ ...loginStore, isBound: true }));
-  expect(statusUserStore.device).toBe('unknown');
-  await bindDevice();
-  expect([statusUserStore.device, await steps()]).toEqual(['new', []]);
 });
 
 test('a new one is registered, and the borrower told', async () => {

@@ -43,11 +43,7 @@ async function bind(): Promise<boolean> {
  * as the session may change. False when there is none afterwards.
  */
 export async function bindDevice(): Promise<boolean> {
-  if (loginStore.isBound) {
-    // By an earlier run, perhaps: the checks begin anew with each.
-    deviceBound(true);
-    return true;
-  }
+  if (loginStore.isBound) return true;
   const bound = bind();
   waitFor(bound);
   return bound;

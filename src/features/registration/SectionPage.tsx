@@ -67,8 +67,9 @@ export function SectionPage<Draft extends object>({
   );
 }
 
-/** Without a card the server may still know the name. */
-const hasCard = (draft: object) => 'ktp' in draft && Boolean(draft.ktp);
+/** Without a card the server may still know the name, and the number may have been typed. */
+const hasCard = (draft: object) =>
+  'ktp' in draft && 'placeOfBirth' in draft && Boolean(draft.ktp && draft.placeOfBirth);
 
 function Fields<Draft extends object>({
   section,

@@ -31,6 +31,7 @@ import { displayPushMessage } from '../push/pushMessages';
 import { adoptToken } from '../push/tokenInUse';
 import { fileReader } from './fileReader';
 import { goToPIN } from './pinLock';
+import { readAccount } from './readAccount';
 import { sessionChecking } from './serverSession';
 import { readSessionFile, writeSessionFile } from './sessionFile';
 import { checkOfflineSession } from './sessionTimer';
@@ -187,9 +188,12 @@ test.each([
 });
 
 const bound = [() => deviceBound(true)];
+/** An earlier run has bound the phone, and the account comes from its file. */
+const restarted = [() => Object.assign(loginStore, readAccount({ ...loginStore, isBound: true })), locked, pinAccepted];
 const checked = [...bound, deviceConfirmed];
 test.each<[string, (() => void)[], move: boolean, submit: boolean, asks: number]>([
   ['before the server knows the phone', [], true, true, 0],
+  ['after a restart, before the home has loaded', restarted, true, true, 1],
   ['before the first check, for which only submits wait', bound, true, true, 1],
   ['after it', checked, true, true, 2],
   ['at the lock', [...checked, locked], true, true, 0],
@@ -275,12 +279,14 @@ test('signing out leaves nothing of the person, also when the file cannot be del
 test('a sign-out that wakes the closed app takes the stored account off this phone', async () => {
   await adoptToken('its token');
   await writeSessionFile();
+  goToBackground();
   signedOut();
   notificationStore.FCMtoken = '';
   await signOut();
   await settle();
   const told = await backend.control(`requests?path=${Endpoints.DEVICE_INACTIVE}`);
   expect(told).toMatchObject([{ request: { phoneNumber: BORROWER, token: 'its token' } }]);
+  comeToForeground();
 });
 
 test("who has left is no longer in the phone's notifications, nor behind what the next person does", async () => {

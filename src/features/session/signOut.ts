@@ -3,6 +3,7 @@ import { whileLoading } from '../../core/overlays/whileLoading';
 import { loginStore } from '../../core/stores/loginStore';
 import { locked } from '../../core/stores/statusUserStore';
 import { asText } from '../../network/readAnswer';
+import { isInForeground } from '../../platform/device/appState';
 import { adoptNewestForGuest } from '../push/tokenInUse';
 import { forgetAccount } from './forgetAccount';
 import { readSessionFile } from './sessionFile';
@@ -20,8 +21,9 @@ export function signOut(): Promise<void> {
   return underway;
 }
 
-/** A message may have woken the closed app, which knows nobody yet. */
-const storedTelephone = async () => asText((await readSessionFile().catch(() => null))?.telephone);
+/** A message may have woken the closed app, which knows nobody yet. Before his eyes nobody waits for a file. */
+const storedTelephone = async () =>
+  isInForeground() ? '' : asText((await readSessionFile().catch(() => null))?.telephone);
 
 async function leave(): Promise<void> {
   stopSessionTimer();

@@ -100,11 +100,15 @@ test('without a new photo the personal data keep the one that they have', async 
 });
 
 test.each([
-  ['with its number says so', '3171234567890001', 1],
-  ['that nobody has read does not, though the server knows the name', '', 0],
-])('the first step after an ID card %s', async (_, noKtp, notes) => {
+  ['that was read says so', { noKtp: '3171234567890001', tempatLahir: 'Bogor' }, 1],
+  ['that nobody has read does not, though the server knows the name', {}, 0],
+  ['whose number alone was typed does not either', { noKtp: '3171234567890001' }, 0],
+])('the first step after an ID card %s', async (_, card, notes) => {
   await begin(halfway, 11);
-  await answer(Endpoints.SHOW_PERSONAL_DATA_UPL, { responseStatus: 'SUCCESS', data: { nama: 'Lukman Hakim', noKtp } });
+  await answer(Endpoints.SHOW_PERSONAL_DATA_UPL, {
+    responseStatus: 'SUCCESS',
+    data: { nama: 'Lukman Hakim', ...card },
+  });
   await cashLoanPersonal.load();
   render(<UplDataPersonal />);
   await listsAreThere();
