@@ -46,14 +46,20 @@ export const accountKept = (page: Page) =>
     throw new Error('the account is not kept');
   });
 
-/** From the PIN lock to the home, which begins to load a moment after it is there. */
-async function openWithPin({ page, backend }: Stage) {
+/** Does what lets the home load, and waits until it begins to. */
+export async function untilHomeLoads({ page, backend }: Stage, work: () => Promise<unknown>) {
   const loads = async () => (await backend.control<unknown[]>(`requests?path=${Endpoints.USERINFO3}`)).length;
   const before = await loads();
-  await enterPin(page);
-  await home(page).waitFor();
+  await work();
   while ((await loads()) === before) await page.waitForTimeout(50);
 }
+
+/** From the PIN lock to the home, which begins to load a moment after it is there. */
+const openWithPin = (stage: Stage) =>
+  untilHomeLoads(stage, async () => {
+    await enterPin(stage.page);
+    await home(stage.page).waitFor();
+  });
 
 /** From the first start to the signed-in home, with the account kept on the device. */
 export async function signInToHome(stage: Stage, account = borrower) {
