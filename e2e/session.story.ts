@@ -72,6 +72,9 @@ phoneStory('a sign-in on another phone ends this one after a restart, too', asyn
   await restart(stage);
   await new Phone(backend.url).signIn(borrower.telephone, borrower.password);
   await go(page, 'CHANGE_EMAIL');
+  // That one may pass, if the first check of this run still waits for its answer.
+  await page.waitForTimeout(500);
+  await go(page, 'PROFILE');
   await page.getByText('Anda sudah login di perangkat lain').waitFor();
   await press(page, 'Ok');
   await choice(page).waitFor();

@@ -49,6 +49,7 @@ export class Pages<Row> {
       isAsking: observableRef,
       failed: observableRef,
       refusal: observableRef,
+      answeredAt: observableRef,
       received: observableRef,
       last: observableRef,
     });

@@ -26,7 +26,8 @@ export const checkEarlyLoan = joinUnderway(async (loanProductId: ServerId): Prom
   // A bill without an amount is none.
   const unpaid = (answer.value ?? []).filter(({ totalTagihan }) => totalTagihan !== 0);
   const isRefused = isRefusal({ ...answer, value: unpaid });
-  if (isRefused) tellOf(answer, answer.message);
+  // A bill that stays for it is asked for again at each return.
+  if (isRefused && !standingStore.bills.failed) tellOf(answer, answer.message);
   learn(standingStore.bills, unpaid, isRefused);
   borrowerGlobalStore.loan_amount = standingStore.bills.value[0]?.totalTagihan ?? null;
 }, sentCount);

@@ -11,10 +11,7 @@ export function tellDebt(): boolean {
   const stands = standing();
   if (stands !== 'inProcess' && stands !== 'billDue') return false;
   if (GetCurrentScene() !== 'DashboardBorrower') RouterDirector('DASHBOARD_BORROWER');
-  else {
-    const inProcess = stands === 'inProcess' && standingStore.inProcess.value?.title;
-    tell(inProcess || t('LABEL_DASHBOARD_PLEASE_PAY').replace('\n', ' '));
-  }
+  else tell(standingStore.inProcess.value?.title || t('LABEL_DASHBOARD_PLEASE_PAY').replace('\n', ' '));
   return true;
 }
 

@@ -3,6 +3,7 @@ import { populateOwnProductCode } from '../products/populateProductCode';
 import { checkEarlyLoan } from './checkEarlyLoan';
 import { checkLoanProcess } from './checkLoanProcess';
 import { keepStanding } from './lastStanding';
+import { endPaidOut } from './standingStore';
 
 /** Loads where the borrower stands with the cash loan. Its id is known since the app's start, or comes with the codes. */
 export async function loadStanding(): Promise<void> {
@@ -10,6 +11,7 @@ export async function loadStanding(): Promise<void> {
   if (borrowerGlobalStore.loanProductIdHolvira === null) await codes;
   const id = borrowerGlobalStore.loanProductIdHolvira;
   await Promise.all([checkEarlyLoan(id), checkLoanProcess(id)]);
+  endPaidOut();
   keepStanding();
   void codes.then(keepStanding);
 }

@@ -54,6 +54,14 @@ export function learn<Value>(fact: Fact<Value>, value: Value, isRefused = false)
   runInAction(() => Object.assign(fact, news));
 }
 
+/** Once all answers are there: a loan in process gives way to a bill, if the server no longer names it. It was paid out. */
+export function endPaidOut({ bills, inProcess } = standingStore): void {
+  const isBillNew = bills.value.length > 0 && !bills.failed;
+  if (isBillNew && inProcess.value && inProcess.refusedAt < Infinity) {
+    runInAction(() => Object.assign(inProcess, { value: null, failed: false }));
+  }
+}
+
 /** What was known stays. */
 export function miss(fact: Fact<unknown>): void {
   fact.failed = true;
@@ -67,11 +75,8 @@ type Standing = 'inProcess' | 'billDue' | 'offer' | 'loading' | 'failed';
 
 /** What the home shows. Nobody is offered a loan before it is known that nothing is owed. */
 export function standing({ bills, inProcess } = standingStore): Standing {
-  const isOwing = bills.value.length > 0;
-  // Who refuses to name a loan in process may have paid it out.
-  const isPaidOut = inProcess.refusedAt < Infinity && isOwing && !bills.failed;
-  if (inProcess.value && !isPaidOut) return 'inProcess';
-  if (isOwing) return 'billDue';
+  if (inProcess.value) return 'inProcess';
+  if (bills.value.length) return 'billDue';
   const facts = [bills, inProcess];
   if (facts.every(({ knownAt }) => knownAt > 0)) return 'offer';
   return facts.some(({ knownAt, failed }) => failed && !knownAt) ? 'failed' : 'loading';

@@ -25,6 +25,7 @@ import { signOut } from '../../features/session/signOut';
 import { startSession } from '../../features/session/startSession';
 import { isDebtFree } from '../../features/standing/isDebtFree';
 import { doubtStanding } from '../../features/standing/lastStanding';
+import { loadStanding } from '../../features/standing/loadStanding';
 import { standingStore } from '../../features/standing/standingStore';
 import { Endpoints } from '../../network/endpoints';
 import { secureSubmit } from '../../network/secureSubmit';
@@ -266,6 +267,23 @@ test('a loan that was in process gives way to its bill, though the server only r
   await backend.control('faults', { path: PROCESS, kind: 'answer', value: busy });
   await act(() => reloadHome());
   screen.getByText('Rp 750.000');
+  // And stays, whatever becomes of the next question.
+  await backend.control('faults', { path: '*', kind: 'drop', times: 100 });
+  await act(() => reloadHome());
+  screen.getByText('Rp 750.000');
+});
+
+test('a refusal that leaves a known bill is told once, though the bill is asked for at each return', async () => {
+  await enter('081200000004');
+  await loadHome();
+  await backend.control('faults', { path: BILLS, kind: 'answer', value: busy, times: 9 });
+  const told = [];
+  for (const _ of [1, 2]) {
+    modalStore.confirmationText = '';
+    await loadStanding();
+    told.push(modalStore.confirmationText);
+  }
+  expect(told).toEqual(['Server sibuk', '']);
 });
 
 test.each([
