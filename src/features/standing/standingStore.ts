@@ -54,12 +54,12 @@ export function learn<Value>(fact: Fact<Value>, value: Value, isRefused = false)
   runInAction(() => Object.assign(fact, news));
 }
 
-/** Once all answers are there: a loan in process gives way to a bill, if the server no longer names it. It was paid out. */
-export function endPaidOut({ bills, inProcess } = standingStore): void {
+/** Once all answers are there: a loan in process that the server no longer names gives way to a bill. It was paid out. */
+export function endPaidOut(): void {
+  const { bills, inProcess } = standingStore;
   const isBillNew = bills.value.length > 0 && !bills.failed;
-  if (isBillNew && inProcess.value && inProcess.refusedAt < Infinity) {
-    runInAction(() => Object.assign(inProcess, { value: null, failed: false }));
-  }
+  if (!isBillNew || !inProcess.value || inProcess.refusedAt === Infinity) return;
+  runInAction(() => Object.assign(inProcess, { value: null, failed: false }));
 }
 
 /** What was known stays. */
