@@ -1,7 +1,6 @@
-import { notificationStore } from '../core/stores/notificationStore';
 import { verificationStore } from '../core/stores/verificationStore';
 import { onMessageReceived } from '../features/push/pushMessages';
-import { refreshToken, requestAndSaveToken } from '../features/push/pushToken';
+import { ensureToken, refreshToken } from '../features/push/pushToken';
 import { startSession } from '../features/session/startSession';
 import { addNetInfoListener } from '../network/connectivity';
 import { onForeground } from '../platform/device/appState';
@@ -24,6 +23,6 @@ export function startListening(): void {
     addNetInfoListener();
     void checkScriptUpdate();
     // Without it nobody can sign in.
-    if (notificationStore.FCMtoken === '') void requestAndSaveToken();
+    void ensureToken();
   });
 }

@@ -14,7 +14,7 @@ import { operatingSystem } from '../../network/operatingSystem';
 import { asText, isRecord } from '../../network/readAnswer';
 import { TransactionIdentities } from '../../network/transactionIdentities';
 import { device } from '../../platform/device/device';
-import { requestAndSaveToken } from '../push/pushToken';
+import { ensureToken } from '../push/pushToken';
 import { adoptNewestForGuest } from '../push/tokenInUse';
 import { forgetAccount } from '../session/forgetAccount';
 import { goToPIN } from '../session/pinLock';
@@ -35,8 +35,7 @@ async function forgetOthers(telephone: string): Promise<void> {
  */
 export async function signIn(phone: string, password: string): Promise<Answer | undefined> {
   forgetSignIn();
-  // The password travels under it, and a slow push service may have kept the app's start without one.
-  if (!notificationStore.FCMtoken) await requestAndSaveToken();
+  await ensureToken();
   await adoptNewestForGuest();
   const answer = await postAPIEncryptV2(Endpoints.BORROWER_LOGIN_ENCRYPT, {
     identity: TransactionIdentities.LOGIN,

@@ -52,7 +52,7 @@ function clearSent(thread: Thread): void {
   thread.sent = null;
 }
 
-/** Loads the posts, which then count as read: not while nobody sees them. A failure shows only where there is nothing else. */
+/** Loads the posts, which then count as read: only before his eyes. A failure shows only where there is nothing else. */
 export async function refreshThread(id: BoardId): Promise<void> {
   if (!isInForeground() || !isUnlocked()) return;
   const thread = threadOf(id);

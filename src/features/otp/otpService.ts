@@ -4,14 +4,13 @@ import { whileLoading } from '../../core/overlays/whileLoading';
 import { borrowerStore } from '../../core/stores/borrowerStore';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../core/stores/loginStore';
-import { notificationStore } from '../../core/stores/notificationStore';
 import { accepted } from '../../network/accepted';
 import { type Answer, isSuccess } from '../../network/answer';
 import { postAPIBackground, postAPIEncryptBackgroundV2, postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { platformName } from '../../network/operatingSystem';
 import { asFlag, asNumber, asRecord } from '../../network/readAnswer';
-import { requestAndSaveToken } from '../push/pushToken';
+import { ensureToken } from '../push/pushToken';
 import { isInUse, keepOtpStore, type OTPSessionEntry, OTPStore, type OtpPolicy, restoreOtpStore } from './OTPStore';
 import { type OtpType, OtpTypes } from './OtpTypes';
 
@@ -60,8 +59,7 @@ function prepareEntry(type: OtpType, policy: OtpPolicy): void {
 }
 
 async function askPolicy(): Promise<Answer<OtpPolicy>> {
-  // The answer travels under it, and a slow push service may have kept the app's start without one.
-  if (!notificationStore.FCMtoken) await requestAndSaveToken();
+  await ensureToken();
   return postAPIEncryptV2(Endpoints.BORROWER_OTP_CONFIG, { reads: readPolicy });
 }
 

@@ -37,6 +37,11 @@ export async function requestAndSaveToken(): Promise<void> {
   if (notificationStore.FCMtoken === '') await asked;
 }
 
+/** Before anything that travels under it: a slow push service may have kept the app's start without one. */
+export async function ensureToken(): Promise<void> {
+  if (!notificationStore.FCMtoken) await requestAndSaveToken();
+}
+
 /** Whether messages may be shown. */
 export const requestFCMPermission = () => push.hasPermission();
 

@@ -13,7 +13,7 @@ export interface Fact<Value> {
   count: number | null;
   /** The last question got no answer. */
   failed: boolean;
-  /** When the server has refused to tell: the last time, or the first since it named what is still known. Infinity if not. */
+  /** When the server refused to tell: last, or first since it named what is still known. Infinity when it has told. */
   refusedAt: number;
 }
 

@@ -1,10 +1,9 @@
 import { tell } from '../../core/dialogs';
 import { rememberTurn } from '../../core/navigation/turn';
-import { notificationStore } from '../../core/stores/notificationStore';
 import { pinAccepted } from '../../core/stores/statusUserStore';
 import type { PinGateParams } from '../../features/credentials/PinGateParams';
 import { usePinEntry } from '../../features/credentials/usePinEntry';
-import { requestAndSaveToken } from '../../features/push/pushToken';
+import { ensureToken } from '../../features/push/pushToken';
 import { offerNewPin } from '../../features/session/pinLock';
 import { renewSession } from '../../features/session/serverSession';
 import { signOut } from '../../features/session/signOut';
@@ -40,8 +39,7 @@ export function usePinLock({ data, action, blockAction }: PinGateParams) {
   return usePinEntry(async entered => {
     const isStillHere = rememberTurn();
     logPost('PIN ');
-    // The PIN travels under it.
-    if (!notificationStore.FCMtoken) await requestAndSaveToken();
+    await ensureToken();
     if ((await renewSession()) && isStillHere()) await check(entered, isStillHere);
   });
 }
