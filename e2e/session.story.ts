@@ -1,5 +1,4 @@
 import type { Page } from 'playwright-core';
-import { Phone } from '../backend/phone';
 import { Endpoints } from '../src/network/endpoints';
 import {
   choice,
@@ -66,16 +65,13 @@ story('a sign-in on another phone ends this one with a message', async stage => 
   await other.close();
 });
 
-phoneStory('a sign-in on another phone ends this one after a restart, too', async stage => {
+phoneStory('an account that another phone has taken is given up after a restart, too', async stage => {
   const { page, backend } = stage;
   await signInToHome(stage);
+  const value = { responseStatus: 'FORCE_SIGN_IN', responseMessage: 'Anda sudah login di perangkat lain' };
+  await backend.control('faults', { path: Endpoints.SINGLE_LOGIN_CHECKING, kind: 'answer', value, times: 99 });
   await restart(stage);
-  await new Phone(backend.url).signIn(borrower.telephone, borrower.password);
-  await go(page, 'CHANGE_EMAIL');
-  // That one may pass, if the first check of this run still waits for its answer.
-  await page.waitForTimeout(500);
-  await go(page, 'PROFILE');
-  await page.getByText('Anda sudah login di perangkat lain').waitFor();
+  await page.getByText(value.responseMessage).waitFor();
   await press(page, 'Ok');
   await choice(page).waitFor();
 });
