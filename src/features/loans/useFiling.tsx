@@ -1,19 +1,17 @@
 import { useRef, useState } from 'react';
 import { Dialog } from '../../components/Dialog';
 import { Notice } from '../../components/Notice';
-import { backInApp } from '../../core/backInApp';
 import { tell } from '../../core/dialogs';
 import { isSignedIn } from '../../core/isSignedIn';
-import { gates } from '../../core/navigation/gates';
 import { openHome } from '../../core/navigation/openHome';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { useVisits } from '../../core/navigation/useOnTop';
 import { whileLoading } from '../../core/overlays/whileLoading';
+import { untilHeLooks } from '../../core/untilHeLooks';
 import { type Moment, rememberMoment } from '../../core/visit';
 import { t } from '../../i18n/t';
 import type { TextKey } from '../../i18n/texts';
 import { type Answer, isSuccess, type RealAnswer } from '../../network/answer';
-import { isInForeground } from '../../platform/device/appState';
 import { beginDoubt, doubtAbout, type Filed, learnLoans } from '../standing/doubts';
 import { rememberLoan } from '../standing/lastLoan';
 import { doubtStanding, knowApplication } from '../standing/lastStanding';
@@ -38,16 +36,6 @@ const places: Record<Filed, { sign: TextKey; button: TextKey; open: () => void }
   increase: { sign: 'filed_increase', ...products },
   account: { sign: 'BANK_PRAVENKO_2_TEXT', button: 'kit_home', open: openHome },
 };
-
-/** Settles once whoever began has the app before his eyes: in the foreground, and past the PIN. For anybody else never. */
-async function untilHeLooks(began: Moment): Promise<void> {
-  do {
-    if (!isInForeground()) await backInApp();
-    gates.checkOfflineSession();
-    await new Promise<void>(began.tell);
-    // He may have turned away again while his PIN was checked.
-  } while (!isInForeground());
-}
 
 /**
  * Hands in an application for a loan or a limit, once. When its answer is lost nobody knows whether the server has it:
