@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { type Destination, screens } from '../src/core/navigation/screens';
 import { Endpoints } from '../src/network/endpoints';
-import { begin, borrower, enterPin, press, signIn } from './steps';
+import { begin, borrower, enterPin, fill, press, signIn } from './steps';
 import type { Stage } from './story';
 
 export const pinLock = (page: Page) => page.getByText('VALIDASI PIN');
@@ -80,6 +80,21 @@ export async function restart(stage: Stage) {
   await stage.page.reload();
   await openWithPin(stage);
 }
+
+/** From the home of the borrower with money in the wallet up to the PIN of a purchase. */
+export async function orderData({ page }: Stage, number = '081299998888') {
+  await go(page, 'PURCHASE_PREPAID_PULSA');
+  await fill(page, 'Nomor HP', number);
+  await page
+    .getByRole('button', { name: /^Produk, / })
+    .last()
+    .click();
+  await page.getByRole('radio', { name: 'Data 3 GB' }).click();
+  await page.getByText('26.000').last().waitFor();
+  await press(page, 'BELI');
+  await reaches(page, 'VALIDATION_PIN');
+}
+export const payWithPin = ({ page }: Stage) => page.getByLabel('PIN', { exact: true }).last().fill(borrower.pin);
 
 /** Everything that the browser keeps for the app, by name. */
 export const stored = (page: Page) =>

@@ -1,6 +1,7 @@
-import { pinLock, signInToHome, untilHomeLoads } from '../journey';
-import { turn } from '../steps';
-import { phoneStory } from '../story';
+import { Endpoints } from '../../src/network/endpoints';
+import { go, openHome, orderData, payWithPin, pinLock, restart, signInToHome, untilHomeLoads } from '../journey';
+import { press, turn } from '../steps';
+import { phoneStory, type Stage } from '../story';
 
 phoneStory('hours in a pocket end at the lock, though a connection that returns renews the session', async stage => {
   const { page, context, spoil } = stage;
@@ -12,4 +13,54 @@ phoneStory('hours in a pocket end at the lock, though a connection that returns 
   await untilHomeLoads(stage, () => context.setOffline(false));
   await turn(page, 'visible');
   await pinLock(page).waitFor();
+});
+
+const DAY = 24 * 3600_000;
+const path = Endpoints.PURCHASE_PULSA_SEND3;
+
+/** Buys, and turns to another app; the purchase is made, and its answer comes after so many milliseconds. */
+async function buyAndTurnAway(stage: Stage, wait: number) {
+  const { page, backend } = stage;
+  await orderData(stage);
+  await backend.control('faults', { path, kind: 'delay', value: wait });
+  const purchases = async () => (await backend.control<unknown[]>('effects')).length;
+  const before = await purchases();
+  await payWithPin(stage);
+  await turn(page, 'hidden');
+  while ((await purchases()) === before) await page.waitForTimeout(50);
+}
+
+/** After the phone has ended the app: he is told to look, and sees what he has bought. */
+async function looksWhereTold(stage: Stage) {
+  const { page } = stage;
+  await restart(stage);
+  await turn(page, 'visible');
+  await go(page, 'PURCHASE_PREPAID');
+  await page.getByText('mungkin sudah diproses').waitFor();
+  await press(page, 'OK');
+  await press(page, 'Riwayat Pembelian');
+  await page.getByText('081299998888').first().waitFor();
+}
+
+phoneStory(
+  'a purchase that succeeds while he is in another app is told once he is back, or after a restart',
+  async stage => {
+    const { page } = stage;
+    await openHome(stage, '15');
+    await buyAndTurnAway(stage, 1000);
+    await page.waitForTimeout(2000);
+    await turn(page, 'visible');
+    await page.getByText('Silahkan periksa nanti').waitFor();
+
+    await buyAndTurnAway(stage, 1000);
+    await page.waitForTimeout(2000);
+    await looksWhereTold(stage);
+  },
+);
+
+phoneStory('what he has bought in the evening and not seen, the history shows on the next day', async stage => {
+  await openHome(stage, '15');
+  await buyAndTurnAway(stage, 20_000);
+  stage.spoil('clock', { says: DAY });
+  await looksWhereTold(stage);
 });

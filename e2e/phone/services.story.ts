@@ -1,19 +1,7 @@
 import { Endpoints } from '../../src/network/endpoints';
-import { go, home, openHome, pinLock, reaches, restart, signInToHome } from '../journey';
-import { begin, borrower, enterPin, fill, openProduct, press, signIn, turn } from '../steps';
+import { go, home, openHome, orderData, payWithPin, pinLock, reaches, restart, signInToHome } from '../journey';
+import { begin, borrower, enterPin, openProduct, press, signIn, turn } from '../steps';
 import { phoneStory, type Stage } from '../story';
-
-/** From the home of the borrower with money in the wallet up to the PIN of a purchase. */
-async function orderData({ page }: Stage) {
-  await go(page, 'PURCHASE_PREPAID_PULSA');
-  await fill(page, 'Nomor HP', '081299998888');
-  await page.getByRole('button', { name: /^Produk, / }).click();
-  await page.getByRole('radio', { name: 'Data 3 GB' }).click();
-  await page.getByText('26.000').last().waitFor();
-  await press(page, 'BELI');
-  await reaches(page, 'VALIDATION_PIN');
-}
-const typePin = ({ page }: Stage) => page.getByLabel('PIN', { exact: true }).last().fill(borrower.pin);
 
 async function expectOnePurchase({ backend }: Stage) {
   const effects = await backend.control<unknown[]>('effects');
@@ -22,7 +10,7 @@ async function expectOnePurchase({ backend }: Stage) {
 
 async function buy(stage: Stage) {
   await orderData(stage);
-  await typePin(stage);
+  await payWithPin(stage);
   await stage.page.getByText('Silahkan periksa nanti').waitFor();
   await expectOnePurchase(stage);
 }
@@ -94,7 +82,7 @@ phoneStory('a purchase is paid once, though the phone denies its connection and 
   // What it has told last stands, though it knows better by now.
   spoil('connection', none);
   spoil('connection');
-  await typePin(stage);
+  await payWithPin(stage);
   await page.getByText('mungkin sudah diproses').waitFor();
   await press(page, 'OK');
   await reaches(page, 'PURCHASE_PREPAID_HISTORY');

@@ -1,24 +1,28 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
+import { keepDraft } from '../../core/drafts';
+import { gates, setGates } from '../../core/navigation/gates';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
+import { locked, pinAccepted } from '../../core/stores/statusUserStore';
 import type { PinGateParams } from '../../features/credentials/PinGateParams';
+import { checkOfflineSession } from '../../features/session/sessionTimer';
 import { Endpoints } from '../../network/endpoints';
+import { comeToForeground, goToBackground } from '../../platform/device/appState.sim';
 import { pressDialogButton, shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
-import { backend, begin, choose, fault, opened, press, requests, reset, shownTexts, type } from '../../testApp';
+import { backend, begin, choose, fault, moves, opened, press, requests, reset, shownTexts, type } from '../../testApp';
 import { emoneyStore } from './emoney/emoneyStore';
 import { LastTopUps } from './emoney/LastTopUps';
 import { PurchasePrepaidEmoney } from './emoney/PurchasePrepaidEmoney';
 import { FavoriteCardNumber, ListFavorite } from './favourites/screens';
-import { loadPurchases } from './history/entries';
 import { PurchasePrepaidHistory } from './history/PurchasePrepaidHistory';
 import { PurchasePrepaidPLN, PurchasePrepaidPulsa } from './screens';
 import { sendPurchase } from './sendPurchase';
-import { tellUnanswered } from './unanswered';
+import { awaitAnswer, sawPurchases, tellUnanswered } from './unanswered';
 
 beforeEach(async () => {
   await begin('15', 12);
@@ -135,29 +139,99 @@ test.each([
   },
 );
 
+const order = { msisdn: '14022761034', productCode: 'PLN20', productName: '', productPrice: 21_500, provider: 'PLN' };
+const buy = () => sendPurchase('PURCHASE_SAVE_PLN', order, { pin: '123456' });
+const purchases = async () => (await requests(Endpoints.PURCHASE_SAVE_PLN)).length;
+
+/** Whether the menu tells him to look at the history. */
+async function isTold() {
+  await tellUnanswered();
+  if (shownDialogs().length === 0) return false;
+  await pressDialogButton('OK');
+  return true;
+}
+
 test('who closes the app while he buys is told to look at the history, until he has done so', async () => {
-  const path = Endpoints.PURCHASE_SAVE_PLN;
-  const order = { msisdn: '14022761034', productCode: 'PLN20', productName: '', productPrice: 21_500, provider: 'PLN' };
-  const buy = () => sendPurchase('PURCHASE_SAVE_PLN', order, { pin: '123456' });
-  const isTold = async () => {
-    await tellUnanswered();
-    if (shownDialogs().length === 0) return false;
-    await pressDialogButton('OK');
-    return true;
-  };
-  await fault(path, 'delay', 500);
+  await fault(Endpoints.PURCHASE_SAVE_PLN, 'delay', 500);
   const bought = buy();
-  await waitFor(async () => expect(await backend.control(`requests?path=${path}`)).toHaveLength(1));
+  await waitFor(async () => expect(await purchases()).toBe(1));
   expect(await isTold()).toBe(true);
   await bought;
   expect(await isTold()).toBe(false);
 
-  await fault(path, 'lost');
+  await fault(Endpoints.PURCHASE_SAVE_PLN, 'lost');
   await buy();
   await pressDialogButton('OK');
+  // What comes of another one says nothing about it.
+  await buy();
   expect(await isTold()).toBe(true);
-  await loadPurchases({ from: Date.now(), to: Date.now() }, 1);
-  expect(await isTold()).toBe(false);
+  render(<PurchasePrepaidHistory />);
+  await screen.findAllByText('14022761034');
+  await waitFor(async () => expect(await isTold()).toBe(false));
+});
+
+const DAY = 24 * 3600_000;
+/** He buys so many days ago, by the clock of then, and learns nothing of it. */
+async function boughtBefore(days: number) {
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() - days * DAY);
+  await awaitAnswer();
+  now.mockRestore();
+}
+
+test.each<[what: string, look: () => unknown, isToldAgain: boolean]>([
+  ['today alone', () => sawPurchases({ from: Date.now(), to: Date.now() }), true],
+  ['the days since then', () => sawPurchases({ from: Date.now() - DAY, to: Date.now() }), false],
+  ['them behind his back', () => [goToBackground(), sawPurchases({ from: 0, to: Date.now() })], true],
+  ['them behind the lock', () => [locked(), sawPurchases({ from: 0, to: Date.now() })], true],
+])(
+  'what was bought yesterday and not seen is told again when the history shows %s',
+  async (_what, look, isToldAgain) => {
+    await boughtBefore(1);
+    await look();
+    comeToForeground();
+    expect(await isTold()).toBe(isToldAgain);
+  },
+);
+
+test.each<[what: string, buys: () => Promise<unknown>, days: number]>([
+  ['on the day of a purchase that he hasn’t seen', () => boughtBefore(3), 3],
+  ['today, if the clock was ahead then', () => boughtBefore(-3), 0],
+  ['today, if the phone has kept no time of it', () => keepDraft('prepaid', 'unanswered', {}), 0],
+])('the history begins %s, and that is his look', async (_what, buys, days) => {
+  await buys();
+  expect(await isTold()).toBe(true);
+  render(<PurchasePrepaidHistory />);
+  await screen.findAllByText(/^Rp\./);
+  const [{ request }] = await backend.control(`requests?path=${Endpoints.PURCHASE_PULSA_HISTORY}`);
+  expect(Math.floor((request.toDate - request.fromDate) / DAY)).toBe(days);
+  await waitFor(async () => expect(await isTold()).toBe(false));
+});
+
+test.each([
+  ['a success', false],
+  ['a lost answer', true],
+])('%s that comes in his pocket waits for the PIN, when the session has run out there', async (_what, isLost) => {
+  const usual = { ...gates };
+  setGates({ checkOfflineSession });
+  Object.assign(loginStore, { sessionTimeInMilliseconds: 900_000, lastLoginDate: Date.now() });
+  await fault(Endpoints.PURCHASE_SAVE_PLN, 'delay', 300);
+  if (isLost) await fault(Endpoints.PURCHASE_SAVE_PLN, 'lost');
+  const bought = buy();
+  await waitFor(async () => expect(await purchases()).toBe(1));
+  goToBackground();
+  await new Promise(resolve => setTimeout(resolve, 500));
+  // Should the phone end the app now, he is told. The PIN page, which would buy again, is out of reach.
+  expect([await isTold(), moves(), modalStore.loadingScreen]).toEqual([true, [], true]);
+  loginStore.lastLoginDate -= DAY;
+  comeToForeground();
+  await waitFor(() => expect(moves()).toEqual(['IDLE_PIN']));
+  // Nothing lies over the keys.
+  expect(modalStore.loadingScreen).toBe(false);
+  loginStore.lastLoginDate = Date.now();
+  pinAccepted();
+  expect((await bought).kind).toBe(isLost ? 'none' : 'answer');
+  expect(moves()).toEqual(isLost ? ['IDLE_PIN', 'PURCHASE_PREPAID_HISTORY'] : ['IDLE_PIN']);
+  setGates(usual);
 });
 
 test('an order whose price has changed gives way to the form, which shows the new one', async () => {

@@ -1,12 +1,15 @@
 import { openOutcome } from '../../core/navigation/RouterDirector';
+import { whileLoading } from '../../core/overlays/whileLoading';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
+import { untilHeLooks } from '../../core/untilHeLooks';
+import { rememberMoment } from '../../core/visit';
 import { getWallet } from '../../features/serverData/balances';
 import type { Answer } from '../../network/answer';
 import { operatingSystem } from '../../network/operatingSystem';
 import { secureSubmit } from '../../network/secureSubmit';
 import type { SecureSubmitName } from '../../network/secureSubmits';
 import type { Order } from './purchase';
-import { awaitAnswer, forgetUnanswered } from './unanswered';
+import { awaitAnswer } from './unanswered';
 
 /** A purchase as it is sent. The last three go along with some only. */
 interface PrepaidSendData extends Omit<Order, 'productName'> {
@@ -22,7 +25,7 @@ export const isBought = (status: string): boolean => status === 'BERHASIL' || st
  * Pays from the wallet. Without an answer it may have been bought: the history tells, and the page that would buy it
  * again is left.
  */
-export async function sendPurchase(
+export function sendPurchase(
   submit: SecureSubmitName,
   { msisdn, productCode, productPrice, provider }: Order,
   more: Pick<PrepaidSendData, 'pin' | 'amount' | 'orderTrxId'> = {},
@@ -35,14 +38,21 @@ export async function sendPurchase(
     operatingSystem: operatingSystem(),
     ...more,
   };
-  const [answer] = await Promise.all([secureSubmit(submit, { ...sent }), awaitAnswer()]);
+  // Around all of it: a loading screen that begins after the answer would lie over the PIN lock.
+  return whileLoading(sendOnce(submit, sent), 'loading_purchase');
+}
+
+async function sendOnce(submit: SecureSubmitName, sent: PrepaidSendData): Promise<Answer> {
+  const began = rememberMoment();
+  const [answer, endDoubt] = await Promise.all([secureSubmit(submit, { ...sent }), awaitAnswer()]);
   const isLost = answer.kind === 'none' && answer.reason === 'outcomeUnknown';
-  if (!isLost) await forgetUnanswered();
-  // What was known before the purchase no longer counts.
   if (answer.kind === 'answer' || isLost) {
+    await untilHeLooks(began);
+    // What was known before the purchase no longer counts.
     onBoardingBorrowerStore.wallet = '';
     void getWallet({ quiet: true });
   }
   if (isLost) openOutcome('PURCHASE_PREPAID_HISTORY', { from: 'notificationSuccess' });
+  else await endDoubt();
   return answer;
 }

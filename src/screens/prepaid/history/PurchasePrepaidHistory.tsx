@@ -13,8 +13,12 @@ import { Colors } from '../../../components/theme/colors';
 import { millisToDayAndTime } from '../../../core/dateHelpers';
 import { money } from '../../../core/formatters';
 import { PagePop, RouterDirector } from '../../../core/navigation/RouterDirector';
+import { useVisits } from '../../../core/navigation/useOnTop';
+import { useOpening } from '../../../core/navigation/useOpening';
 import { getWallet } from '../../../features/serverData/balances';
+import { keepReporting } from '../../../features/standing/doubts';
 import { t } from '../../../i18n/t';
+import { sawPurchases, unansweredSince } from '../unanswered';
 import { hasToken, loadFilters, loadPurchases, type PrepaidHistoryEntry, type Range, statusColour } from './entries';
 import { PurchaseCard } from './PurchaseCard';
 import { TokenDialog } from './TokenDialog';
@@ -24,12 +28,19 @@ interface Props {
   openings?: number;
 }
 
-/** What was bought on the chosen days, today at first. */
+/** What was bought on the chosen days: today at first, or since the purchase whose outcome he hasn't seen. */
 export const PurchasePrepaidHistory = observer(function PurchasePrepaidHistory({ from, openings }: Props) {
   const [now] = useState(Date.now);
   const form = useForm<Range>({ from: now, to: now }, []);
   const back = from === 'notificationSuccess' ? () => RouterDirector('PURCHASE_PREPAID') : PagePop;
   const range = { ...form.draft };
+  const [isBegun, setIsBegun] = useState(false);
+  useOpening(openings, () => {
+    void unansweredSince().then(sentAt => {
+      if (sentAt !== undefined) form.fill({ from: sentAt, to: Date.now() });
+      setIsBegun(true);
+    });
+  });
   useEffect(() => {
     void getWallet({ quiet: true });
     void loadFilters({ from: now, to: now });
@@ -51,13 +62,14 @@ export const PurchasePrepaidHistory = observer(function PurchasePrepaidHistory({
         />
       </View>
       {/* Other days are another list: nothing of the last one stays. */}
-      <Purchases key={`${range.from} ${range.to} ${openings}`} range={range} />
+      {isBegun && <Purchases key={`${range.from} ${range.to} ${openings}`} range={range} />}
     </PageContainer>
   );
 });
 
 function Purchases({ range }: { range: Range }) {
   const pages = usePages(pageNumber => loadPurchases(range, pageNumber));
+  useVisits(() => keepReporting(() => pages.total !== undefined && void sawPurchases(range)));
   const [shown, setShown] = useState<PrepaidHistoryEntry>();
   const [renderRow] = useState(() => (purchase: PrepaidHistoryEntry) => (
     <PurchaseRow purchase={purchase} showToken={setShown} />

@@ -4,11 +4,10 @@ import type { Refusal } from '../../../core/Refusal';
 import type { ServerId } from '../../../core/received';
 import { t } from '../../../i18n/t';
 import { accepted, refusalOf } from '../../../network/accepted';
-import { isEmpty, isSuccess } from '../../../network/answer';
+import { isEmpty } from '../../../network/answer';
 import { postAPIBackground } from '../../../network/clients';
 import { Endpoints } from '../../../network/endpoints';
 import { asId, asNumber, asText, listIfAny, recordOf } from '../../../network/readAnswer';
-import { forgetUnanswered } from '../unanswered';
 
 /** A purchase as the server remembers it. */
 export interface PrepaidHistoryEntry {
@@ -55,8 +54,6 @@ export async function loadPurchases(
     fields: { pageNumber, fromDate: from, toDate: to },
     reads: recordOf({ transactionHistories: listIfAny(readPurchase), lastPage: sent => asNumber(sent) ?? 1 }),
   });
-  // The borrower sees what was bought.
-  if (isSuccess(answer) || isEmpty(answer)) void forgetUnanswered();
   if (isEmpty(answer)) return { rows: [], total: 0, limit: 1 };
   const page = accepted(answer)?.value;
   // The server counts pages, not purchases.
