@@ -104,6 +104,7 @@ const config: ExpoConfig = {
     './plugins/noDeviceTransfer.js',
     './plugins/androidSigning.js',
     './plugins/androidSentOnce.js',
+    './plugins/androidRecents.js',
     ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 288, backgroundColor: '#FFFFFF' }],
     [
       'expo-font',

@@ -74,6 +74,7 @@ export function androidFaults({ folder, android }: Projects): string[] {
   const manifest = read(join(main, 'AndroidManifest.xml'));
   const build = read(join(app, 'build.gradle'));
   const start = texts(join(main, 'java'), /MainApplication\.kt$/)[0]?.text ?? '';
+  const window = texts(join(main, 'java'), /MainActivity\.kt$/)[0]?.text ?? '';
   const faults = [
     ...missingResources(main),
     ...missingServers(
@@ -110,6 +111,12 @@ export function androidFaults({ folder, android }: Projects): string[] {
   expect(
     !!client?.includes('.connectionPool(ConnectionPool(5, 4, TimeUnit.SECONDS))'),
     'a request fails on a connection that the server has closed after five idle seconds',
+  );
+  expect(
+    /super\.onCreate\(null\)\s+if \(Build\.VERSION\.SDK_INT >= 33\) setRecentsScreenshotEnabled\(false\)\n/.test(
+      window,
+    ),
+    'the account stands in the list of apps',
   );
   for (const font of FONTS) expect(start.includes(`"${font}"`), `the font ${font} comes after the first texts`);
   expect(

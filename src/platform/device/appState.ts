@@ -25,7 +25,7 @@ export async function ask<Answer>(question: () => Promise<Answer>): Promise<Answ
 const isLeft = (state: AppStateStatus) =>
   state !== 'active' && (questions === 0 || (appPlatform() === 'ios' && state === 'background'));
 
-/** Calls the listener each time the app leaves the front; phones take their picture for the list of apps then. */
+/** Calls the listener each time the app leaves the front; iPhones take their picture for the list of apps then. */
 export const onBackground = (listener: () => void): (() => void) => {
   const subscription = AppState.addEventListener('change', state => {
     if (isLeft(state)) listener();
