@@ -9,15 +9,13 @@ import { Colors } from '../theme/colors';
 const openHome = () => RouterDirector(isSignedIn() ? 'DASHBOARD_BORROWER' : 'DASHBOARD_BORROWER_NO_LOGIN');
 
 interface Props extends HeaderPlainProps {
-  /** What the sign at the right does. */
+  /** What the plus does. */
   action2?: () => void;
 }
 
-/** The header of the cash loan: its arrow leads home, its sign stands for a higher limit. */
-export const HeaderUpgradePaguUPL = ({ action2, ...header }: Props) => (
-  <HeaderPlain
-    left={<BackButton color={Colors.WHITE} label={t('kit_home')} action={openHome} />}
-    right={<GlyphButton name="add" color={Colors.WHITE} label={t('loan_more_limit')} action={action2} />}
-    {...header}
-  />
-);
+/** The header of the cash loan: its arrow leads home, or gives way to a second plus, which stands for a higher limit. */
+export function HeaderUpgradePaguUPL({ action2, showBackButton = true, showHomeButton = true, ...header }: Props) {
+  const plus = <GlyphButton name="add" color={Colors.WHITE} label={t('loan_more_limit')} action={action2} />;
+  const arrow = <BackButton color={Colors.WHITE} label={t('kit_home')} action={openHome} />;
+  return <HeaderPlain left={showBackButton ? arrow : plus} right={showHomeButton && plus} {...header} />;
+}

@@ -19,12 +19,14 @@ import { t } from '../../i18n/t';
 import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { operatingSystem } from '../../network/operatingSystem';
+import { useKeyboardUp } from '../../platform/keys/useKeyboardUp';
 
 const askToLeave = () => askNatively('', 'Keluar Dari Aplikasi Kelvora? ', signOut, undefined, YES_OR_NO);
 
 /** A lock that opens with the account's password. */
 export function ValidationPasswordIdle({ action }: ScreenParams['ValidationPasswordIdle']) {
   const [password, setPassword] = useState('');
+  const isTyping = useKeyboardUp();
   useVisits(() => () => setPassword(''));
 
   const checkPassword = useOneAtATime(async () => {
@@ -44,7 +46,8 @@ export function ValidationPasswordIdle({ action }: ScreenParams['ValidationPassw
   return (
     <PageContainer>
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-        <Image imageSource={Images.IdleKey} imageStyle={styles.key} />
+        {/* Above the keyboard there is room for the field or for the picture. */}
+        {!isTyping && <Image imageSource={Images.IdleKey} imageStyle={styles.key} />}
         <Text textLabel="Idle Lock" kind="large" textFontAlign="center" role="heading" />
         <Text textLabel={t('INFO_GLOBAL_SECURITY_REASON')} kind="body" textFontAlign="center" />
         <Text textLabel={t('INFO_GLOBAL_IDLE_INPUT_PASSWORD')} kind="body" textFontAlign="center" />
