@@ -91,7 +91,6 @@ export const settings = {
     ]),
     iosAppId: setting('EXPO_PUBLIC_IOS_APP_ID', process.env.EXPO_PUBLIC_IOS_APP_ID, '', [/^\d+$/, 'digits only']),
   },
-  /** Fills in the texts about the collateral loan. Borrowers send money to the wallet, so development has none. */
   /** How other banks name the one that takes the instalments, and the owner of its virtual accounts. */
   repaymentBank: {
     code: setting('EXPO_PUBLIC_REPAYMENT_BANK_CODE', process.env.EXPO_PUBLIC_REPAYMENT_BANK_CODE, '000', [
@@ -103,6 +102,7 @@ export const settings = {
       'three capital letters',
     ]),
   },
+  /** Fills in the texts about the collateral loan. Borrowers send money to the wallet, so development has none. */
   collateralPartner: {
     wallet: setting('EXPO_PUBLIC_PARTNER_WALLET', process.env.EXPO_PUBLIC_PARTNER_WALLET, '', [
       /^0x[0-9A-Fa-f]{40}$/,

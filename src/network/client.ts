@@ -10,7 +10,7 @@ export type Client = {
   cipher?: CipherKey;
   /** Doesn't say under which key `data` is, as the first generation never did. */
   keepsKey?: true;
-  /** Tells the borrower nothing, and takes an answer whatever its HTTP status. */
+  /** Tells the borrower nothing, and takes some answers whose HTTP status is that of a fault: see `readResponse`. */
   quiet?: boolean;
   /** A service beside the API: it gets no session, and its answers may come without `callback`. */
   outside?: boolean;

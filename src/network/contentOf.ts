@@ -13,4 +13,4 @@ export const contentOf = <Value>(answer: Answer<Value>): Value | undefined =>
 
 /** The server names nothing of what was asked for, and doesn't say that there is nothing: perhaps it is busy. */
 export const isRefusal = (answer: Answer): boolean =>
-  answer.kind === 'answer' && contentOf(answer) === undefined && !isEmpty(answer);
+  answer.kind === 'answer' && !isSuccess(answer) && !isEmpty(answer) && contentOf(answer) === undefined;

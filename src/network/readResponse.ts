@@ -27,7 +27,7 @@ export function readResponse<Value>(
 ): RealAnswer<Value> | Unusable {
   const isGood = response.status >= 200 && response.status <= 299;
   const missing = unusable(response.status === 404 ? 'notFound' : 'failed');
-  // Quiet clients take an answer whatever its HTTP status. Beside the API a fault has the shape of an answer, too.
+  // Quiet clients look into a fault as well: what counts there stands below. Beside the API it has the shape of an answer.
   if (client.outside ? response.status >= 500 : !client.quiet && !isGood) return missing;
   // Somebody else's page may come in place of an answer; beside the API a plain word may be one.
   const isPage = client.outside && /^\s*</.test(response.text);

@@ -29,8 +29,8 @@ export class Pages<Row> {
   failed?: number = undefined;
   /** What the server said to it, when it has answered and refused. */
   refusal?: string = undefined;
-  /** When the newest answer came, in epoch milliseconds. */
-  answeredAt = 0;
+  /** When that was, in epoch milliseconds. */
+  refusedAt?: number = undefined;
   /** Pages received, and pages that there are. */
   private received = 0;
   private last = 0;
@@ -49,7 +49,7 @@ export class Pages<Row> {
       isAsking: observableRef,
       failed: observableRef,
       refusal: observableRef,
-      answeredAt: observableRef,
+      refusedAt: observableRef,
       received: observableRef,
       last: observableRef,
     });
@@ -92,8 +92,8 @@ export class Pages<Row> {
     if (start !== this.start) return;
     runInAction(() => {
       this.isAsking = false;
-      this.answeredAt = Date.now();
       this.refusal = found instanceof Refusal ? found.message : undefined;
+      this.refusedAt = found instanceof Refusal ? Date.now() : undefined;
       if (page) this.take(page, pageNumber);
       else this.failed = pageNumber;
     });

@@ -4,6 +4,8 @@ import { notificationStore } from '../../core/stores/notificationStore';
 import { push } from '../../platform/push/push';
 import { restoreTokens, takeToken } from './tokenInUse';
 
+// Other teams know `checkAgain`, `requestFCMPermission` and `refreshToken` by these names, which say little of what they do.
+
 const ASKED = 'hasPermissionNotif';
 
 /** Asks the push service, and keeps what it gives. */

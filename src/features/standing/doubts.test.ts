@@ -26,6 +26,16 @@ test.each<[what: string, filed: Filed, look: () => unknown, doubt: string]>([
   ['the list is that of another product', 'loan', () => sawLoans(listed(7, 8), 14), 'open'],
   ['the server refuses to list them', 'loan', () => sawLoans([], 12, Date.now()), 'open'],
   [
+    'it refuses after a restart',
+    'loan',
+    async () => {
+      forgetInMemory();
+      await arrive();
+      await sawLoans([], 12, Date.now());
+    },
+    'open',
+  ],
+  [
     'it has listed them before',
     'loan',
     () => [undefined, Date.now()].map(refusedAt => sawLoans(listed(7), 12, refusedAt)),

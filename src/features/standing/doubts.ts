@@ -91,7 +91,7 @@ export async function doubtAbout(filed: Filed, product = inProgress()): Promise<
   const doubt = await doubtOf(filed, product);
   if (!doubt) return 'none';
   const look = looks.get(doubtKey(filed, product));
-  // However the clock was set meanwhile.
+  // A busy server refuses, too: its refusal counts as a look an hour after the sending, however the clock was set since.
   return look !== undefined && Math.abs(look - doubt.sentAt) >= BUSY ? 'looked' : 'open';
 }
 

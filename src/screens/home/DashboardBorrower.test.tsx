@@ -286,6 +286,16 @@ test('a refusal that leaves a known bill is told once, though the bill is asked 
   expect(told).toEqual(['Server sibuk', '']);
 });
 
+test('a refusal is told when no bill is known, though the answer before it got lost', async () => {
+  await enter('081200000003');
+  await backend.control('faults', { path: BILLS, kind: 'drop', times: 2 });
+  await loadStanding();
+  await backend.control('faults', { path: BILLS, kind: 'answer', value: busy });
+  modalStore.confirmationText = '';
+  await loadStanding();
+  expect(modalStore.confirmationText).toBe('Server sibuk');
+});
+
 test.each([
   ['something else than the server answers', 'body', undefined],
   ['the answer is under another key', 'answer', success('???')],

@@ -39,8 +39,8 @@ export function LoanActiveList() {
   const [product] = useState(() => menuItemOf(codeName).name);
   useVisits(() =>
     keepReporting(() => {
-      const { rows, total, refusal, answeredAt } = pages;
-      if ((total ?? refusal) !== undefined) void sawLoans(rows, id, refusal === undefined ? undefined : answeredAt);
+      const { rows, total, refusedAt } = pages;
+      if ((total ?? refusedAt) !== undefined) void sawLoans(rows, id, refusedAt);
     }),
   );
   const { open, table } = useInstalments(loadActiveInstalments);

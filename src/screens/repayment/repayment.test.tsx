@@ -24,16 +24,19 @@ beforeEach(async () => {
 const answers = (path: string, data: object) => fault(path, 'answer', { responseStatus: 'SUCCESS', data }, 9);
 const told = (text: string) => waitFor(() => expect(modalStore.confirmationText).toBe(text));
 
-test.each<[what: string, value: object, minutes: number]>([
-  ['finds none', { responseStatus: 'NOTFOUND' }, 60],
-  ['sends no data', { responseStatus: 'SUCCESS' }, 0],
-  ['sends no list', { responseStatus: 'SUCCESS', data: { data: null, totalData: 0 } }, 0],
-])('whoever looks for a loan in doubt where the server %s may apply again', async (_what, value, minutes) => {
+test.each<[what: string, value: object, minutes: number, doubt: string]>([
+  ['finds none', { responseStatus: 'NOTFOUND' }, 60, 'looked'],
+  ['is busy', { responseStatus: 'FAILED' }, 5, 'open'],
+  ['sends no data', { responseStatus: 'SUCCESS' }, 0, 'looked'],
+  ['sends no list', { responseStatus: 'SUCCESS', data: { data: null, totalData: 0 } }, 0, 'looked'],
+])('a loan in doubt that is looked for where the server %s', async (_what, value, minutes, doubt) => {
   await (await beginDoubt('loan'))(true);
   const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * 60_000);
   await answer(Endpoints.BORROWER_ACTIVE_LOAN_LIST, value);
   render(<LoanActiveList />);
-  await waitFor(async () => expect(await doubtAbout('loan')).toBe('looked'));
+  await screen.findAllByText(/^(Tidak Ada Data|Tampil setelah)/);
+  await new Promise(resolve => setTimeout(resolve, 50));
+  expect(await doubtAbout('loan')).toBe(doubt);
   now.mockRestore();
 });
 
