@@ -1,9 +1,10 @@
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { RootOverlays } from '../components/overlays/RootOverlays';
 import { Colors } from '../components/theme/colors';
 import { fontFiles } from '../components/theme/fonts';
+import { gates } from '../core/navigation/gates';
 import { afterNextFrame } from '../platform/drawing/afterNextFrame';
 import { fonts } from '../platform/drawing/fonts';
 import { hardwareBack } from '../platform/keys/hardwareBack';
@@ -35,6 +36,8 @@ export function AppRoot() {
   useEffect(loadFonts, []);
   useEffect(() => hardwareBack.listen(backHandler), []);
   useEffect(() => void fetchScreensAhead(), []);
+  // The window that Android makes in its place begins at the PIN: what comes until then must wait for that.
+  useLayoutEffect(() => () => gates.endSession(), []);
   return (
     <SafeAreaProvider initialMetrics={metrics} style={styles.ground}>
       <View id="column" style={styles.column}>

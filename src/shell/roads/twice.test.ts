@@ -5,6 +5,7 @@ import { gates } from '../../core/navigation/gates';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { forgetInMemory } from '../../core/personalData';
 import { loginStore } from '../../core/stores/loginStore';
+import { pinAccepted } from '../../core/stores/statusUserStore';
 import { doubtAbout, type Filed } from '../../features/standing/doubts';
 import { Endpoints } from '../../network/endpoints';
 import { setConnection } from '../../platform/connection/connectivity.sim';
@@ -416,6 +417,17 @@ describe('while he is in another app', () => {
     await comeBack();
     expect(seen()).toMatch(road.done);
     expect(await doubtAbout(kind as Filed)).toBe('none');
+  });
+
+  test('a success waits for the PIN where Android makes the window anew, as for larger letters', async () => {
+    await successComes(traderLoan);
+    cleanup();
+    await new Promise(done => setImmediate(done));
+    await comeBack();
+    expect(await doubtAbout('loan')).toBe('open');
+    pinAccepted();
+    await settle();
+    expect(await doubtAbout('loan')).toBe('none');
   });
 
   test('a list that he comes back to after the session’s time ends nothing before the PIN', async () => {
