@@ -82,19 +82,16 @@ export async function restart(stage: Stage) {
 }
 
 /** From the home of the borrower with money in the wallet up to the PIN of a purchase. */
-export async function orderData({ page }: Stage, number = '081299998888') {
+export async function orderData({ page }: Stage) {
   await go(page, 'PURCHASE_PREPAID_PULSA');
-  await fill(page, 'Nomor HP', number);
-  await page
-    .getByRole('button', { name: /^Produk, / })
-    .last()
-    .click();
+  await fill(page, 'Nomor HP', '081299998888');
+  await page.getByRole('button', { name: /^Produk, / }).click();
   await page.getByRole('radio', { name: 'Data 3 GB' }).click();
   await page.getByText('26.000').last().waitFor();
   await press(page, 'BELI');
   await reaches(page, 'VALIDATION_PIN');
 }
-export const payWithPin = ({ page }: Stage) => page.getByLabel('PIN', { exact: true }).last().fill(borrower.pin);
+export const typePin = ({ page }: Stage) => page.getByLabel('PIN', { exact: true }).last().fill(borrower.pin);
 
 /** Everything that the browser keeps for the app, by name. */
 export const stored = (page: Page) =>

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
-import { accountKept, go, openHome, orderData, payWithPin, reaches } from './journey';
+import { accountKept, go, openHome, reaches } from './journey';
 import { back, borrower, closeDialog, fill, press } from './steps';
 import { type Backend, phoneStory, type Stage, story } from './story';
 
@@ -94,7 +94,7 @@ story('prepaid: a purchase whose answer is lost is made once, and the history te
   await press(page, 'BELI');
   await reaches(page, 'VALIDATION_PIN');
   await backend.control('faults', { path: Endpoints.PURCHASE_PULSA_SEND3, kind: 'lost' });
-  await payWithPin(stage);
+  await page.getByLabel('PIN', { exact: true }).last().fill(borrower.pin);
   // The history may know of it only a moment later.
   const empty = { responseStatus: 'EMPTY' };
   await backend.control('faults', { path: Endpoints.PURCHASE_PULSA_HISTORY, kind: 'answer', value: empty });
@@ -141,9 +141,13 @@ story(
     await openMenu(stage);
     await accountKept(page);
     const buy = async (number: string) => {
-      await orderData(stage, number);
+      await go(page, 'PURCHASE_PREPAID_PULSA');
+      await fill(page, 'Nomor HP', number);
+      await choose(page, 'Data 3 GB', /^Rp\..26\.000$/);
+      await press(page, 'BELI');
+      await reaches(page, 'VALIDATION_PIN');
       const sent = page.waitForRequest(request => request.url().endsWith(Endpoints.PURCHASE_PULSA_SEND3));
-      await payWithPin(stage);
+      await page.getByLabel('PIN', { exact: true }).last().fill(borrower.pin);
       return sent;
     };
     const sent = await buy('081299998888');

@@ -1,5 +1,5 @@
 import { Endpoints } from '../../src/network/endpoints';
-import { go, openHome, orderData, payWithPin, pinLock, restart, signInToHome, untilHomeLoads } from '../journey';
+import { go, openHome, orderData, pinLock, restart, signInToHome, typePin, untilHomeLoads } from '../journey';
 import { press, turn } from '../steps';
 import { phoneStory, type Stage } from '../story';
 
@@ -25,7 +25,7 @@ async function buyAndTurnAway(stage: Stage, wait: number) {
   await backend.control('faults', { path, kind: 'delay', value: wait });
   const purchases = async () => (await backend.control<unknown[]>('effects')).length;
   const before = await purchases();
-  await payWithPin(stage);
+  await typePin(stage);
   await turn(page, 'hidden');
   while ((await purchases()) === before) await page.waitForTimeout(50);
 }

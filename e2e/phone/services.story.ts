@@ -1,5 +1,5 @@
 import { Endpoints } from '../../src/network/endpoints';
-import { go, home, openHome, orderData, payWithPin, pinLock, reaches, restart, signInToHome } from '../journey';
+import { go, home, openHome, orderData, pinLock, reaches, restart, signInToHome, typePin } from '../journey';
 import { begin, borrower, enterPin, openProduct, press, signIn, turn } from '../steps';
 import { phoneStory, type Stage } from '../story';
 
@@ -10,7 +10,7 @@ async function expectOnePurchase({ backend }: Stage) {
 
 async function buy(stage: Stage) {
   await orderData(stage);
-  await payWithPin(stage);
+  await typePin(stage);
   await stage.page.getByText('Silahkan periksa nanti').waitFor();
   await expectOnePurchase(stage);
 }
@@ -82,7 +82,7 @@ phoneStory('a purchase is paid once, though the phone denies its connection and 
   // What it has told last stands, though it knows better by now.
   spoil('connection', none);
   spoil('connection');
-  await payWithPin(stage);
+  await typePin(stage);
   await page.getByText('mungkin sudah diproses').waitFor();
   await press(page, 'OK');
   await reaches(page, 'PURCHASE_PREPAID_HISTORY');

@@ -26,9 +26,9 @@ export const checkEarlyLoan = joinUnderway(async (loanProductId: ServerId): Prom
   // A bill without an amount is none.
   const unpaid = (answer.value ?? []).filter(({ totalTagihan }) => totalTagihan !== 0);
   const isRefused = isRefusal({ ...answer, value: unpaid });
-  const { failed, value: known } = standingStore.bills;
+  const { refusedAt, value: known } = standingStore.bills;
   // A bill that stays for it is asked for again at each return.
-  if (isRefused && !(failed && known.length > 0)) tellOf(answer, answer.message);
+  if (isRefused && !(refusedAt < Infinity && known.length > 0)) tellOf(answer, answer.message);
   learn(standingStore.bills, unpaid, isRefused);
   borrowerGlobalStore.loan_amount = standingStore.bills.value[0]?.totalTagihan ?? null;
 }, sentCount);

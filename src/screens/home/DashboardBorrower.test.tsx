@@ -286,8 +286,12 @@ test('a refusal that leaves a known bill is told once, though the bill is asked 
   expect(told).toEqual(['Server sibuk', '']);
 });
 
-test('a refusal is told when no bill is known, though the answer before it got lost', async () => {
-  await enter('081200000003');
+test.each([
+  ['no bill is known', '081200000003'],
+  ['a bill is', '081200000004'],
+])('a refusal is told where %s, though the answer before it got lost', async (_what, telephone) => {
+  await enter(telephone);
+  await loadHome();
   await backend.control('faults', { path: BILLS, kind: 'drop', times: 2 });
   await loadStanding();
   await backend.control('faults', { path: BILLS, kind: 'answer', value: busy });

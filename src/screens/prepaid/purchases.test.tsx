@@ -178,23 +178,34 @@ async function boughtBefore(days: number) {
   now.mockRestore();
 }
 
-test.each<[what: string, look: () => unknown, isToldAgain: boolean]>([
-  ['today alone', () => sawPurchases({ from: Date.now(), to: Date.now() }), true],
-  ['the days since then', () => sawPurchases({ from: Date.now() - DAY, to: Date.now() }), false],
-  ['them behind his back', () => [goToBackground(), sawPurchases({ from: 0, to: Date.now() })], true],
-  ['them behind the lock', () => [locked(), sawPurchases({ from: 0, to: Date.now() })], true],
-])(
-  'what was bought yesterday and not seen is told again when the history shows %s',
-  async (_what, look, isToldAgain) => {
-    await boughtBefore(1);
-    await look();
-    comeToForeground();
-    expect(await isTold()).toBe(isToldAgain);
-  },
-);
+const stay = () => {};
+
+test.each<[what: string, from: number, to: number, leave: () => void, isToldAgain: boolean]>([
+  ['that day', 1, 0, stay, false],
+  ['the day after it alone', 0, 0, stay, true],
+  ['the days before it alone', 9, 2, stay, true],
+  ['that day behind his back', 1, 0, goToBackground, true],
+  ['that day behind the lock', 1, 0, locked, true],
+])('what was bought yesterday and not seen, when the history shows %s', async (_what, from, to, leave, isToldAgain) => {
+  await boughtBefore(1);
+  leave();
+  await sawPurchases({ from: Date.now() - from * DAY, to: Date.now() - to * DAY });
+  comeToForeground();
+  expect(await isTold()).toBe(isToldAgain);
+});
+
+test('a history that the server refuses is no look', async () => {
+  await boughtBefore(0);
+  await fault(Endpoints.PURCHASE_PULSA_HISTORY, 'answer', busy);
+  render(<PurchasePrepaidHistory />);
+  await waitFor(() => expect(modalStore.confirmationText).toBe('Server sibuk'));
+  await new Promise(resolve => setTimeout(resolve, 50));
+  expect(await isTold()).toBe(true);
+});
 
 test.each<[what: string, buys: () => Promise<unknown>, days: number]>([
   ['on the day of a purchase that he hasn’t seen', () => boughtBefore(3), 3],
+  ['on the day of the first of two', () => boughtBefore(3).then(() => boughtBefore(1)), 3],
   ['today, if the clock was ahead then', () => boughtBefore(-3), 0],
   ['today, if the phone has kept no time of it', () => keepDraft('prepaid', 'unanswered', {}), 0],
 ])('the history begins %s, and that is his look', async (_what, buys, days) => {
@@ -207,11 +218,13 @@ test.each<[what: string, buys: () => Promise<unknown>, days: number]>([
   await waitFor(async () => expect(await isTold()).toBe(false));
 });
 
+const usual = { ...gates };
+afterEach(() => setGates(usual));
+
 test.each([
   ['a success', false],
   ['a lost answer', true],
 ])('%s that comes in his pocket waits for the PIN, when the session has run out there', async (_what, isLost) => {
-  const usual = { ...gates };
   setGates({ checkOfflineSession });
   Object.assign(loginStore, { sessionTimeInMilliseconds: 900_000, lastLoginDate: Date.now() });
   await fault(Endpoints.PURCHASE_SAVE_PLN, 'delay', 300);
@@ -231,7 +244,6 @@ test.each([
   pinAccepted();
   expect((await bought).kind).toBe(isLost ? 'none' : 'answer');
   expect(moves()).toEqual(isLost ? ['IDLE_PIN', 'PURCHASE_PREPAID_HISTORY'] : ['IDLE_PIN']);
-  setGates(usual);
 });
 
 test('an order whose price has changed gives way to the form, which shows the new one', async () => {

@@ -39,12 +39,10 @@ export const PurchasePrepaidHistory = observer(function PurchasePrepaidHistory({
     void unansweredSince().then(sentAt => {
       if (sentAt !== undefined) form.fill({ from: sentAt, to: Date.now() });
       setIsBegun(true);
+      void loadFilters({ ...form.draft });
     });
   });
-  useEffect(() => {
-    void getWallet({ quiet: true });
-    void loadFilters({ from: now, to: now });
-  }, [now]);
+  useEffect(() => void getWallet({ quiet: true }), []);
   return (
     <PageContainer statusBarColor={Colors.MAIN_PRIMARY}>
       <HeaderPlain textLabel={t('LABEL_GLOBAL_PREPAID_HISTORY')} action={back} />
