@@ -37,7 +37,9 @@ export function alerts({ views, phone }: App): Record<string, object> {
   const KEYS = { buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 };
   const android = {
     getConstants: () => ({ buttonClicked: 'clicked', dismissed: 'dismissed', ...KEYS }),
+    // React Native forgets one that comes while another app is in front.
     showAlert: (alert: Record<string, string | undefined>, _failed: unknown, act: Action) =>
+      !phone.isHidden &&
       show(
         alert.title,
         alert.message,

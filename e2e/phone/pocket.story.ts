@@ -1,5 +1,5 @@
 import { Endpoints } from '../../src/network/endpoints';
-import { go, openHome, orderData, pinLock, restart, signInToHome, typePin, untilHomeLoads } from '../journey';
+import { go, openHome, orderData, pinLock, reaches, restart, signInToHome, typePin, untilHomeLoads } from '../journey';
 import { press, turn } from '../steps';
 import { phoneStory, type Stage } from '../story';
 
@@ -18,11 +18,12 @@ phoneStory('hours in a pocket end at the lock, though a connection that returns 
 const DAY = 24 * 3600_000;
 const path = Endpoints.PURCHASE_PULSA_SEND3;
 
-/** Buys, and turns to another app; the purchase is made, and its answer comes after so many milliseconds. */
-async function buyAndTurnAway(stage: Stage, wait: number) {
+/** Buys, and turns to another app; the purchase is made, and its answer comes or gets lost after so many milliseconds. */
+async function buyAndTurnAway(stage: Stage, wait: number, isLost = false) {
   const { page, backend } = stage;
   await orderData(stage);
   await backend.control('faults', { path, kind: 'delay', value: wait });
+  if (isLost) await backend.control('faults', { path, kind: 'lost' });
   const purchases = async () => (await backend.control<unknown[]>('effects')).length;
   const before = await purchases();
   await typePin(stage);
@@ -39,24 +40,31 @@ async function looksWhereTold(stage: Stage) {
   await page.getByText('mungkin sudah diproses').waitFor();
   await press(page, 'OK');
   await press(page, 'Riwayat Pembelian');
-  await page.getByText('081299998888').first().waitFor();
+  await page.getByText('081299998888').waitFor();
 }
 
-phoneStory(
-  'a purchase that succeeds while he is in another app is told once he is back, or after a restart',
-  async stage => {
-    const { page } = stage;
-    await openHome(stage, '15');
-    await buyAndTurnAway(stage, 1000);
-    await page.waitForTimeout(2000);
-    await turn(page, 'visible');
-    await page.getByText('Silahkan periksa nanti').waitFor();
+phoneStory('what becomes of a purchase while he is in another app is told once he is back', async stage => {
+  const { page } = stage;
+  await openHome(stage, '15');
+  await buyAndTurnAway(stage, 1000);
+  await page.waitForTimeout(2000);
+  await turn(page, 'visible');
+  await page.getByText('Silahkan periksa nanti').waitFor();
 
-    await buyAndTurnAway(stage, 1000);
-    await page.waitForTimeout(2000);
-    await looksWhereTold(stage);
-  },
-);
+  await buyAndTurnAway(stage, 1000, true);
+  await page.waitForTimeout(2000);
+  await turn(page, 'visible');
+  await page.getByText('mungkin sudah diproses').waitFor();
+  await press(page, 'OK');
+  await reaches(page, 'PURCHASE_PREPAID_HISTORY');
+});
+
+phoneStory('a purchase that has succeeded in his pocket is still in doubt when the phone ends the app', async stage => {
+  await openHome(stage, '15');
+  await buyAndTurnAway(stage, 1000);
+  await stage.page.waitForTimeout(2000);
+  await looksWhereTold(stage);
+});
 
 phoneStory('what he has bought in the evening and not seen, the history shows on the next day', async stage => {
   await openHome(stage, '15');

@@ -1,5 +1,7 @@
 import { t } from '../i18n/t';
+import { isInForeground } from '../platform/device/appState';
 import { nativeDialog } from '../platform/dialogs/nativeDialog';
+import { backInApp } from './backInApp';
 import { onForget } from './personalData';
 import { modalStore } from './stores/modalStore';
 import { type Moment, rememberMoment } from './visit';
@@ -93,6 +95,8 @@ interface Answer {
 
 /** The phone's own dialog, with buttons of the caller's choice. */
 export async function showNatively(title: string, message: string, answers: Answer[]): Promise<void> {
+  // Android forgets one that comes while another app is in front, and nobody could ever answer it.
+  while (!isInForeground()) await backInApp();
   const pressed = await nativeDialog({ title, message, buttons: answers });
   answers[pressed]?.action?.();
 }

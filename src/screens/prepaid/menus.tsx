@@ -8,6 +8,7 @@ import { LoadAgain } from '../../components/LoadAgain';
 import { Page } from '../../components/Page';
 import { Images } from '../../components/theme/images';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { useVisits } from '../../core/navigation/useOnTop';
 import { loginStore } from '../../core/stores/loginStore';
 import { saldoVA } from '../../features/serverData/balances';
 import { singleLogin } from '../../features/session/singleLogin';
@@ -71,8 +72,8 @@ export const PurchasePrepaid = observer(function PurchasePrepaid() {
   const { askToSignIn, signInPrompt } = useSignInPrompt();
   useEffect(() => {
     void singleLogin(() => void saldoVA({ quiet: true }));
-    void tellUnanswered();
   }, []);
+  useVisits(() => void tellUnanswered());
   return (
     <Menu
       electricity={() => RouterDirector('PURCHASE_PREPAID_PLN')}

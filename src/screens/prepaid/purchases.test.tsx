@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { keepDraft } from '../../core/drafts';
 import { gates, setGates } from '../../core/navigation/gates';
@@ -20,9 +21,10 @@ import { LastTopUps } from './emoney/LastTopUps';
 import { PurchasePrepaidEmoney } from './emoney/PurchasePrepaidEmoney';
 import { FavoriteCardNumber, ListFavorite } from './favourites/screens';
 import { PurchasePrepaidHistory } from './history/PurchasePrepaidHistory';
+import { PurchasePrepaid } from './menus';
 import { PurchasePrepaidPLN, PurchasePrepaidPulsa } from './screens';
 import { sendPurchase } from './sendPurchase';
-import { awaitAnswer, sawPurchases, tellUnanswered } from './unanswered';
+import { awaitAnswer, sawPurchases, tellUnanswered, unansweredSince } from './unanswered';
 
 beforeEach(async () => {
   await begin('15', 12);
@@ -33,6 +35,18 @@ beforeEach(async () => {
 
 const chooseProduct = (item: string) => choose(/^Produk, Pilih Produk/, item);
 const count = (text: string | RegExp) => screen.queryAllByText(text).length;
+
+/** Gives what covers it and uncovers it again. */
+function renderOnTop(page: ReactElement) {
+  const on = new Map<string, () => void>();
+  const addListener = (event: string, hear: () => void) => void on.set(event, hear);
+  render(<NavigationContext value={{ isFocused: () => true, addListener } as never}>{page}</NavigationContext>);
+  return () =>
+    act(() => {
+      on.get('blur')?.();
+      on.get('focus')?.();
+    });
+}
 
 /** What the PIN page runs once the PIN is right. */
 async function enterPin() {
@@ -171,11 +185,12 @@ test('who closes the app while he buys is told to look at the history, until he 
 });
 
 const DAY = 24 * 3600_000;
-/** He buys so many days ago, by the clock of then, and learns nothing of it. */
+/** He buys so many days ago, by the clock of then, and learns nothing of it. Gives what he does when he is told. */
 async function boughtBefore(days: number) {
   const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() - days * DAY);
-  await awaitAnswer();
+  const endDoubt = await awaitAnswer();
   now.mockRestore();
+  return endDoubt;
 }
 
 const stay = () => {};
@@ -192,6 +207,24 @@ test.each<[what: string, from: number, to: number, leave: () => void, isToldAgai
   await sawPurchases({ from: Date.now() - from * DAY, to: Date.now() - to * DAY });
   comeToForeground();
   expect(await isTold()).toBe(isToldAgain);
+});
+
+test.each([
+  ['was made, the history still begins there', true, expect.any(Number)],
+  ['was refused, nothing is left of it', false, undefined],
+])('who hears on the next day that his purchase %s; no menu asks him to look', async (_what, isBought, since) => {
+  const endDoubt = await boughtBefore(1);
+  await endDoubt(isBought);
+  expect([await unansweredSince(), await isTold()]).toEqual([since, false]);
+});
+
+test('the menu tells him each time that he comes to it', async () => {
+  await boughtBefore(0);
+  const comeBack = renderOnTop(<PurchasePrepaid />);
+  await waitFor(() => expect(shownDialogs()).toHaveLength(1));
+  await pressDialogButton('OK');
+  comeBack();
+  await waitFor(() => expect(shownDialogs()).toHaveLength(1));
 });
 
 test('a history that the server refuses is no look', async () => {
@@ -233,8 +266,8 @@ test.each([
   await waitFor(async () => expect(await purchases()).toBe(1));
   goToBackground();
   await new Promise(resolve => setTimeout(resolve, 500));
-  // Should the phone end the app now, he is told. The PIN page, which would buy again, is out of reach.
-  expect([await isTold(), moves(), modalStore.loadingScreen]).toEqual([true, [], true]);
+  // Should the phone end the app now, he is told later. The PIN page, which would buy again, is out of reach.
+  expect([await unansweredSince(), moves(), modalStore.loadingScreen]).toEqual([expect.any(Number), [], true]);
   loginStore.lastLoginDate -= DAY;
   comeToForeground();
   await waitFor(() => expect(moves()).toEqual(['IDLE_PIN']));
@@ -326,23 +359,11 @@ test('the last top-ups give way to newer ones, though the server has a code for 
     const transactionHistories = rows.map(row => ({ provider: 'TAPCASH', ...row }));
     return fault(Endpoints.PURCHASE_HISTORY, 'answer', { responseStatus: 'SUCCESS', data: { transactionHistories } });
   };
-  const on = new Map<string, () => void>();
-  const navigation = {
-    isFocused: () => true,
-    addListener: (event: string, hear: () => void) => void on.set(event, hear),
-  };
   await serve({ msisdn: '60321' }, { msisdn: '60322' }, { msisdn: '60323' });
-  render(
-    <NavigationContext value={navigation as never}>
-      <LastTopUps take={() => {}} />
-    </NavigationContext>,
-  );
+  const comeBack = renderOnTop(<LastTopUps take={() => {}} />);
   await screen.findByText('60321');
   await serve({ msisdn: '60324', transactionCode: 'T4' }, { msisdn: '60321' });
-  act(() => {
-    on.get('blur')?.();
-    on.get('focus')?.();
-  });
+  comeBack();
   await screen.findByText('60324');
   expect(count(/^6032/)).toBe(2);
 });

@@ -53,6 +53,6 @@ async function sendOnce(submit: SecureSubmitName, sent: PrepaidSendData): Promis
     void getWallet({ quiet: true });
   }
   if (isLost) openOutcome('PURCHASE_PREPAID_HISTORY', { from: 'notificationSuccess' });
-  else await endDoubt();
+  else await endDoubt(answer.kind === 'answer' && isBought(answer.status));
   return answer;
 }

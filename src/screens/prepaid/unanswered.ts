@@ -3,7 +3,7 @@ import { dropDraft, keepDraft, keptDraft } from '../../core/drafts';
 import { isUnlocked } from '../../core/stores/statusUserStore';
 import { rememberVisit } from '../../core/visit';
 import { outcomeUnknownMessage } from '../../network/connectionMessages';
-import { asNumber, type Reader, recordOf } from '../../network/readAnswer';
+import { asFlag, asNumber, type Reader, recordOf } from '../../network/readAnswer';
 import { isInForeground } from '../../platform/device/appState';
 
 /*
@@ -13,22 +13,35 @@ import { isInForeground } from '../../platform/device/appState';
 
 const name = ['prepaid', 'unanswered'] as const;
 
-const readMark: Reader<{ sentAt: number }> = recordOf({
+interface Mark {
+  /** When the first such purchase was sent, in epoch milliseconds. */
+  sentAt: number;
+  /** He knows that it was made, but not from the history. */
+  isTold: boolean;
+}
+const readMark: Reader<Mark> = recordOf({
   // Older ones have no time, and a clock may have been set back since.
   sentAt: kept => Math.min(asNumber(kept) ?? Infinity, Date.now()),
+  isTold: asFlag,
 });
+const keptMark = async () => readMark(await keptDraft(...name));
 
-/** When the first such purchase was sent, in epoch milliseconds. */
-export const unansweredSince = async () => readMark(await keptDraft(...name))?.sentAt;
+/** From which day on the history shows what he hasn't seen there. */
+export const unansweredSince = async () => (await keptMark())?.sentAt;
 
-/** Call it when a purchase is sent. What it gives is for when he knows what became of it. */
-export async function awaitAnswer(): Promise<() => Promise<void>> {
+/** Call it when a purchase is sent. What it gives is for when he is told what became of it. */
+export async function awaitAnswer(): Promise<(isBought: boolean) => Promise<void>> {
   const isOurs = rememberVisit();
-  const earlier = await unansweredSince();
-  await keepDraft(...name, { sentAt: earlier ?? Date.now() });
-  return async () => {
+  const earlier = await keptMark();
+  const sentAt = earlier?.sentAt ?? Date.now();
+  await keepDraft(...name, { sentAt });
+  return async isBought => {
+    if (!isOurs()) return;
+    // The history, where he looks for it next, begins on the day of the purchase, which may be over.
+    const isOver = millisToSentDate(sentAt) !== millisToSentDate(Date.now());
     // What came of this one says nothing about another.
-    if (earlier === undefined && isOurs()) await dropDraft(...name);
+    const left = earlier ?? (isBought && isOver ? { sentAt, isTold: true } : undefined);
+    await (left ? keepDraft(...name, left) : dropDraft(...name));
   };
 }
 
@@ -41,5 +54,5 @@ export async function sawPurchases({ from, to }: { from: number; to: number }): 
 }
 
 export async function tellUnanswered(): Promise<void> {
-  if ((await unansweredSince()) !== undefined) outcomeUnknownMessage();
+  if ((await keptMark())?.isTold === false) outcomeUnknownMessage();
 }

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { memo, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/buttons/Button';
-import { DateField, FieldRow, useForm } from '../../../components/form';
+import { DateField, FieldRow, useForm, Waiting } from '../../../components/form';
 import { HeaderPlain } from '../../../components/headers/HeaderPlain';
 import { Legend } from '../../../components/Legend';
 import { PageContainer } from '../../../components/PageContainer';
@@ -60,7 +60,7 @@ export const PurchasePrepaidHistory = observer(function PurchasePrepaidHistory({
         />
       </View>
       {/* Other days are another list: nothing of the last one stays. */}
-      {isBegun && <Purchases key={`${range.from} ${range.to} ${openings}`} range={range} />}
+      {isBegun ? <Purchases key={`${range.from} ${range.to} ${openings}`} range={range} /> : <Waiting />}
     </PageContainer>
   );
 });
