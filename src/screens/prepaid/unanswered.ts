@@ -5,6 +5,7 @@ import { rememberVisit } from '../../core/visit';
 import { outcomeUnknownMessage } from '../../network/connectionMessages';
 import { asFlag, asNumber, type Reader, recordOf } from '../../network/readAnswer';
 import { isInForeground } from '../../platform/device/appState';
+import type { Range } from './history/entries';
 
 /*
  * A purchase that was sent and whose outcome the borrower hasn't seen. The phone keeps that, as the app may be closed on
@@ -46,7 +47,7 @@ export async function awaitAnswer(): Promise<(isBought: boolean) => Promise<void
 }
 
 /** The history on top shows what was bought on these days. */
-export async function sawPurchases({ from, to }: { from: number; to: number }): Promise<void> {
+export async function sawPurchases({ from, to }: Range): Promise<void> {
   const sentAt = await unansweredSince();
   if (sentAt === undefined || !isUnlocked() || !isInForeground()) return;
   const day = millisToSentDate(sentAt);

@@ -30,7 +30,7 @@ interface Props {
 
 /** What was bought on the chosen days: today at first, or since the purchase whose outcome he hasn't seen. */
 export const PurchasePrepaidHistory = observer(function PurchasePrepaidHistory({ from, openings }: Props) {
-  const [now] = useState(Date.now);
+  const now = Date.now();
   const form = useForm<Range>({ from: now, to: now }, []);
   const back = from === 'notificationSuccess' ? () => RouterDirector('PURCHASE_PREPAID') : PagePop;
   const range = { ...form.draft };
