@@ -14,11 +14,15 @@ const filesOf = stateOf((_world: World) => new Map<number, StoredFile>());
 
 export const fileOf = (world: World, id: unknown): StoredFile | undefined => filesOf(world).get(Number(id));
 
-/** Stores a picture or document. With the id of an earlier one of the same owner it takes that one's place. */
+/**
+ * Stores a picture or document. With the id of an earlier one of the same owner it takes that one's place; whether it also
+ * gets the id is left to the real server.
+ */
 export function storeFile(world: World, file: Omit<StoredFile, 'id'>, replaces?: unknown): StoredFile {
   const files = filesOf(world);
   const old = fileOf(world, replaces);
-  const id = old && old.owner === file.owner ? old.id : FIRST_ID + files.size;
+  const takesId = old?.owner === file.owner && !world.settings.loose;
+  const id = old && takesId ? old.id : FIRST_ID + files.size;
   const stored = { ...file, id };
   files.set(id, stored);
   return stored;

@@ -8,7 +8,9 @@ import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
 import { loadImageURL } from '../../network/fileLinks';
 import { asId } from '../../network/readAnswer';
 import type { Picture } from '../../platform/abilities';
+import { pictureSize } from '../../platform/camera/picture';
 import { files } from '../../platform/files/files';
+import { rememberNewest } from './newestPhoto';
 import type { PhotoSlot } from './PhotoSlot';
 import { type Progress, type Stored, type Trouble, uploadImageWithLocation } from './uploadImageWithLocation';
 
@@ -61,7 +63,14 @@ export class Photo implements Progress {
   /** Brings the server's picture back, to be sent again with what has changed beside it. */
   takeStored = async () => {
     const address = await loadImageURL(String(this.slot.id.value));
-    await this.put(file => files.download(address, file));
+    await this.put(async file => {
+      const picture = await files.download(address, file);
+      // A server in trouble may answer with a text, which would take the picture's place.
+      await pictureSize(picture).catch(async error => {
+        await files.remove(file);
+        throw error;
+      });
+    });
   };
 
   private async put(write: (file: string) => Promise<unknown>): Promise<void> {
@@ -108,7 +117,10 @@ export class Photo implements Progress {
       // A sign-out has forgotten the photo meanwhile.
       const isLeft = () => photos.get(this.key) !== this;
       if (isLeft()) return undefined;
-      if (result.kind === 'stored') replaces = result.id;
+      if (result.kind === 'stored') {
+        await rememberNewest(result.id, replaces);
+        replaces = result.id;
+      }
       // Another picture was taken meanwhile, and counts.
       if (file !== this.file) continue;
       const trouble = result.kind === 'stored' ? await slot.keeps?.(result) : result;

@@ -1,12 +1,15 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { word } from '../../components/form/wording';
 import { Notice } from '../../components/Notice';
 import { ProgressBar } from '../../components/ProgressBar';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { legible } from '../../components/theme/legible';
-import { tell } from '../../core/dialogs';
+import { askNatively, tell } from '../../core/dialogs';
 import { allow } from '../../core/permissions';
+import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
+import { rememberMoment, rememberVisit } from '../../core/visit';
 import { t } from '../../i18n/t';
 import { ForcedPermissionFirst } from './ForcedPermission';
 import { type Photo, photoOf } from './Photo';
@@ -26,21 +29,46 @@ export async function again<Result>({ trouble }: Progress, send: () => Promise<R
   return trouble?.kind !== 'placeRefused' || (await ForcedPermissionFirst(allow)) ? send() : undefined;
 }
 
+const inOneText = (trouble: Trouble | undefined) => {
+  const { title, text } = wordsFor(trouble);
+  return [title, text].join(' ').trim();
+};
+
 /** Sends a photo from where there is no room to say what went wrong. */
 export async function sendOrTell(photo: Photo): Promise<void> {
   await again(photo, () => photo.send());
-  if (photo.state !== 'failed') return;
-  const { title, text } = wordsFor(photo.trouble);
-  tell([title, text].join(' ').trim());
+  if (photo.state === 'failed') tell(inOneText(photo.trouble));
 }
 
-/** Whether a photo is at the server, or has nothing to bring there; one that waits on the phone is sent now. */
+/**
+ * Whether a photo is at the server, or has nothing to bring there; one that waits on the phone is sent now. Where it
+ * would take the place of an earlier one and doesn't arrive, the borrower chooses: nothing else is filed than he sees.
+ */
 export async function photoArrives(slot: PhotoSlot): Promise<boolean> {
   const photo = photoOf(slot);
   if (photo.state === 'none') await photo.open();
   const isThere = () => photo.state === 'none' || photo.state === 'sent';
-  if (!isThere()) await sendOrTell(photo);
-  return isThere();
+  if (isThere()) return true;
+  const isSameVisit = rememberVisit();
+  await again(photo, () => photo.send());
+  if (photo.state !== 'failed') return isThere();
+  const reason = inOneText(photo.trouble);
+  const hasEarlier = hasPhotoId(slot.id.value) && !slot.isSpent?.();
+  if (!hasEarlier) {
+    tell(reason);
+    return false;
+  }
+  const buttons = [t('photo_keep_old'), t('LABEL_GLOBAL_CANCEL')] as const;
+  const takesEarlier = await askNatively(word(slot.title), reason, undefined, undefined, buttons);
+  if (takesEarlier) photo.forget();
+  return takesEarlier && isSameVisit();
+}
+
+/** The same for the photos of a page that leads on; false also when he has left it meanwhile. */
+export async function photosArrive(slots: readonly PhotoSlot[]): Promise<boolean> {
+  const { isElsewhere } = rememberMoment();
+  for (const slot of slots) if (!(await photoArrives(slot))) return false;
+  return !isElsewhere();
 }
 
 interface Props {

@@ -19,6 +19,8 @@ const isCashLoan = () => productInProgress().codeName === 'KASVIRO_FORM';
 export const registrationPhotosUploadStore = {
   ktp: {
     name: 'DATA_KTP',
+    // There is one card, though some products send it by another name.
+    key: 'DATA_KTP',
     title: 'LABEL_FOTO_KTP',
     hint: 'LABEL_GLOBAL_FOTO_KTP',
     get guide() {

@@ -61,6 +61,11 @@ export class CardReview {
     this.photos++;
   }
 
+  /** There may be a photo of a card that nobody could read. What was read always has its nationality. */
+  get isRead(): boolean {
+    return Boolean(this.read.nationality);
+  }
+
   /** What the borrower has changed, also on an earlier photo. */
   get changed(): ReadonlySet<string> {
     return new Set([...this.editedBefore, ...this.edited.keys()]);

@@ -1,10 +1,14 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
+import { keep } from '../../core/storage';
 import { modalStore } from '../../core/stores/modalStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { Endpoints } from '../../network/endpoints';
+import { slots as paylaterPhotos } from '../../screens/paylater/registration';
 import { backend, forgetMoves, opened } from '../../testApp';
+import { photoOf } from '../capture/Photo';
+import { registrationPhotosUploadStore } from '../capture/registrationPhotosUploadStore';
 import { catalogue } from '../products/catalogue';
 import type { KtpData } from './KtpData';
 import { KtpRegistration } from './KtpRegistration';
@@ -58,6 +62,21 @@ test('without a photo nothing goes on', async () => {
   press('SELANJUTNYA');
   screen.getByText('Foto KTP Kosong');
   expect(modalStore.confirmationText).toBe('Terdapat data yang belum lengkap');
+});
+
+test('a picture alone is no card that was read, whichever page it comes from', async () => {
+  await keep('DATA_PERSONAL', 20_001);
+  await photoOf(registrationPhotosUploadStore.ktp).take({ uri: 'file:///plain.jpg', width: 600, height: 400 });
+  await open();
+  screen.getByText('Ambil foto dulu, data diri terisi sendiri');
+
+  // The card that is read then takes its place, also for the page that knows it by another name.
+  await photograph({ nama: 'CITRA' });
+  await screen.findByText('Nama');
+  await waitFor(() => expect(photoOf(paylaterPhotos.ktp).state).toBe('sent'));
+  const sent = await backend.control(`requests?path=${Endpoints.UPLOAD_IMAGE_LAT_LONG}`);
+  const photo = btoa('\xff\xd8\xfffile:///CITRA.jpg');
+  expect(sent).toMatchObject([{ request: { photo, uploadFileId: 20_001 } }]);
 });
 
 test('what is doubtful is open for a correction, which the server hears of before it gets it', async () => {

@@ -33,7 +33,6 @@ const cardPhoto = (draft: KtpRecord): PhotoSlot => ({
   // The server knows a photo that was read by the blank.
   name: 'DATA_KTP ',
   contentType: 'image/jpg',
-  waitsAs: undefined,
   id: {
     get value() {
       return draft.idFotoKtp || null;
@@ -83,7 +82,8 @@ export const KtpRegistration = observer(function KtpRegistration({
     onConfirmed(withDates(draft));
   }
 
-  if (!address && !hasPhotoId(draft.idFotoKtp)) return <FirstKtpPhoto capture={capture} />;
+  const hasPhoto = address !== '' || hasPhotoId(draft.idFotoKtp);
+  if (!review.isRead || !hasPhoto) return <FirstKtpPhoto capture={capture} />;
   return (
     <KtpReview
       key={review.photos}

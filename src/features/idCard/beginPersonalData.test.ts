@@ -1,7 +1,10 @@
 import { keep } from '../../core/storage';
 import { emptyKtpRecord } from '../../core/stores/emptyKtpRecord';
+import { Endpoints } from '../../network/endpoints';
 import { personal } from '../../screens/trader/registration';
-import { begin, moves } from '../../testApp';
+import { answer, begin, moves } from '../../testApp';
+import { photoOf } from '../capture/Photo';
+import { registrationPhotosUploadStore } from '../capture/registrationPhotosUploadStore';
 import { beginPersonalData } from './beginPersonalData';
 
 const [NEW, COMPLETE] = ['01', '13'];
@@ -17,6 +20,16 @@ test.each([
       personal.take({ ...emptyKtpRecord(), idFotoKtp: 20_001 });
     },
     'BORROWER_DATA_PERSONAL_KTP_OCR',
+  ],
+  [
+    'the photo of a card that nobody could read was refused',
+    NEW,
+    async () => {
+      await answer(Endpoints.UPLOAD_IMAGE_LAT_LONG, { responseStatus: 'FAILED', responseMessage: 'Terlalu gelap' });
+      await photoOf(registrationPhotosUploadStore.ktp).take({ uri: 'file:///card.jpg', width: 600, height: 400 });
+      await photoOf(registrationPhotosUploadStore.ktp).send();
+    },
+    'REGISTRATION_PHOTOS_UPLOAD',
   ],
   ['the server has a photo of its own', COMPLETE, () => {}, 'REGISTRATION_PHOTOS_UPLOAD'],
 ])('when %s, the personal data begin where the borrower can go on', async (_, account, before, screen) => {

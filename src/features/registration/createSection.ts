@@ -13,6 +13,7 @@ import { accepted, refusalOf } from '../../network/accepted';
 import { type Answer, isSuccess, none } from '../../network/answer';
 import { type ClientCall, send } from '../../network/clients';
 import { asReceived, asRecord } from '../../network/readAnswer';
+import { newestPhotos } from '../capture/newestPhoto';
 import { photoSaved, waitingId } from '../capture/Photo';
 import type { PhotoSlot } from '../capture/PhotoSlot';
 import { photoArrives } from '../capture/PhotoStatus';
@@ -49,6 +50,7 @@ export interface Section<Draft extends object> {
   draft: Draft;
   /** What the borrower has typed or confirmed and not sent. */
   edited: Edited;
+  photo?: PhotoSlot;
   isLocked: (field: string) => boolean;
   /**
    * Fills the draft from the server, then with what was typed and not sent. Gives nothing when no answer came, or when
@@ -154,6 +156,7 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
   return {
     draft,
     edited,
+    photo,
     isLocked: field => locked.has(field),
     isStored: field => !isEmpty(stored[field]),
     take: values =>
@@ -184,6 +187,7 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
       const values = rows.fromServer(record);
       const kept = await keptFor(product, name, values);
       const newPhoto = photo && (await waitingId(photo));
+      const newestOf = await newestPhotos();
       if (!isNewest()) return undefined;
       runInAction(() => {
         card = { ...(owner === product && card), ...kept.card };
@@ -193,7 +197,9 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
         fill(values, opensAt.includes(String(record.isEditable)));
         edit(Object.entries(kept.typed));
         // Sent before, but not saved yet.
-        if (newPhoto && !hasPhotoId(photo.id.value)) photo.id.change(newPhoto);
+        const known = photo?.id.value ?? null;
+        const id = hasPhotoId(known) ? newestOf(known) : newPhoto;
+        if (id) photo?.id.change(id);
       });
       if (isSuccess(answer)) heard?.();
       return true;

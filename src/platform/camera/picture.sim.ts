@@ -1,4 +1,5 @@
 import type { ChoosePicture, PreparePicture } from '../abilities';
+import { disk } from '../files/files.sim';
 
 /** Measures only: the picture's content stays as it is. */
 export const preparePicture: PreparePicture = async ({ uri, ...photo }, { crop, width } = {}) => {
@@ -19,4 +20,9 @@ export const choosePicture: ChoosePicture | undefined = async () => ({
 export const pictureAsBase64 = async (uri: string): Promise<string> =>
   Buffer.from(`\xff\xd8\xff${uri}`, 'latin1').toString('base64');
 
-export const pictureSize = async (_uri: string) => ({ width: 600, height: 800 });
+/** Of our own files only those open that begin as a JPEG. */
+export async function pictureSize(uri: string) {
+  const file = disk.get(uri.replace('file:///documents/', ''));
+  if (file !== undefined && !file.startsWith('\xff\xd8\xff')) throw new Error('no picture');
+  return { width: 600, height: 800 };
+}

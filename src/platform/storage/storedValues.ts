@@ -20,6 +20,7 @@ export const storedValues = {
   DATA_KERABAT: 'person',
   DATA_EMPLOYMENT: 'person',
   DATA_PHOTOS_UPL: 'person',
+  newestPhotos: 'person',
 
   // The ID card's last reviewed values
   OCRidFotoKtp: 'person',

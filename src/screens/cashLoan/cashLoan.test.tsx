@@ -14,6 +14,7 @@ import { restoreStanding } from '../../features/standing/lastStanding';
 import { loadStanding } from '../../features/standing/loadStanding';
 import { standing } from '../../features/standing/standingStore';
 import { Endpoints } from '../../network/endpoints';
+import { pressDialogButton, shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
 import { answer, backend, begin, choose, fault, moves, opened, press, requests } from '../../testApp';
 import { DataPersonalUPL1, DataPersonalUPL2, DataPersonalUPL3, DataPersonalUplZipCode } from './kept/older';
 import { CreateLoanUPLREAL } from './loan';
@@ -73,7 +74,9 @@ test('the job sends its own photo, and nothing is saved while that one is missin
   await photoOf(registrationPhotosUploadStore.employeeCard).take({ uri: 'file:///card.jpg', width: 600, height: 400 });
   await fault(Endpoints.UPLOAD_IMAGE_LAT_LONG, 'drop', undefined, 2);
   await save(<UplDataJob />);
-  await waitFor(() => expect(modalStore.confirmationText).toMatch(/Tidak perlu memotret lagi/));
+  await waitFor(() => expect(shownDialogs()).toHaveLength(1));
+  expect(shownDialogs()[0]?.message).toMatch(/Tidak perlu memotret lagi/);
+  await pressDialogButton('Batal');
   expect(await sent(Endpoints.BORROWER_UPL_SAVE_EMPLOYMENT)).toBeUndefined();
   await press('SIMPAN');
   await led('UPL_DATA_BANK');

@@ -4,6 +4,7 @@ import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { dataCreditCardStore } from '../../core/stores/dataCreditCardStore';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
 import type { PhotoKind } from '../../features/capture/PhotoSlot';
+import { photosArrive } from '../../features/capture/PhotoStatus';
 import { PhotoUploader } from '../../features/capture/PhotoUploader';
 import { PlacePage } from '../../features/capture/PlaceNotice';
 import { troubleOf } from '../../features/capture/uploadImageWithLocation';
@@ -70,7 +71,12 @@ const Photos = observer(function Photos() {
   const { idFotoCreditCard, idFotoTagihan } = dataCreditCardStore;
   const missing = [idFotoCreditCard, idFotoTagihan].filter(id => !hasPhotoId(id)).length;
   const place = usePlaceCheck();
-  const check = () => postAPI(Endpoints.IS_VALID_CREDITCARD_DATA_PAYLATER);
+  const slots = [
+    { ...front, id: form.field('idFotoCreditCard').field },
+    { ...bill, id: form.field('idFotoTagihan').field },
+  ];
+  const check = async () =>
+    (await photosArrive(slots)) ? postAPI(Endpoints.IS_VALID_CREDITCARD_DATA_PAYLATER) : undefined;
   if (place.isRefused && missing) return <PlacePage {...page} title={t(page.title)} allow={place.allow} />;
   return (
     <FormScreen

@@ -48,10 +48,12 @@ export const DocumentPages = observer(function DocumentPages({ documents, data }
       return;
     }
     setProgress({ state: 'sending', share: 0 });
+    const sent = photos.map(({ address }) => address);
     const trouble = await createPDF(documents, data, photos, share => setProgress({ state: 'sending', share }));
     setProgress({ state: trouble ? 'failed' : 'sent', trouble, share: 0 });
     if (trouble) return;
-    for (const photo of photos) photo.forget();
+    // The page may have been left and opened again, and a photo taken anew: it waits for the next try, with the others.
+    if (photos.every(({ address }, index) => address === sent[index])) for (const photo of photos) photo.forget();
     leave();
   }
 

@@ -6,14 +6,17 @@ import { LoadFailed, useNewest, Waiting, type Wording, word } from '../../../com
 import { Page } from '../../../components/Page';
 import { useVisits } from '../../../core/navigation/useOnTop';
 import { whileLoading } from '../../../core/overlays/whileLoading';
+import { hasPhotoId } from '../../../core/stores/onBoardingBorrowerStore';
 import { t } from '../../../i18n/t';
 import type { TextKey } from '../../../i18n/texts';
 import { accepted, refusalOf } from '../../../network/accepted';
+import { photosArrive } from '../PhotoStatus';
 import { PlaceNotice } from '../PlaceNotice';
 import { usePlaceCheck } from '../usePlaceCheck';
 import { DocumentGroups } from './DocumentGroups';
 import type { DocumentGroup, Documents } from './Documents';
 import { DocumentTile } from './DocumentTile';
+import { documentSlot } from './documentSlot';
 import { saved } from './saveDocument';
 
 interface Props {
@@ -52,15 +55,20 @@ export function DocumentsPage({ documents, back, showHomeButton, top, submitLabe
     );
   });
 
+  const all = (groups ?? []).flatMap(({ data }) => data);
+  /** Their tiles show the new photo, whether it has arrived or not. */
+  const stored = all
+    .filter(({ categoryType, uploadFileId }) => categoryType === 'SINGLE' && hasPhotoId(uploadFileId))
+    .map(document => documentSlot(documents, document));
+
   async function submit() {
+    if (!(await whileLoading(photosArrive(stored)))) return;
     const answer = await whileLoading(documents.check(), 'loading_check');
     if (answer.kind === 'answer') documents.tracks?.(answer.status);
     if (accepted(answer)) onComplete();
   }
 
-  const missing = (groups ?? [])
-    .flatMap(({ data }) => data)
-    .filter(({ isMandatory, isValid }) => isMandatory && !isValid).length;
+  const missing = all.filter(({ isMandatory, isValid }) => isMandatory && !isValid).length;
   const next = missing ? t('documents_missing', { count: missing }) : line && word(line);
   const button = groups
     ? { label: t(submitLabel ?? 'document_submit'), action: () => void submit(), ready: !missing }

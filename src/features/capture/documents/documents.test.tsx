@@ -4,16 +4,20 @@ import { informationStoreBorrower } from '../../../core/stores/informationStoreB
 import { modalStore } from '../../../core/stores/modalStore';
 import { isSuccess } from '../../../network/answer';
 import { Endpoints } from '../../../network/endpoints';
+import { shownDialogs } from '../../../platform/dialogs/nativeDialog.sim';
 import { disk, files } from '../../../platform/files/files.sim';
 import { documents as pdfs } from '../../../platform/files/PdfFrame.sim';
 import { cashLoanDocuments } from '../../../screens/cashLoan/documents';
-import { backend } from '../../../testApp';
+import { backend, fault, opened } from '../../../testApp';
+import type { CameraParams, CameraShot } from '../CameraShot';
 import { photoOf } from '../Photo';
+import { DocumentPages } from './DocumentPages';
 import type { PersonalDocument } from './Documents';
 import { DocumentsPage } from './DocumentsPage';
 import { DocumentViewer } from './DocumentViewer';
 import { DocumentWithNumber } from './DocumentWithNumber';
 import { documentSlot } from './documentSlot';
+import { saved } from './saveDocument';
 
 const list = jest.fn();
 const documents = { ...cashLoanDocuments, open: { ...cashLoanDocuments.open, list } };
@@ -29,7 +33,7 @@ const stored = (name: string) => {
 };
 jest.spyOn(files, 'download').mockImplementation((_url, name) => stored(name));
 
-const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
+const press = (name: string | RegExp) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 const requests = (path: string) => backend.control(`requests?path=${path}`);
 
 async function find(category: string): Promise<PersonalDocument> {
@@ -69,6 +73,49 @@ test('a tax number shows its marks and is saved without them; a new number goes 
   expect(first.request).not.toHaveProperty('uploadFileId');
   expect(second.request).toMatchObject({ uploadFileId: saved.uploadFileId, photo: btoa('\xff\xd8\xffstored') });
   expect(await find('TAX_NUMBER')).toMatchObject({ number: '091234567890999', uploadFileId: saved.uploadFileId });
+});
+
+test('a new number is not sent with a text in place of the stored photo', async () => {
+  await signInToTestBackend('081200000013');
+  const document = await find('FAMILY_CARD');
+  jest.mocked(files.download).mockImplementationOnce((_url, name) => {
+    disk.set(name, 'Server sedang sibuk');
+    return files.address(name);
+  });
+  render(<DocumentWithNumber documents={documents} data={document} />);
+  fireEvent.changeText(await screen.findByLabelText('Kartu Keluarga'), '3273014503900002');
+  await press('SELANJUTNYA');
+  await waitFor(() => expect(shownDialogs()).toHaveLength(1));
+  expect(await requests(Endpoints.UPLOAD_IMAGE_LAT_LONG)).toEqual([]);
+  expect([...disk.keys()].filter(name => name.startsWith('photo-'))).toEqual([]);
+  await press('SELANJUTNYA');
+  await waitFor(() => expect(list).toHaveBeenCalledTimes(1));
+});
+
+test('a page that is photographed anew, while the three before it go out, stays with the others', async () => {
+  await signInToTestBackend('081200000001');
+  const document = await find('SALARY_SLIP');
+  render(<DocumentPages documents={documents} data={document} />);
+  const photograph = async (number: number, name: string) => {
+    await press(new RegExp(`: Foto ${number}$`));
+    const { cameraAction } = (opened.mock.lastCall?.[1] ?? {}) as CameraParams;
+    // The phone writes the beginning of a JPEG before it; this says how large the picture is.
+    const shot = { path: `\xc0\x00\x11\x08\x01\xe0\x02\x80\x03${name}`, width: 640, height: 480 } as CameraShot;
+    await act(async () => cameraAction?.(shot));
+  };
+  for (const number of [1, 2, 3]) await photograph(number, `page${number}`);
+  await fault(Endpoints.UPLOAD_IMAGE_LAT_LONG, 'delay', 300);
+  const before = saved.count;
+  await press('SELANJUTNYA');
+  screen.unmount();
+  render(<DocumentPages documents={documents} data={document} />);
+  await photograph(2, 'new');
+  await waitFor(() => expect(saved.count).toBe(before + 1));
+  await act(async () => {});
+  const left = [...disk].filter(([name]) => name.startsWith('photo-')).map(([, file]) => file);
+  expect(left).toEqual(['page1', 'page3', 'new'].map(name => expect.stringContaining(name)));
+  await press('SELANJUTNYA');
+  await waitFor(() => expect(list).toHaveBeenCalledTimes(1));
 });
 
 test('a document that arrives after its page was left opens no other', async () => {

@@ -2,9 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { FormScreen } from '../../../components/form';
 import { tell } from '../../../core/dialogs';
 import { RouterDirector } from '../../../core/navigation/RouterDirector';
+import { whileLoading } from '../../../core/overlays/whileLoading';
 import { hasPhotoId } from '../../../core/stores/onBoardingBorrowerStore';
-import { photoOf } from '../../../features/capture/Photo';
 import { idIn, type PhotoSlot } from '../../../features/capture/PhotoSlot';
+import { photosArrive } from '../../../features/capture/PhotoStatus';
 import { PhotoUploader } from '../../../features/capture/PhotoUploader';
 import { PlacePage } from '../../../features/capture/PlaceNotice';
 import { usePlaceCheck } from '../../../features/capture/usePlaceCheck';
@@ -47,11 +48,11 @@ const photos = [
   { slot: photo('TEMPAT_USAHA', 'tempatUsaha', 'TempatUsaha', 'UP_PLAFON_PULSA_TMPT_USAHA'), missing: 'TEMPAT USAHA' },
 ];
 
-function next() {
+async function next() {
+  const arePhotosThere = await whileLoading(photosArrive(photos.map(({ slot }) => slot)));
+  if (!arePhotosThere) return;
   const missing = photos.find(({ slot }) => !hasPhotoId(slot.id.value));
-  const isSending = photos.some(({ slot }) => photoOf(slot).state === 'sending');
-  if (isSending) tell(t('photo_wait'));
-  else if (missing) tell(t('custom_empty_photo_err', { title: missing.missing }));
+  if (missing) tell(t('custom_empty_photo_err', { title: missing.missing }));
   else RouterDirector('BORROWER_PAGU_PINJAMAN_DATA_1');
 }
 
