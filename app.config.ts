@@ -1,4 +1,9 @@
 import type { ExpoConfig } from 'expo/config';
+import { require as load } from 'tsx/cjs/api';
+
+// Stops here when they have faults, before anything is built.
+const { settings, VERSION_APK } = load('./src/core/settings', __filename) as typeof import('./src/core/settings');
+const { isRelease } = settings;
 
 // Script updates are taken only when they are signed: without a certificate there is no update service.
 const updatesAddress = process.env.UPDATES_ADDRESS;
@@ -7,7 +12,6 @@ if (updatesAddress && !updatesCertificate) {
   throw new Error('UPDATES_ADDRESS is set without UPDATES_CERTIFICATE: unsigned script updates are not accepted.');
 }
 
-const isRelease = process.env.EXPO_PUBLIC_RELEASE === '1';
 /** Stores take each number once, and only upwards. */
 const buildNumber = process.env.BUILD_NUMBER || (isRelease ? '' : '1');
 if (!/^[1-9]\d*$/.test(buildNumber)) {
@@ -36,7 +40,7 @@ const config: ExpoConfig = {
   name: 'Kelvora',
   slug: 'kelvora',
   scheme: 'kelvora',
-  version: '3.0.12',
+  version: VERSION_APK,
   orientation: 'portrait',
   icon: './assets/icon.png',
   userInterfaceStyle: 'light',

@@ -2,7 +2,16 @@ import { spawnSync } from 'node:child_process';
 import { cpSync, readdirSync, readFileSync, symlinkSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 
-const parts = ['app.config.ts', 'package.json', 'plugins', 'assets', 'development', 'index.ts', 'babel.config.js'];
+const parts = [
+  'app.config.ts',
+  'src/core',
+  'package.json',
+  'plugins',
+  'assets',
+  'development',
+  'index.ts',
+  'babel.config.js',
+];
 
 /** What a release would set, so that it shows in the projects. */
 export const given = {

@@ -1,3 +1,5 @@
+import { spawnSync } from 'node:child_process';
+
 // The tests' own waits aren't those of the app.
 const { EXPO_PUBLIC_FIRST_SINGLE_LOGIN_WAIT: _, ...given } = process.env;
 
@@ -67,4 +69,23 @@ test.each([
 ])('a release with %j is refused, without a secret in the message', (fault, message) => {
   expect(() => load({ ...release, ...fault })).toThrow(message);
   expect(() => load({ ...release, ...fault })).not.toThrow('secret');
+});
+
+test('a release with a faulty setting is not built', () => {
+  const build = (fault = {}) =>
+    spawnSync(process.execPath, ['node_modules/expo/bin/cli', 'config', '--json'], {
+      encoding: 'utf8',
+      env: {
+        ...given,
+        ...release,
+        BUILD_NUMBER: '1',
+        GOOGLE_SERVICES_JSON: 'a.json',
+        GOOGLE_SERVICES_PLIST: 'a.plist',
+        ...fault,
+      },
+    });
+  expect(JSON.parse(build().stdout).version).toBe(load({}).VERSION_APK);
+  expect(build({ EXPO_PUBLIC_REPAYMENT_OWNER: 'abc' }).stderr).toContain(
+    'EXPO_PUBLIC_REPAYMENT_OWNER must be three capital letters',
+  );
 });

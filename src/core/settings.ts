@@ -140,6 +140,7 @@ export const SERVER = SERVER_WEB + API_PATH;
 export const SERVER_FACE = SERVER_WEB;
 export const FILE_LOAD = `${SERVER_WEB}kelvora/cms/UploadFileAction_showContentPDF.action?`;
 export const VERSION_BACKEND = '25';
+/** The app's version, in its phone projects, too. */
 export const VERSION_APK = '3.0.12';
 /** The address of the live service; log lines tell by it whether they come from there. */
 export const PRODUCTION_SERVER = `${productionOrigin}/${API_PATH}`;
