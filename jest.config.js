@@ -1,3 +1,4 @@
+require('./scripts/ownSettings');
 const { getAndroidPreset, getIOSPreset } = require('jest-expo/config');
 
 // Set here: inside a test it would come too late.

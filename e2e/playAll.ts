@@ -1,5 +1,6 @@
 import { readdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import '../scripts/ownSettings.js';
 import { startBackend } from '../backend/server';
 import { backendAt } from './backendAt';
 import type { Backend } from './story';

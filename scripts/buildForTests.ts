@@ -2,6 +2,7 @@
 // For browsers as it is released; for both phones, with `phones` behind the command, as code that can be read.
 import { spawnSync } from 'node:child_process';
 import { readdirSync } from 'node:fs';
+import './ownSettings.js';
 
 const phones = ['android', 'ios'];
 const builds = {

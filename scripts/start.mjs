@@ -3,6 +3,7 @@ import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
 import { join } from 'node:path';
 import { stripVTControlCharacters } from 'node:util';
+import './ownSettings.js';
 import { phoneSettings, reachFromAndroid, requirePhoneTools, writePhoneProject } from './phoneTools.mjs';
 import { installPackages, requireNode, root, stop } from './setUp.mjs';
 
@@ -96,7 +97,7 @@ installPackages();
 const backend = `http://127.0.0.1:${backendPort}`;
 const app = `http://localhost:${appPort}`;
 const settings = {
-  EXPO_PUBLIC_SERVER_ORIGIN: process.env.EXPO_PUBLIC_SERVER_ORIGIN ?? backend,
+  EXPO_PUBLIC_SERVER_ORIGIN: backend,
   BROWSER: 'none',
   ...(phone && phoneSettings(phone)),
 };
