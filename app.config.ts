@@ -108,7 +108,7 @@ const config: ExpoConfig = {
     './plugins/noDeviceTransfer.js',
     './plugins/androidSigning.js',
     './plugins/androidSentOnce.js',
-    './plugins/androidRecents.js',
+    './plugins/androidWindow.js',
     ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 288, backgroundColor: '#FFFFFF' }],
     [
       'expo-font',

@@ -19,6 +19,9 @@ const ICONS = ['drawable/ic_notif_white', 'mipmap/ic_launcher'];
 
 const FONTS = ['Roboto', 'Roboto-Medium', 'Roboto-Bold'];
 
+/** Changes of the phone for which Android would make the window anew. */
+const TAKEN = ['fontScale', 'fontWeightAdjustment', 'density', 'locale', 'layoutDirection', 'grammaticalGender'];
+
 /** Every resource that the project itself brings, as "type/name". */
 function resources(folder: string): Set<string> {
   const found = new Set<string>();
@@ -118,6 +121,18 @@ export function androidFaults({ folder, android }: Projects): string[] {
     ),
     'the account stands in the list of apps',
   );
+  expect(
+    /= savedInstanceState != null \|\| .*LAUNCHED_FROM_HISTORY.*\s+if \(isBack\) intent\.data = null\s+super\.onCreate/.test(
+      window,
+    ),
+    'a link opens again each time Android brings the ended app back',
+  );
+  expect(
+    /fun onNewIntent\(intent: Intent\) \{\s+setIntent\(intent\)\s+super\.onNewIntent\(intent\)\n/.test(window),
+    'a link that starts the ended app is lost',
+  );
+  const taken = /android:name="\.MainActivity" android:configChanges="([^"]+)"/.exec(manifest)?.[1]?.split('|');
+  for (const change of TAKEN) expect(!!taken?.includes(change), `what was typed is lost at another ${change}`);
   for (const font of FONTS) expect(start.includes(`"${font}"`), `the font ${font} comes after the first texts`);
   expect(
     read(join(main, 'res/values/styles.xml')).includes('parent="Theme.SplashScreen"'),

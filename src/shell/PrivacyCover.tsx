@@ -11,7 +11,7 @@ const cover = createStore(() => ({ isDrawn: false }));
 /**
  * Covers the app while it is away: nobody reads an account, or what was typed, in the phone's list of apps, and whoever
  * comes back after the session's time sees the lock before anything else. For Android's list it comes too late: there
- * `plugins/androidRecents.js` keeps the picture out.
+ * `plugins/androidWindow.js` keeps the picture out.
  */
 export const PrivacyCover = observer(function PrivacyCover() {
   useEffect(() => {
