@@ -27,15 +27,31 @@ const LINKS = `
   }
 `;
 
+// Only a scene starts React Native, and a message brings none. The window of a scene that comes later takes its place.
+const MESSAGES = `
+  public override func application(
+    _ application: UIApplication,
+    didReceiveRemoteNotification userInfo: [AnyHashable: Any],
+    fetchCompletionHandler completionHandler: @escaping (UIBackgroundFetchResult) -> Void
+  ) {
+    if window == nil {
+      window = UIWindow()
+      reactNativeFactory?.startReactNative(withModuleName: "main", in: window, launchOptions: nil)
+    }
+    super.application(application, didReceiveRemoteNotification: userInfo, fetchCompletionHandler: completionHandler)
+  }
+`;
+
 const insertBefore = (contents, place, text) => {
   if (contents.includes(text)) return contents;
   if (!contents.includes(place)) throw new Error('iosServices: the start of the iOS app looks different now.');
   return contents.replace(place, () => text + place);
 };
 
-/** Starts the push service, and tells install attribution of the links that open the app. */
+/** Starts the push service, and the app for a message; tells install attribution of the links that open the app. */
 module.exports = config =>
   withAppDelegate(config, mod => {
-    mod.modResults.contents = insertBefore(insertBefore(mod.modResults.contents, START, PUSH), END, LINKS);
+    const started = insertBefore(mod.modResults.contents, START, PUSH);
+    mod.modResults.contents = insertBefore(insertBefore(started, END, LINKS), END, MESSAGES);
     return mod;
   });

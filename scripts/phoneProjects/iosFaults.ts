@@ -81,6 +81,13 @@ export function iosFaults({ folder, ios }: Projects): string[] {
 
   expect(start.includes('isExcludedFromBackup = true'), 'the documents folder goes into backups');
   expect(start.includes('FirebaseApp.configure()'), 'the push service is not started');
+  const onMessage = /\n {4}didReceiveRemoteNotification userInfo.*?\n {2}\}\n/s.exec(start)?.[0] ?? '';
+  expect(
+    /if window == nil \{\s+window = UIWindow\(\)\s+reactNativeFactory\?\.startReactNative\(.*\)\s+\}\s+super\./.test(
+      onMessage,
+    ),
+    'no message wakes the closed app',
+  );
   expect(start.split('AppsFlyerAttribution.shared()').length === 3, 'install attribution hears of no links');
   // Firebase says so itself, when its pods are installed.
   expect(podfile.includes('$RNFirebaseDisableSPM = true'), 'Firebase refuses static frameworks from Swift packages');
