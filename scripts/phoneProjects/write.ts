@@ -1,6 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import { cpSync, readdirSync, readFileSync, symlinkSync } from 'node:fs';
 import { join, resolve } from 'node:path';
+import '../ownSettings.js';
 
 const parts = [
   'app.config.ts',
@@ -20,6 +21,9 @@ export const given = {
   RESET_PAGES_PATH: '/pin/reset/',
 };
 
+/** Settings of a release that name files, which the empty folder doesn't have. */
+const without = { GOOGLE_SERVICES_JSON: '', GOOGLE_SERVICES_PLIST: '', UPDATES_ADDRESS: '' };
+
 /** Firebase's plugin doesn't know this start of the app; ours does its work. */
 const KNOWN_WARNING = 'Unable to determine correct Firebase insertion point';
 
@@ -38,7 +42,7 @@ export interface Projects {
 }
 
 function run(folder: string, ...args: string[]) {
-  const env = { ...process.env, ...given, CI: '1', EXPO_NO_GIT_STATUS: '1' };
+  const env = { ...process.env, ...given, ...without, CI: '1', EXPO_NO_GIT_STATUS: '1' };
   const { status, stdout, stderr } = spawnSync(process.execPath, args, { cwd: folder, env, encoding: 'utf8' });
   if (status !== 0) throw new Error(`${args.join(' ')} failed:\n${stdout}\n${stderr}`);
   return { stdout, stderr };
