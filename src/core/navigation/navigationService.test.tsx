@@ -53,6 +53,14 @@ beforeEach(() => {
 
 const { navigate, push, reset, pop, scenes } = NavigationService;
 
+test('the old window may end after the new one has begun', () => {
+  const endOld = screen.unmount;
+  render(<App />);
+  endOld();
+  act(() => reset('DashboardBorrower'));
+  expect(scenes()).toEqual(['DashboardBorrower']);
+});
+
 test('returns to a screen on the stack, with its params merged and its opening steps run again', () => {
   act(() => {
     reset('DashboardBorrower');

@@ -66,8 +66,12 @@ function open(action: NavigationAction): void {
 }
 
 export const NavigationService = {
-  setContainer(next: Container | null): void {
+  /** Gives what takes it away again. A phone may begin a new window before it has ended the old one: the new one stays. */
+  setContainer(next: Container | null): () => void {
     container = next;
+    return () => {
+      if (container === next) container = null;
+    };
   },
 
   currentScene,
