@@ -1,7 +1,8 @@
 import { findItem } from './findItem';
 
 const names = ['Magelang', 'Malang', 'Jakarta Selatan', 'KATOLIK', 'DI Yogyakarta', 'Kab. Malang', 'Kabupaten Bogor'];
-const items = names.map(pickerName => ({ pickerName }));
+const itemsOf = (rows: string[]) => rows.map(pickerName => ({ pickerName }));
+const items = itemsOf(names);
 
 test.each([
   ['the same in capitals, though another comes first', 'MALANG', 0.7, 'Malang'],
@@ -15,4 +16,21 @@ test.each([
   ['nothing', '', 0.7, undefined],
 ])('a name finds its item: %s', (_, name, alike, found) => {
   expect(findItem(items, name, alike)?.pickerName).toBe(found);
+});
+
+test.each([
+  ['another number', 'Kurang dari 2 Tahun', ['Kurang dari 1 Tahun'], undefined],
+  ['another number, though it is most alike', 'Kurang dari 10 Tahun', ['Kurang dari 1 Tahun'], undefined],
+  ['another number in words', 'Kurang dari lima tahun', ['Kurang dari tiga tahun'], undefined],
+  ['another Roman number', 'TEGAL SARI MANDALA III', ['Tegal Sari Mandala II'], undefined],
+  ['another degree', 'SARJANA (S2)', ['SARJANA (S1)'], undefined],
+  ['no number', 'Karang Tengah Selatan 2', ['Karang Tengah Selatan'], undefined],
+  ['the same with a zero before it', 'Kurang dari 01 Tahun', ['Kurang dari 1 Tahun'], 'Kurang dari 1 Tahun'],
+  ['the same with blanks of its own', '1-2 Tahun', ['1 - 2 Tahun'], '1 - 2 Tahun'],
+  ['a Roman one that was read as a digit', 'TEGAL SARI MANDALA 1', ['Tegal Sari Mandala I'], 'Tegal Sari Mandala I'],
+  ['a letter that was read as a digit', 'KAB. BANYUWANG1', ['Kabupaten Banyuwangi'], 'Kabupaten Banyuwangi'],
+  ['a name that is written as one word', 'KABUPATEN LIMAPULUH KOTA', ['Kab. Lima Puluh Kota'], 'Kab. Lima Puluh Kota'],
+  ['blanks at the ends', ' Sewa ', ['Sewa'], 'Sewa'],
+])('of numbers: %s', (_, name, names, found) => {
+  expect(findItem(itemsOf(names), name)?.pickerName).toBe(found);
 });

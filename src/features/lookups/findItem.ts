@@ -10,19 +10,31 @@ const FULL: [short: RegExp, full: string][] = [
   [/^kab\.?\s/i, 'Kabupaten '],
   [/^kep\.?\s/i, 'Kepulauan '],
   [/^kota (adm\w*\.?\s)?(?=jakarta)/i, ''],
+  // "1-2 Tahun" is "1 - 2 Tahun".
+  [/\s*-\s*/g, '-'],
 ];
-const inFull = (name: string) => FULL.reduce((text, [short, full]) => text.replace(short, full), name);
+const inFull = (name: string) => FULL.reduce((text, [short, full]) => text.replace(short, full), name.trim());
+
+/** Also "S1" and the "II" of a village. A digit within a word is a letter that was misread. */
+const NUMBER = /\b[a-z]?\d+\b|satu|dua|tiga|empat|lima|enam|tujuh|delapan|sembilan|\b[ivx]+$/g;
+const ROMAN = ['i', 'ii', 'iii', 'iv', 'v', 'vi', 'vii', 'viii', 'ix', 'x'];
+
+const numbersIn = (name: string) =>
+  (name.toLowerCase().match(NUMBER) ?? [])
+    .map(number => ROMAN.indexOf(number) + 1 || number.replace(/^\D?0*(?=\d)/, ''))
+    .join();
 
 export const isSameName = (one: string, other: string) => similarity(inFull(one), inFull(other)) === 1;
 
-/** The item that a name means: of those that are more than `alike`, or the same, the one most like it. */
+/** The item that a name means: of those with its numbers that are more than `alike`, or the same, the one most like it. */
 export function findItem(items: readonly PickerItem[], name: string, alike = ALIKE): PickerItem | undefined {
   let best: PickerItem | undefined;
   let likeness = 0;
   const wanted = inFull(name);
+  const numbers = numbersIn(wanted);
   for (const item of items) {
     const own = similarity(inFull(item.pickerName), wanted);
-    if (own > likeness) [best, likeness] = [item, own];
+    if (own > likeness && numbersIn(inFull(item.pickerName)) === numbers) [best, likeness] = [item, own];
   }
   return likeness > alike || likeness === 1 ? best : undefined;
 }
