@@ -1,4 +1,4 @@
-import { textToMillis } from '../../core/dateHelpers';
+import { millisToSentDate, textToMillis } from '../../core/dateHelpers';
 import { loginStore } from '../../core/stores/loginStore';
 import type { regisBankPravenkoStore } from '../../core/stores/regisBankPravenkoStore';
 import { accepted } from '../../network/accepted';
@@ -8,9 +8,16 @@ import { secureLoad } from '../../network/secureSubmit';
 
 export type BankAccount = typeof regisBankPravenkoStore;
 
-/** A moment, or a day such as "1990-03-05". */
-const readDay = (sent: unknown) =>
-  asNumber(sent) ?? textToMillis(asText(sent).slice(0, 'YYYY-MM-DD'.length), 'YYYY-MM-DD') ?? '';
+/** A moment, with 0 for none, or a text that begins with a day such as "1990-03-05". */
+function readDay(sent: unknown) {
+  const moment = asNumber(sent);
+  if (moment !== undefined) return moment || '';
+  const text = asText(sent);
+  const written = textToMillis(text.slice(0, 'YYYY-MM-DD'.length), 'YYYY-MM-DD');
+  if (written === undefined) return '';
+  // Midnight here is still the day before in "1990-03-04T17:00:00Z".
+  return textToMillis(millisToSentDate(text), 'YYYY-MM-DD') ?? written;
+}
 
 function readKnown(answer: unknown): BankAccount {
   const data = asRecord(answer);

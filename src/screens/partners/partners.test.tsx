@@ -194,6 +194,21 @@ describe('the partner bank', () => {
     screen.getByText('Kode Pos tidak boleh kosong');
   });
 
+  test.each([
+    ['a day', '1990-03-05', '05 Mar 1990'],
+    ['a moment of the night before elsewhere', '1990-03-04T17:00:00.000Z', '05 Mar 1990'],
+    ['a moment in another form', '1990-03-05T00.00.00', '05 Mar 1990'],
+    ['another order, which may be either month', '05-08-1990', undefined],
+    ['none', 0, undefined],
+  ])('a birthday that the server sends as %s', async (_, birthday, shownDay) => {
+    await answer(E.BANK_INFO_ACCOUNT_NEW, { responseStatus: 'SUCCESS', data: { name: 'Citra', birthday } });
+    await open(<BankPravenkoRegistration />, '03');
+    await waitFor(() => expect(shown('Nama')).toBe('Citra'));
+    await press('DAFTAR BANK PRAVENKO');
+    if (shownDay) screen.getByRole('button', { name: `Tanggal Lahir, ${shownDay}` });
+    else screen.getByText('Tanggal lahir tidak boleh kosong');
+  });
+
   test('a guest is asked to sign in, and nothing is sent', async () => {
     await open(<BankPravenkoRegistration />);
     type('Nama', 'Siti  Aminah');
