@@ -32,6 +32,8 @@ export class CardReview {
   readonly edited = observable.map<string, unknown>();
   /** All values can be changed; otherwise only the doubtful ones. */
   isOpen = false;
+  /** The server has its values: they are the borrower's now, no reader's. */
+  isConfirmed = false;
   /** Each photo starts the form anew. */
   photos = 0;
   private read: Partial<KtpRecord> = {};
@@ -54,6 +56,7 @@ export class CardReview {
   fill({ ktpData, unclear, places }: KtpReading) {
     for (const field of this.edited.keys()) this.editedBefore.add(field);
     this.edited.clear();
+    this.isConfirmed = false;
     this.read = fromCard(ktpData);
     this.unclear = unclear;
     this.places = places;

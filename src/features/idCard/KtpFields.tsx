@@ -30,7 +30,7 @@ export const KtpFields = observer(function KtpFields({ form, review, jobs }: Pro
     <>
       <Nik form={form} />
       <TextField {...form.field('name')} label="OCR_NAMA" type="alphabetic" />
-      <fields.Birthplace form={form} isRead={!review.edited.has('placeOfBirth')} />
+      <fields.Birthplace form={form} isRead={!review.isConfirmed && !review.edited.has('placeOfBirth')} />
       {fields.birthDate.draw(form)}
       {fields.gender.draw(form)}
       {fields.bloodType.draw(form)}

@@ -143,6 +143,26 @@ test('corrections outlive the app, but not the next photo', async () => {
   await waitFor(async () => expect((await keptReview()).draft.rw).toBe('009'));
 });
 
+test('a birthplace that no list has stays once the card is confirmed; that of the next photo is looked up again', async () => {
+  const unlisted = { alamatTglLahir: 'KAMPUNG BARU' };
+  await open();
+  await photograph(unlisted);
+  fireEvent.press(await screen.findByRole('button', { name: /^Tempat Lahir, Tempat Lahir/ }));
+  fireEvent.changeText(await screen.findByLabelText('Cari'), 'Sukamaju');
+  fireEvent.press(await screen.findByRole('radio', { name: /^Kota Lain/ }));
+  fireEvent.changeText(screen.getByPlaceholderText('Tempat Lahir'), 'Sukamaju');
+  await screen.findByRole('button', { name: /^Kelurahan, Dago/ });
+  press('SELANJUTNYA');
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('BORROWER_DATA_PERSONAL_1', undefined));
+  screen.unmount();
+
+  await open();
+  await screen.findByRole('button', { name: /^Kelurahan, Dago/ });
+  screen.getByRole('button', { name: 'Tempat Lahir, Sukamaju, tidak dapat diubah' });
+  await photograph(unlisted);
+  await screen.findByRole('button', { name: /^Tempat Lahir, Tempat Lahir/ });
+});
+
 test('a photo that arrives after its page was left belongs to the page that is open by then', async () => {
   await backend.control('faults', { path: Endpoints.UPLOAD_IMAGE_LAT_LONG, kind: 'delay', value: 300 });
   await open();

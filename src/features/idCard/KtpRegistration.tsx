@@ -77,8 +77,10 @@ export const KtpRegistration = observer(function KtpRegistration({
 
   async function handOn() {
     // They are the card's own values now; what still waits to be kept must not open them again.
+    review.isConfirmed = true;
     review.edited.clear();
     await keepKtp(withDates(draft));
+    await keep('OCRconfirmed', true);
     onConfirmed(withDates(draft));
   }
 

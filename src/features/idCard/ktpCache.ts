@@ -30,6 +30,7 @@ export async function keptReview(): Promise<CardReview> {
   const unclear = asText(await read('OCRunclear')).split(',');
   const corrections = (await keptDraft(...CORRECTIONS)) as Partial<KtpRecord> | undefined;
   const review = new CardReview(record, unclear, corrections);
+  review.isConfirmed = (await read('OCRconfirmed')) === true;
   reaction(
     () => Object.fromEntries(review.edited),
     edited => void keepDraft(...CORRECTIONS, edited),

@@ -46,6 +46,7 @@ export const storedValues = {
   OCRnationality: 'person',
   OCRvalidIdCard: 'person',
   OCRunclear: 'person',
+  OCRconfirmed: 'person',
 
   // The account and its device
   userPass: 'person',
