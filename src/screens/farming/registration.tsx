@@ -146,7 +146,7 @@ export const DataBusiness = () => (
   <SectionPage
     title="borrowerPedagangPulsaDataUsahaHeader"
     section={business}
-    fields={[fields.businessTaxNumber, ...fields.business('keeps')]}
+    fields={[fields.businessTaxNumber, ...fields.business]}
     saves
     next={checklist()}
   />

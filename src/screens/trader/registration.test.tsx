@@ -2,13 +2,15 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import type { ReactElement } from 'react';
 import { keepDraft, keptDraft } from '../../core/drafts';
 import { NavigationService } from '../../core/navigation/navigationService';
+import { dataUsahaStore } from '../../core/stores/dataUsahaStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
-import { domicile } from '../../features/registration';
+import { business, domicile } from '../../features/registration';
 import { Endpoints } from '../../network/endpoints';
 import { answer, begin, choose, fault, opened, press, requests, type } from '../../testApp';
 import {
   DataAddFamily,
+  DataBusiness1,
   DataFamily,
   DataPersonal1,
   DataPersonal2,
@@ -46,6 +48,17 @@ test('what the server has checked stays closed, but for a value that no list hol
   onBoardingBorrowerStore.bloodType = '';
   await personal.load();
   expect(onBoardingBorrowerStore).toMatchObject({ bloodType: 'O', religion: 'ISLAM', validIdCard: 'SEUMUR HIDUP' });
+});
+
+test('the business keeps its postal code, whatever that of its village is in the list', async () => {
+  await begin('13', PRODUCT);
+  await business.load();
+  dataUsahaStore.zipCode = '12899';
+  render(<DataBusiness1 />);
+  await waitFor(() => expect(screen.getByRole('button', { name: /^Kelurahan/ })).toBeEnabled());
+  await press(/^Kelurahan/);
+  await screen.findByRole('radio', { name: dataUsahaStore.village });
+  expect(dataUsahaStore.zipCode).toBe('12899');
 });
 
 test('the domicile can be taken over from the ID card, and what was typed before returns', async () => {

@@ -72,7 +72,7 @@ export const DataBusiness1 = () => (
   <SectionPage
     title="borrowerPedagangPulsaDataUsahaHeader"
     section={business}
-    fields={fields.business()}
+    fields={fields.business}
     saves
     next={CHECKLIST}
   />

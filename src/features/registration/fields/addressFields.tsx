@@ -47,7 +47,7 @@ const ofCardRegions: Record<keyof RegionDraft, TextKey> = {
   zipCode: 'LABEL_ZIPCODE_ERRROR',
 };
 
-export type Unmatched = ComponentProps<typeof RegionCascade>['unmatched'];
+type Unmatched = ComponentProps<typeof RegionCascade>['unmatched'];
 
 /** Chosen from province to village; the messages are those of the ID card's address unless others are given. */
 export const regions = (unmatched?: Unmatched, messages = ofCardRegions): PageField<RegionDraft> => ({

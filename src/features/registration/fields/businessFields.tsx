@@ -1,5 +1,5 @@
 import type { PageField } from '../SectionPage';
-import { regions, street, type Unmatched } from './addressFields';
+import { regions, street } from './addressFields';
 import type { BusinessDraft } from './drafts';
 import { heading } from './heading';
 import { listed, typed } from './makers';
@@ -43,12 +43,12 @@ const ofBusinessRegions = {
   zipCode: 'zip_codeValid',
 } as const;
 
-/** The whole business but for its tax number, which only farmers are asked for. */
-export const business = (unmatched?: Unmatched): readonly Field[] => [
+/** The whole business but for its tax number, which only farmers are asked for. Its stored address stays. */
+export const business: readonly Field[] = [
   businessName,
   businessAge,
   businessPlace,
   heading('form_business_address'),
   businessStreet,
-  regions(unmatched, ofBusinessRegions),
+  regions('keeps', ofBusinessRegions),
 ];
