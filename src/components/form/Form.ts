@@ -43,6 +43,7 @@ export class Form<Draft extends object> {
   private readonly current = observable.box('');
   private readonly fields = new Map<string, unknown>();
   private readonly loads = new Map<Promise<unknown>, string[]>();
+  private readonly lists = new WeakSet<Promise<unknown>>();
 
   constructor(
     draft: Draft,
@@ -88,13 +89,19 @@ export class Form<Draft extends object> {
     void load.finally(() => this.loads.delete(load));
   };
 
+  /** The same for a list that empties these fields when it lacks what they hold. */
+  waitForList = (load: Promise<unknown>, ...keys: string[]) => {
+    this.lists.add(load);
+    this.waitFor(load, ...keys);
+  };
+
   /**
-   * A load that may still fill the first field that fails its check. The button waits for it, rather than tell a quick
-   * borrower that something is missing.
+   * A load that may still fill the first field that fails its check, or empty one when none fails. The button waits for
+   * it, rather than tell a quick borrower that something is missing, or take from him behind his back.
    */
   get awaited(): Promise<unknown> | undefined {
     const wrong = this.firstWrong;
-    return [...this.loads].find(([, keys]) => wrong && keys.includes(wrong))?.[0];
+    return [...this.loads].find(([load, keys]) => (wrong ? keys.includes(wrong) : this.lists.has(load)))?.[0];
   }
 
   /** Ends once no field is loading any more: a stored name may turn out to be unknown. */
@@ -224,5 +231,5 @@ export class Form<Draft extends object> {
 /** The form as a group of fields sees it. A form of more fields serves too. */
 export type FormPart<Draft extends object> = Pick<
   Form<Draft>,
-  'draft' | 'instead' | 'field' | 'choice' | 'fill' | 'clear' | 'refuse' | 'forgive' | 'waitFor'
+  'draft' | 'instead' | 'field' | 'choice' | 'fill' | 'clear' | 'refuse' | 'forgive' | 'waitFor' | 'waitForList'
 >;

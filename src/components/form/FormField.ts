@@ -8,6 +8,7 @@ interface FormState {
   closedOf(key: string, nameKey?: string): boolean;
   lockedOf(key: string, nameKey?: string): boolean;
   waitFor(load: Promise<unknown>, ...keys: string[]): void;
+  waitForList(load: Promise<unknown>, ...keys: string[]): void;
   alike?: number;
   doubtOf(key: string): string | undefined;
   enter(key: string): void;
@@ -42,8 +43,9 @@ export class FormField<Value = unknown> {
     return this.form.closedOf(this.key, this.nameKey);
   }
 
-  /** The form's button waits for it. */
-  waitFor = (load: Promise<unknown>) => this.form.waitFor(load, this.key, this.nameKey ?? this.key);
+  /** The form's button waits for it; `empties` tells that it may take away what the field holds. */
+  waitFor = (load: Promise<unknown>, empties = false) =>
+    this.form[empties ? 'waitForList' : 'waitFor'](load, this.key, this.nameKey ?? this.key);
 
   get doubt() {
     return this.form.doubtOf(this.nameKey ?? this.key);

@@ -23,12 +23,13 @@ interface Props extends Omit<SelectProps, 'options' | 'loading'> {
  */
 export const LookupField = observer(function LookupField({ list, extra = [], keepsUnknown, ...select }: Props) {
   const { value: items, isAsking, hasFailed, refusal, ask } = useNewest(loadLookup);
-  const load = async () => {
+  const find = async () => {
     const found = await ask(list);
     if (found) settle(select.field, found, keepsUnknown);
   };
+  const load = () => select.field.waitFor(find(), !keepsUnknown);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each list, and when it has other rows
-  useEffect(() => select.field.waitFor(load()), [list, newsOf(list)]);
+  useEffect(load, [list, newsOf(list)]);
   // A section that was loaded anew knows only the name, or only the id.
   const isHalf = items !== undefined && (select.field.value === '') !== (select.field.nameAmong([]) === '');
   // biome-ignore lint/correctness/useExhaustiveDependencies: only what the server brings
@@ -39,7 +40,7 @@ export const LookupField = observer(function LookupField({ list, extra = [], kee
     <SelectField
       {...select}
       options={items ? [...items, ...extra] : []}
-      loading={{ isAsking, hasFailed, refusal, retry: () => void load() }}
+      loading={{ isAsking, hasFailed, refusal, retry: load }}
     />
   );
 });

@@ -51,7 +51,7 @@ export const RegionCascade = observer(function RegionCascade(props: Props) {
   const district = useLevel(props, 2, city, lost);
   const village = useLevel(props, 3, district, lost);
   const isLoading = [province, city, district, village].some(level => level.isLoading);
-  const { waitFor } = props.form;
+  const waitFor = props.form[props.unmatched === 'keeps' ? 'waitFor' : 'waitForList'];
   // One load after another, but a single wait for whoever is quicker.
   useEffect(() => {
     if (!isLoading) return;

@@ -12,6 +12,7 @@ import { RouterDirector } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { useOpenings } from '../../core/navigation/useOpening';
 import { whileLoading } from '../../core/overlays/whileLoading';
+import { rememberMoment } from '../../core/visit';
 import type { TextKey } from '../../i18n/texts';
 import type { Answer } from '../../network/answer';
 import { submitForm } from '../submitForm';
@@ -96,8 +97,9 @@ function Fields<Draft extends object>({
   async function submit() {
     if (saves) return submitForm(form, save, go, { text: 'loading_save', first: asksAfter && askAfter(asksAfter) });
     if (asks) return submitForm(form, asks, go, { text: 'loading_save' });
+    const { tellHere } = rememberMoment();
     while (form.awaited) await whileLoading(form.awaited);
-    if (form.check()) go();
+    tellHere(() => form.check() && go());
   }
   return (
     <FormScreen {...page} line={line} submitLabel={saves ? 'submit_button' : 'next_button'} onSubmit={submit}>

@@ -1,5 +1,6 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
+import { FORMER_BLOOD_TYPE } from '../../../backend/lookups';
 import { keepDraft, keptDraft } from '../../core/drafts';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { dataUsahaStore } from '../../core/stores/dataUsahaStore';
@@ -7,7 +8,7 @@ import { modalStore } from '../../core/stores/modalStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { business, domicile } from '../../features/registration';
 import { Endpoints } from '../../network/endpoints';
-import { answer, begin, choose, fault, opened, press, requests, type } from '../../testApp';
+import { answer, begin, choose, fault, moves, opened, press, requests, type } from '../../testApp';
 import {
   DataAddFamily,
   DataBusiness1,
@@ -48,6 +49,49 @@ test('what the server has checked stays closed, but for a value that no list hol
   onBoardingBorrowerStore.bloodType = '';
   await personal.load();
   expect(onBoardingBorrowerStore).toMatchObject({ bloodType: 'O', religion: 'ISLAM', validIdCard: 'SEUMUR HIDUP' });
+});
+
+const pause = (time: number) => act(() => new Promise(resolve => setTimeout(resolve, time)));
+
+describe('whoever presses on before the lists are there', () => {
+  const { BORROWER_LIST_BLOODTYPE: BLOOD_TYPES, CITY_LOOKUP: CITIES } = Endpoints;
+  const NEXT = 'BORROWER_DATA_PERSONAL_2';
+
+  const [UNLISTED, LISTED] = ['12', '13'];
+
+  async function pressOn(account: string, path: string, kind: string, value?: number) {
+    await begin(account, PRODUCT);
+    await personal.load();
+    await fault(path, kind, value, 2);
+    render(<DataPersonal1 />);
+    await press('SELANJUTNYA');
+  }
+
+  test('waits for one that may lack what he has', async () => {
+    await pressOn(UNLISTED, BLOOD_TYPES, 'delay', 500);
+    expect(modalStore.loadingScreen).toBe(true);
+    await screen.findByText('Golongan Darah tidak boleh kosong');
+    expect(modalStore.loadingScreen).toBe(false);
+    expect(moves()).toEqual([]);
+  });
+
+  test.each([
+    ['doesn’t wait for one that takes nothing from him', LISTED, CITIES, 'delay', 3000, 'O'],
+    ['goes on with what he has when it doesn’t come', UNLISTED, BLOOD_TYPES, 'drop', undefined, FORMER_BLOOD_TYPE],
+  ])('%s', async (_, account, path, kind, value, bloodType) => {
+    await pressOn(account, path, kind, value);
+    await waitFor(() => expect(moves()).toEqual([NEXT]), { timeout: 2000 });
+    expect(onBoardingBorrowerStore.bloodType).toBe(bloodType);
+  });
+
+  test('isn’t moved once he is elsewhere', async () => {
+    const onTop = jest.spyOn(NavigationService, 'getScenewithIndex').mockReturnValue({ key: 'form', name: '' });
+    await pressOn(LISTED, BLOOD_TYPES, 'delay', 300);
+    onTop.mockReturnValue({ key: 'other', name: '' });
+    await pause(600);
+    expect(moves()).toEqual([]);
+    onTop.mockRestore();
+  });
 });
 
 test('the business keeps its postal code, whatever that of its village is in the list', async () => {
