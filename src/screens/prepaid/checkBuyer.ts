@@ -1,3 +1,4 @@
+import { asNewest } from '../../core/asNewest';
 import { tell } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
@@ -12,14 +13,15 @@ import { asFlag, asText, recordOf } from '../../network/readAnswer';
 /** Stands in place of the server's words about somebody who never borrowed. */
 const FIRST = 'isFirstBorrower';
 
-/** Asks how the borrower stands, and keeps the answer for his presses. False when there is none. */
+/** Asks how the borrower stands, and keeps the answer for his presses. False when there is none, or a newer question. */
 export async function checkBuyer(post: Post<'long'> = postAPIEncrypt): Promise<boolean> {
+  const isNewest = asNewest(checkBuyer);
   verificationStore.verificationDataServerLoaded = false;
   const answer = await post(Endpoints.CHECK_STATUS_LOAN_FOR_PURCHASE_PREPAID, {
     data: { productId: borrowerGlobalStore.loanProductIdPedagangPulsa },
     reads: recordOf({ isFirstBorrower: asFlag, flag: asText }),
   });
-  if (answer.kind === 'none') return false;
+  if (answer.kind === 'none' || !isNewest()) return false;
   const isFirst = answer.value?.isFirstBorrower;
   Object.assign(verificationStore, {
     verificationDataServerLoaded: true,
@@ -45,12 +47,13 @@ export async function checkPin(post: typeof postAPI = postAPI): Promise<'has' | 
   return hasPin() ? 'has' : 'none';
 }
 
-/** Leads home whoever may not buy at all, and says why. */
-export function turnAway(): void {
+/** Leads home whoever may not buy at all, and says why. False when he may stay. */
+export function turnAway(): boolean {
   const { verificationDataResponseStatus: status, verificationDataFlag: flag } = verificationStore;
-  if (status && (status !== 'SUCCESS' || flag === 'NEW' || flag === 'OK')) return;
+  if (status && (status !== 'SUCCESS' || flag === 'NEW' || flag === 'OK')) return false;
   tell(verificationStore.verificationDataResponseMessage);
   RouterDirector('DASHBOARD_BORROWER');
+  return true;
 }
 
 /** What stands in the way of a purchase: missing data, or a refusal. */

@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { AccessibilityInfo } from 'react-native';
+import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { keepDraft } from '../../core/drafts';
 import { gates, setGates } from '../../core/navigation/gates';
 import { NavigationService } from '../../core/navigation/navigationService';
@@ -14,11 +15,13 @@ import type { PinGateParams } from '../../features/credentials/PinGateParams';
 import { checkOfflineSession } from '../../features/session/sessionTimer';
 import { Endpoints } from '../../network/endpoints';
 import { comeToForeground, goToBackground } from '../../platform/device/appState.sim';
+import { device } from '../../platform/device/device';
 import { pressDialogButton, shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
-import { backend, begin, choose, fault, moves, opened, press, requests, reset, shownTexts, type } from '../../testApp';
+import { backend, begin, choose, fault, moves, opened, press, requests, shownTexts, type } from '../../testApp';
 import { emoneyStore } from './emoney/emoneyStore';
 import { LastTopUps } from './emoney/LastTopUps';
 import { PurchasePrepaidEmoney } from './emoney/PurchasePrepaidEmoney';
+import { PurchaseSummaryEmoney } from './emoney/PurchaseSummaryEmoney';
 import { FavoriteCardNumber, ListFavorite } from './favourites/screens';
 import { PurchasePrepaidHistory } from './history/PurchasePrepaidHistory';
 import { PurchasePrepaid } from './menus';
@@ -413,12 +416,58 @@ test.each([
   expect(count(pin)).toBe(questions);
 });
 
-test('who may not buy at all is told and led home', async () => {
-  const answer = { responseStatus: 'SUCCESS', responseMessage: 'Akun ditinjau', data: { flag: 'REVIEW' } };
-  await fault(Endpoints.CHECK_STATUS_LOAN_FOR_PURCHASE_PREPAID, 'answer', answer);
-  render(<PurchasePrepaidPLN />);
-  await waitFor(() => expect(reset).toHaveBeenCalledWith('DASHBOARD_BORROWER', undefined));
-  expect(modalStore.confirmationText).toBe('Akun ditinjau');
+const standingIs = (responseStatus: string, responseMessage: string, flag = '') =>
+  fault(Endpoints.CHECK_STATUS_LOAN_FOR_PURCHASE_PREPAID, 'answer', {
+    responseStatus,
+    responseMessage,
+    data: { flag },
+  });
+
+async function pressBuy() {
+  await chooseProduct('Token 20.000');
+  await screen.findByText(/^Rp\..21\.500$/);
+  await press('BELI');
+}
+
+async function confirmTopUp() {
+  const cardNumber = '6032981044551207';
+  Object.assign(emoneyStore, { cardNumber, productCode: 'EMO100', productPrice: 101_500, typeBank: 'E-MONEY' });
+  await press('Bayar');
+  await press('Ya');
+  for (const digit of '123456') await press(digit);
+}
+
+test.each([
+  ['the answer comes at once', PurchasePrepaidPLN, undefined, async () => {}],
+  ['it comes after the press', PurchasePrepaidPLN, 'delay', pressBuy],
+  ['the press has to ask again', PurchasePrepaidPLN, 'drop', pressBuy],
+  ['it comes after the PIN of a top-up', PurchaseSummaryEmoney, 'delay', confirmTopUp],
+  ['the PIN of a top-up has to ask again', PurchaseSummaryEmoney, 'drop', confirmTopUp],
+])('who may not buy at all is told once and led home: %s', async (_case, Page, kind, buys) => {
+  const path = Endpoints.CHECK_STATUS_LOAN_FOR_PURCHASE_PREPAID;
+  // The PIN pad opens a new session, as the phone that has signed in.
+  await signInToTestBackend('081200000015', await device.id());
+  if (kind) await fault(path, kind, 2500, kind === 'drop' ? 2 : 1);
+  await standingIs('SUCCESS', 'Akun ditinjau', 'REVIEW');
+  render(<Page nomor="14022761034" />);
+  await buys();
+  await waitFor(() => expect(modalStore.confirmationText).toBe('Akun ditinjau'));
+  await waitFor(() => expect(modalStore.loadingScreen).toBe(false));
+  expect(moves()).toEqual(['DASHBOARD_BORROWER']);
+  expect(await backend.control('effects')).toEqual([]);
+});
+
+test('a late answer about the borrower doesn’t replace a newer one', async () => {
+  await fault(Endpoints.CHECK_STATUS_LOAN_FOR_PURCHASE_PREPAID, 'delay', 1000);
+  await standingIs('SUCCESS', '', 'OK');
+  const comeBack = renderOnTop(<PurchasePrepaidPLN nomor="14022761034" />);
+  await waitFor(async () => expect(await requests(Endpoints.CHECK_STATUS_LOAN_FOR_PURCHASE_PREPAID)).toHaveLength(1));
+  await standingIs('FAILED', 'Akun ditinjau');
+  comeBack();
+  await new Promise(resolve => setTimeout(resolve, 1500));
+  await pressBuy();
+  await waitFor(() => expect(modalStore.confirmationText).toBe('Akun ditinjau'));
+  expect(moves()).toEqual([]);
 });
 
 test('a favourite that was deleted leaves the filtered list too; the twenty-first finds no room', async () => {

@@ -44,7 +44,8 @@ export function usePurchaseGate({ cachesMenu: cached }: { cachesMenu?: boolean }
     void getWallet({ quiet: true });
     if (isSignedIn()) {
       checked.current = checkBuyer(postAPIEncryptBackground);
-      void checked.current.then(isKnown => isKnown && visit.current === here && turnAway());
+      // A press that waits for the answer tells it by itself.
+      void checked.current.then(isKnown => isKnown && visit.current === here && pressed.current !== here && turnAway());
       pinChecked.current = checkPin(postAPIBackground);
     }
     return () => {
@@ -65,7 +66,7 @@ export function usePurchaseGate({ cachesMenu: cached }: { cachesMenu?: boolean }
     // What failed quietly is asked for once more, and a second failure is told.
     await checked.current;
     const isKnown = verificationStore.verificationDataServerLoaded || (await checkBuyer());
-    if (!isKnown || !isHere()) return;
+    if (!isKnown || !isHere() || turnAway()) return;
     const inTheWay = obstacle();
     if (inTheWay === 'data') setAsksForData(true);
     else if (inTheWay) tell(verificationStore.verificationDataResponseMessage);
