@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import type { ReactElement } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
+import { millisToSentDate } from '../../core/dateHelpers';
 import { keepDraft } from '../../core/drafts';
 import { gates, setGates } from '../../core/navigation/gates';
 import { NavigationService } from '../../core/navigation/navigationService';
@@ -16,6 +17,7 @@ import { checkOfflineSession } from '../../features/session/sessionTimer';
 import { Endpoints } from '../../network/endpoints';
 import { comeToForeground, goToBackground } from '../../platform/device/appState.sim';
 import { device } from '../../platform/device/device';
+import { pickedDates } from '../../platform/dialogs/DatePicker.sim';
 import { pressDialogButton, shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
 import { backend, begin, choose, fault, moves, opened, press, requests, shownTexts, type } from '../../testApp';
 import { emoneyStore } from './emoney/emoneyStore';
@@ -114,6 +116,21 @@ test('what was given back stands in the history with a plus', async () => {
     '+ Rp. 21.500',
     '-',
   ]);
+});
+
+test.each([
+  ['Jakarta', 17],
+  ['Bali', 16],
+  ['Papua', 15],
+])('the last day that somebody picks in %s is the same day for the server in Jakarta', async (_where, hour) => {
+  // What the phone there gives for 17 August: its midnight.
+  pickedDates.push(Date.UTC(2026, 7, 16, hour));
+  render(<PurchasePrepaidHistory />);
+  await press(/^Periode sampai/);
+  await waitFor(async () => {
+    const [, picked] = await backend.control(`requests?path=${Endpoints.PURCHASE_PULSA_HISTORY}`);
+    expect(millisToSentDate(picked?.request.toDate)).toBe('2026-08-17');
+  });
 });
 
 test('a history that leaves out its empty list is empty', async () => {

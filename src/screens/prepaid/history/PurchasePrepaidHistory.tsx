@@ -23,6 +23,9 @@ import { hasToken, loadFilters, loadPurchases, type PrepaidHistoryEntry, type Ra
 import { PurchaseCard } from './PurchaseCard';
 import { TokenDialog } from './TokenDialog';
 
+/** From midnight, which east of Jakarta is still the day before for the server there. */
+const NOON = 12 * 3600_000;
+
 interface Props {
   from?: 'notificationSuccess';
   openings?: number;
@@ -49,7 +52,7 @@ export const PurchasePrepaidHistory = observer(function PurchasePrepaidHistory({
       <View style={styles.top}>
         <FieldRow days>
           <DateField {...form.field('from')} label="kit_period_from" />
-          <DateField {...form.field('to')} label="kit_period_until" />
+          <DateField {...form.field('to')} label="kit_period_until" onPicked={day => form.fill({ to: day + NOON })} />
         </FieldRow>
         <Legend
           signs={[
