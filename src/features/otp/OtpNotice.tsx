@@ -20,7 +20,7 @@ export const OtpNotice = observer(function OtpNotice({ kind, entry, phone, close
       visible={kind !== undefined}
       close={close}
       title={t(isWrong ? 'otp_wrong' : 'send_number2')}
-      button={{ label: t(isWrong ? 'otp_again' : 'VERIFICATION_VALID_PIN_ACCEPT_OK'), action: close }}
+      button={{ label: isWrong ? t('otp_again') : 'OK', action: close }}
     >
       {!isWrong && <Text textLabel={phone} kind="title" />}
       <Text textLabel={t(isWrong ? 'otp_chances_left' : 'otp_resends_left', { count })} kind="body" />

@@ -68,7 +68,8 @@ export function useSentCode(type: OtpType, onResent: () => void) {
     const isWaiting = entry?.isSend && secondsLeft(entry, Date.now()) > 0;
     // A code that still counts serves again, and a lock-out goes on.
     const goesOn = isWaiting && entry && (entry.isOtpBorrowerReg || isLocked(entry));
-    if (!goesOn) sendNew(false);
+    // Where codes serve again, one that has run out is sent again, and that is told.
+    if (!goesOn) sendNew(entry?.isSend === true && entry.isOtpBorrowerReg);
     return () => {
       isOpen.current = false;
     };

@@ -6,7 +6,7 @@ import { notificationStore } from '../../core/stores/notificationStore';
 import { type OTPSessionEntry, OTPStore } from '../../features/otp/OTPStore';
 import { OtpTypes } from '../../features/otp/OtpTypes';
 import { Endpoints } from '../../network/endpoints';
-import { backend } from '../../testApp';
+import { backend, press } from '../../testApp';
 import { OtpPage } from './OtpPage';
 
 const TYPE = OtpTypes.OTP_REGISTER_BORROWER_CONST;
@@ -50,17 +50,19 @@ async function reopen(secondsAgo: number, left: Partial<OTPSessionEntry> = {}) {
 const letters = () => screen.queryByText(/^RB[A-Za-z]{4}$/)?.props.children;
 const codes = async () => (await backend.control('outbox')).map(({ code }: { code: string }) => code);
 
-test.each<[string, number, Partial<OTPSessionEntry>, number, string]>([
+test.each<[string, number, Partial<OTPSessionEntry>, number, string, isTold?: boolean]>([
   ['a code that still counts serves again', 100, {}, 0, '03:20'],
-  ['a code whose time is over is replaced', 301, {}, 1, '05:00'],
+  ['a code whose time is over is replaced', 301, {}, 1, '05:00', true],
   ['a policy without reuse sends anew each time', 100, { isOtpBorrowerReg: false }, 1, '05:00'],
   ['a lock-out goes on and sends nothing', 100, { otpTried: 5 }, 0, '1:58:20'],
-  ['a lock-out that ended meanwhile brings a new code', 7201, { otpTried: 5 }, 1, '05:00'],
-])('%s', async (_case, secondsAgo, left, sent, wait) => {
+  ['a lock-out that ended meanwhile brings a new code', 7201, { otpTried: 5 }, 1, '05:00', true],
+])('%s', async (_case, secondsAgo, left, sent, wait, isTold = false) => {
   await reopen(secondsAgo, left);
   expect(await codes()).toHaveLength(sent);
+  expect(screen.queryByText(/^Kirim Ulang OTP tersisa/) !== null).toBe(isTold);
+  if (isTold) await press('OK');
   // A second may pass meanwhile.
-  const shown = screen.getByText(/Tersedia dalam/).props.children;
+  const shown = (await screen.findByText(/Tersedia dalam/)).props.children;
   const seconds = (text: string) => text.split(':').reduce((total, part) => total * 60 + Number(part), 0);
   expect(seconds(wait) - seconds(shown.replace('Tersedia dalam ', ''))).toBeLessThanOrEqual(2);
   expect(screen.queryByLabelText('Kode OTP') === null).toBe(wait.length > 5);
@@ -70,6 +72,7 @@ test('new letters show once a code was sent with them', async () => {
   const send = Endpoints.BORROWER_OTP_SENDV3;
   await backend.control('reset', { otpValidSeconds: 1 });
   await reopen(301);
+  await press('OK');
   const first = letters();
   await backend.control('faults', { path: send, kind: 'status', value: 500, times: 2 });
   act(() => {
