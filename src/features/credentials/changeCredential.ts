@@ -60,6 +60,10 @@ export async function changeCredential(
     void tellNatively(kind === 'email' ? t('LABEL_GLOBAL_SUCCESS') : '', newLineValidator(answer.message), () =>
       RouterDirector('DASHBOARD_BORROWER'),
     );
-  } else if (answer.kind === 'answer') tell(newLineValidator(answer.message));
+  } else if (answer.kind === 'answer') {
+    const message = newLineValidator(answer.message);
+    if (kind === 'email') void tellNatively(t('LABEL_GLOBAL_INFO'), message);
+    else tell(message);
+  }
   return answer;
 }

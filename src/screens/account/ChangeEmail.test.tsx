@@ -34,6 +34,13 @@ test('the new address takes the place of the old one, in the profile too', async
   expect([informationStoreBorrower.email, await effects()]).toEqual([NEW, ['emailChanged']]);
 });
 
+test('a refusal is told over the PIN, in the phone’s own words', async () => {
+  await fault(E.CHANGE_EMAIL2, 'answer', { responseStatus: 'FAILED', responseMessage: 'Email ditolak' });
+  await givePin();
+  await waitFor(() => expect(shownDialogs()).toMatchObject([{ title: 'Info', message: 'Email ditolak' }]));
+  expect(await effects()).toEqual([]);
+});
+
 test('an address that was changed although its answer got lost is told as changed', async () => {
   await fault(E.CHANGE_EMAIL2, 'lost');
   await givePin();
