@@ -29,6 +29,11 @@ function loadAgain(): void {
 export function Chat() {
   /** The conversations chosen in edit mode; nothing outside it. */
   const [ticked, setTicked] = useState<ReadonlySet<BoardId>>();
+  /** The list is up to date when edit mode begins, and when it ends. */
+  const edit = (first?: ReadonlySet<BoardId>) => {
+    setTicked(first);
+    void refreshInbox();
+  };
   const toggle = useCallback(
     ({ messageBoardId }: MessageBoard) =>
       setTicked(earlier => {
@@ -40,11 +45,7 @@ export function Chat() {
   );
   return (
     <PageContainer>
-      {ticked ? (
-        <InboxEditHeader ticked={ticked} close={() => setTicked(undefined)} />
-      ) : (
-        <InboxHeader edit={() => setTicked(new Set())} />
-      )}
+      {ticked ? <InboxEditHeader ticked={ticked} close={() => edit()} /> : <InboxHeader edit={() => edit(new Set())} />}
       <Conversations ticked={ticked} action={ticked ? toggle : openThread} />
     </PageContainer>
   );

@@ -4,7 +4,7 @@ import { GlyphButton } from '../../components/buttons/GlyphButton';
 import { Dialog } from '../../components/Dialog';
 import { HeaderPlain } from '../../components/headers/HeaderPlain';
 import { Colors } from '../../components/theme/colors';
-import { deleteBoards, refreshInbox } from '../../features/inbox/inbox';
+import { deleteBoards } from '../../features/inbox/inbox';
 import type { BoardId } from '../../features/inbox/messages';
 import { t } from '../../i18n/t';
 import { goHome } from './InboxHeader';
@@ -21,9 +21,7 @@ export function InboxEditHeader({ ticked, close }: Props) {
   const deleteTicked = async () => {
     stopAsking();
     // What couldn't be deleted stays ticked, for another try.
-    if (!(await deleteBoards(ticked))) return;
-    close();
-    void refreshInbox();
+    if (await deleteBoards(ticked)) close();
   };
   return (
     <>
