@@ -1,5 +1,7 @@
-import { configure, fireEvent, screen } from '@testing-library/react-native';
+import { NavigationContext } from '@react-navigation/native';
+import { act, configure, fireEvent, render, screen } from '@testing-library/react-native';
 import { clearTimers } from 'mobx-react-lite';
+import { createElement, type ReactElement } from 'react';
 import { signInToTestBackend } from '../backend/signInToTestBackend';
 import { testBackend } from '../backend/startTestBackend';
 import { NavigationService, type RouteParams } from './core/navigation/navigationService';
@@ -87,6 +89,21 @@ export function shownTexts(): string[] {
   };
   read(screen.toJSON());
   return texts;
+}
+
+/** Draws a page on top of the others. What it gives covers it and uncovers it again. */
+export function renderOnTop(page: ReactElement) {
+  const listeners: [event: string, hear: () => void][] = [];
+  const addListener = (...listener: (typeof listeners)[number]) => void listeners.push(listener);
+  render(createElement(NavigationContext, { value: { isFocused: () => true, addListener } as never }, page));
+  const tell = (now: string) =>
+    act(() => {
+      for (const [event, hear] of listeners) if (event === now) hear();
+    });
+  return () => {
+    tell('blur');
+    tell('focus');
+  };
 }
 
 /** What the next request to a path meets, or so many of them. */

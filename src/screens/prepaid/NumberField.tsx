@@ -28,10 +28,10 @@ const DIGIT = 9;
 /** The number to buy for, typed or taken from the favourites. */
 export const NumberField = observer(function NumberField(props: Props) {
   const { purchase, form, provider, changed, take, askToSignIn } = props;
-  const { number, asksFrom, openFavourites } = purchase;
+  const { number, asksFrom, logoNamesLang, openFavourites } = purchase;
   const { width } = useWindowDimensions();
   const hasRoom = number.isLong || width - BESIDE > form.draft.number.length * DIGIT;
-  const logo = asksFrom && provider ? <ProviderLogo provider={provider} /> : undefined;
+  const logo = asksFrom && provider ? <ProviderLogo provider={provider} namesLang={logoNamesLang} /> : undefined;
   const favourites = openFavourites && {
     open: () => (openFavourites === 'signIn' ? askToSignIn() : openFavourites(form.draft.number, take)),
   };

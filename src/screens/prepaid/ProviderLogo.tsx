@@ -11,11 +11,11 @@ import { asPictureData, recordOf } from '../../network/readAnswer';
 /** They stay the same, and each further digit of a number would ask again. */
 const known = new Map<string, string>();
 
-async function loadLogo(provider: string): Promise<string | undefined> {
+async function loadLogo(provider: string, namesLang?: boolean): Promise<string | undefined> {
   const kept = known.get(provider);
   if (kept) return kept;
   const answer = await postAPIBackground(Endpoints.PURCHASE_PULSA_IMAGE, {
-    fields: { provider },
+    fields: namesLang ? { provider } : { provider, lang: undefined },
     reads: recordOf({ providerImage: asPictureData }),
   });
   if (!isSuccess(answer)) return undefined;
@@ -25,9 +25,9 @@ async function loadLogo(provider: string): Promise<string | undefined> {
 }
 
 /** Whom the number belongs to; the name alone where the picture is missing. */
-export function ProviderLogo({ provider }: { provider: string }) {
+export function ProviderLogo({ provider, namesLang }: { provider: string; namesLang?: boolean }) {
   const { value: logo, isAsking, ask } = useNewest(loadLogo);
-  useEffect(() => void ask(provider), [ask, provider]);
+  useEffect(() => void ask(provider, namesLang), [ask, provider, namesLang]);
   if (logo) return <Image imageSource={{ uri: logo }} imageStyle={styles.logo} label={provider} />;
   if (isAsking) return null;
   return <Text textLabel={provider} kind="small" strong />;

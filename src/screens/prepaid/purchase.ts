@@ -34,6 +34,8 @@ export interface Purchase {
   found?: (offers: Offers) => void;
   /** The products depend on the number, and are asked for from so many digits on. */
   asksFrom?: number;
+  /** The provider's logo is asked for with the language. */
+  logoNamesLang?: true;
   loadPrice: (provider: string, productCode: OfferCode) => Promise<Priced | undefined>;
   /** The balance and the price stand on the page; a card's are told before the PIN. */
   showsMoney?: true;

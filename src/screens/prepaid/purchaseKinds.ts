@@ -119,6 +119,7 @@ export const cardProducts: Purchase = {
   productType: 'UANG_ELEKTRONIK',
   loadProducts: productsOfNumber(Endpoints.PURCHASE_PULSA_LIST_NO_LOGIN),
   asksFrom: 7,
+  logoNamesLang: true,
   /** The server is asked, but tells a guest nothing, which mustn't cost him his choice. */
   async loadPrice(provider, productCode) {
     void loadCardPrice(provider, productCode);

@@ -1,6 +1,4 @@
-import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { millisToSentDate } from '../../core/dateHelpers';
@@ -19,7 +17,20 @@ import { comeToForeground, goToBackground } from '../../platform/device/appState
 import { device } from '../../platform/device/device';
 import { pickedDates } from '../../platform/dialogs/DatePicker.sim';
 import { pressDialogButton, shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
-import { backend, begin, choose, fault, moves, opened, press, requests, shownTexts, type } from '../../testApp';
+import { pressHardwareBack } from '../../platform/keys/hardwareBack.sim';
+import {
+  backend,
+  begin,
+  choose,
+  fault,
+  moves,
+  opened,
+  press,
+  renderOnTop,
+  requests,
+  shownTexts,
+  type,
+} from '../../testApp';
 import { emoneyStore } from './emoney/emoneyStore';
 import { LastTopUps } from './emoney/LastTopUps';
 import { PurchasePrepaidEmoney } from './emoney/PurchasePrepaidEmoney';
@@ -40,18 +51,6 @@ beforeEach(async () => {
 
 const chooseProduct = (item: string) => choose(/^Produk, Pilih Produk/, item);
 const count = (text: string | RegExp) => screen.queryAllByText(text).length;
-
-/** Gives what covers it and uncovers it again. */
-function renderOnTop(page: ReactElement) {
-  const on = new Map<string, () => void>();
-  const addListener = (event: string, hear: () => void) => void on.set(event, hear);
-  render(<NavigationContext value={{ isFocused: () => true, addListener } as never}>{page}</NavigationContext>);
-  return () =>
-    act(() => {
-      on.get('blur')?.();
-      on.get('focus')?.();
-    });
-}
 
 /** What the PIN page runs once the PIN is right. */
 async function enterPin() {
@@ -314,6 +313,21 @@ test('an order whose price has changed gives way to the form, which shows the ne
   expect(await backend.control('effects')).toEqual([]);
 });
 
+test.each([
+  [PurchasePrepaidPulsa, 'Nomor HP', '085700000043', false],
+  [PurchasePrepaidEmoney, 'Nomor Kartu', '6032981044551207', true],
+])('the logo of a phone’s provider is asked for without the language, that of a card with it', async (...row) => {
+  const [Page, field, number, namesLang] = row;
+  // Those of the others are known by now.
+  const found = { responseStatus: 'SUCCESS', provider: `${field} BARU`, data: { productProviders: [] } };
+  await fault(Endpoints.PURCHASE_PULSA_LIST, 'answer', found);
+  render(<Page />);
+  type(field, number);
+  const asked = () => backend.control(`requests?path=${Endpoints.PURCHASE_PULSA_IMAGE}`);
+  await waitFor(async () => expect(await asked()).toHaveLength(1));
+  expect('lang' in (await asked())[0].request).toBe(namesLang);
+});
+
 test('a logo that is no picture loads nothing; the name stands in its place', async () => {
   const found = { responseStatus: 'SUCCESS', provider: 'BARU', data: { productProviders: [] } };
   await fault(Endpoints.PURCHASE_PULSA_LIST, 'answer', found);
@@ -451,6 +465,9 @@ async function confirmTopUp() {
   Object.assign(emoneyStore, { cardNumber, productCode: 'EMO100', productPrice: 101_500, typeBank: 'E-MONEY' });
   await press('Bayar');
   await press('Ya');
+  await screen.findByText('Lupa Pin');
+  // The keys stay.
+  act(() => void pressHardwareBack());
   for (const digit of '123456') await press(digit);
 }
 
@@ -523,6 +540,17 @@ test('a favourite whose answer is lost is looked for, not saved again', async ()
   expect(await asked(Endpoints.ADD_FAVORITE_PREPAID)).toMatchObject([{ request: { lang: 'ID' } }]);
   // The list takes no language.
   for (const { request } of await asked(Endpoints.LIST_FAVORTIE_PREPAID)) expect(request).not.toHaveProperty('lang');
+});
+
+test('a refused number is told by the answer’s message, though it has words of its own', async () => {
+  const value = { responseStatus: 'FAILED', responseMessage: 'Gagal', data: { popUpMessage: 'Nomor ini sudah ada.' } };
+  await fault(Endpoints.ADD_FAVORITE_PREPAID, 'answer', value);
+  render(<ListFavorite />);
+  await press('Tambah Baru');
+  type('Nomor', '081299999901');
+  type('Deskripsi', 'Baru');
+  await press('Simpan');
+  await waitFor(() => expect(modalStore.confirmationText).toBe('Gagal'));
 });
 
 test('the first new card has the number of the form, the next none; a refusal is told in its own words', async () => {

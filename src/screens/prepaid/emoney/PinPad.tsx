@@ -14,7 +14,8 @@ interface Props {
 
 /** Rises over the page that it confirms. */
 export const PinPad = ({ visible, close, entry, forgotten }: Props) => (
-  <Dialog visible={visible} close={close} title={t('PIN_ENTER_SIX_DIGIT')} showCross>
+  // The back key would leave a payment that is under way.
+  <Dialog visible={visible} close={close} back={() => {}} title={t('PIN_ENTER_SIX_DIGIT')} showCross>
     <PinDots filled={entry.pin.length} onWhite />
     <TextButton text={t('FORGOTPIN')} action={forgotten} />
     <Keypad onDigit={entry.insertPIN} onDelete={entry.deleteDigit} onWhite />

@@ -1,7 +1,7 @@
 import { type Refusal, unlessRefused } from '../../../core/Refusal';
 import type { ServerId } from '../../../core/received';
 import { accepted, refusalOf } from '../../../network/accepted';
-import type { Answer } from '../../../network/answer';
+import { type Answer, isSuccess } from '../../../network/answer';
 import { postAPIEncrypt, postAPIEncryptBackground } from '../../../network/clients';
 import { Endpoints } from '../../../network/endpoints';
 import { asId, asList, asRecord, asText, listOf, type Reader, recordOf } from '../../../network/readAnswer';
@@ -33,15 +33,20 @@ async function isSaved(category: string, msisdn: string): Promise<boolean> {
   return known.some(entry => entry.msisdn === msisdn);
 }
 
-/** What became of a change stands in words of its own beside its answer, also for one that was refused. */
-async function inItsWords(change: Promise<Answer<string>>): Promise<Answer> {
+/** Here a refusal is told by the answer's own message. */
+const plainRefusals = ['PULSA', 'PLN'];
+
+/** What became of a change stands in words of its own beside its answer. */
+async function inItsWords(category: string, change: Promise<Answer<string>>): Promise<Answer> {
   const answer = await change;
-  return answer.kind === 'answer' ? { ...answer, message: answer.value || answer.message } : answer;
+  if (answer.kind === 'none' || (!isSuccess(answer) && plainRefusals.includes(category))) return answer;
+  return { ...answer, message: answer.value || answer.message };
 }
 const reads: Reader<string> = sent => asText(asRecord(sent).popUpMessage);
 
 export const addFavourite = (category: string, msisdn: string, note: string) =>
   inItsWords(
+    category,
     postAPIEncrypt(Endpoints.ADD_FAVORITE_PREPAID, {
       data: { isLender, msisdn, note, operation: 'SAVE', category },
       reads,
@@ -51,6 +56,7 @@ export const addFavourite = (category: string, msisdn: string, note: string) =>
 
 export const deleteFavourite = (category: string, { msisdn, note, favTransactionNumberId: id }: FavoriteEntry) =>
   inItsWords(
+    category,
     postAPIEncrypt(Endpoints.DLT_FAVORITE_PREPAID, {
       data: { isLender, msisdn, note, operation: 'DELETE', id, category },
       reads,
