@@ -42,7 +42,10 @@ export const PhotoPage = observer(function PhotoPage({
   checksPlaceAfter = 30,
 }: Props) {
   const { photo, address, capture } = usePhoto(slot);
-  const place = usePlaceCheck(checksPlaceAfter);
+  const place = usePlaceCheck({
+    after: checksPlaceAfter,
+    notFound: checksPlaceAfter ? 'turnOnGPSBorrower2' : undefined,
+  });
   const title = word(slot.title);
   const { state } = photo;
   const isSending = state === 'sending';

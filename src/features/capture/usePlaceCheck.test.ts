@@ -19,8 +19,18 @@ test('a phone without a position is told as the page opens', async () => {
   expect(modalStore.confirmationText).toMatch(told);
 });
 
+test.each([
+  [{}, told],
+  [{ notFound: 'turnOnGPSBorrower2' } as const, /^Anda harus menyalakan dan mengijinkan akses GPS$/],
+])('so is one that doesn’t find it in time: %j', async (options, words) => {
+  gps.error = new PositionError(3);
+  renderHook(() => usePlaceCheck(options));
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  expect(modalStore.confirmationText).toMatch(words);
+});
+
 test('or after a while', async () => {
-  renderHook(() => usePlaceCheck(30));
+  renderHook(() => usePlaceCheck({ after: 30 }));
   await act(() => jest.advanceTimersByTimeAsync(29_000));
   expect(modalStore.confirmationText).toBe('');
   await act(() => jest.advanceTimersByTimeAsync(2000));
@@ -28,7 +38,7 @@ test('or after a while', async () => {
 });
 
 test('nothing comes once the page is closed', async () => {
-  const { unmount } = renderHook(() => usePlaceCheck(30));
+  const { unmount } = renderHook(() => usePlaceCheck({ after: 30 }));
   await act(() => jest.advanceTimersByTimeAsync(1000));
   unmount();
   await act(() => jest.advanceTimersByTimeAsync(60_000));

@@ -54,7 +54,7 @@ export const KtpRegistration = observer(function KtpRegistration({
   const { draft } = review;
   const slot = useMemo(() => cardPhoto(draft), [draft]);
   const { photo, address } = usePhoto(slot);
-  usePlaceCheck(30);
+  usePlaceCheck({ after: 30, notFound: 'turnOnGPSBorrower2' });
   const isSent = hasPhotoId(draft.idFotoKtp) && ['none', 'sent'].includes(photo.state);
 
   async function take({ cameraData, ...reading }: KtpScanResult) {

@@ -36,7 +36,7 @@ export const DocumentPages = observer(function DocumentPages({ documents, data }
   const slots = useMemo(() => [1, 2, 3].map(number => pageSlot(documents, data, number)), [documents, data]);
   const [progress, setProgress] = useState<Progress>({ state: 'none', share: 0 });
   const leave = useLeave(documents.open.list);
-  usePlaceCheck();
+  usePlaceCheck({ notFound: 'turnOnGPSBorrower2' });
   const isSending = progress.state === 'sending';
   const isLocked = isSending || progress.state === 'sent';
 

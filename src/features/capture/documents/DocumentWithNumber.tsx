@@ -80,7 +80,7 @@ export const DocumentWithNumber = observer(function DocumentWithNumber({
   const slot = useMemo(() => documentSlot(documents, data, () => sent(draft.number)), [documents, data, draft]);
   const { photo, address, capture } = usePhoto(slot, () => {});
   const leave = useLeave(documents.open.list);
-  usePlaceCheck();
+  usePlaceCheck({ notFound: 'turnOnGPSBorrower2' });
   const isSending = photo.state === 'sending';
 
   async function sendPhoto() {

@@ -37,7 +37,7 @@ interface Props {
 /** The documents that the server asks of the borrower, in its groups. The server alone judges whether one is missing. */
 export function DocumentsPage({ documents, back, showHomeButton, top, submitLabel, line, way, onComplete }: Props) {
   const [groups, setGroups] = useState<DocumentGroup[]>();
-  const place = usePlaceCheck();
+  const place = usePlaceCheck({ notFound: 'turnOnGPSBorrower2', eachVisit: true });
   const { hasFailed, refusal, ask } = useNewest(async () => {
     const answer = await documents.load();
     return accepted(answer)?.value ?? refusalOf(answer);

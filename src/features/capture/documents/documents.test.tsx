@@ -7,8 +7,9 @@ import { Endpoints } from '../../../network/endpoints';
 import { shownDialogs } from '../../../platform/dialogs/nativeDialog.sim';
 import { disk, files } from '../../../platform/files/files.sim';
 import { documents as pdfs } from '../../../platform/files/PdfFrame.sim';
+import { gps, PositionError } from '../../../platform/location/location.sim';
 import { cashLoanDocuments } from '../../../screens/cashLoan/documents';
-import { backend, fault, opened } from '../../../testApp';
+import { backend, fault, opened, renderOnTop } from '../../../testApp';
 import type { CameraParams, CameraShot } from '../CameraShot';
 import { photoOf } from '../Photo';
 import { DocumentPages } from './DocumentPages';
@@ -116,6 +117,20 @@ test('a page that is photographed anew, while the three before it go out, stays 
   expect(left).toEqual(['page1', 'page3', 'new'].map(name => expect.stringContaining(name)));
   await press('SELANJUTNYA');
   await waitFor(() => expect(list).toHaveBeenCalledTimes(1));
+});
+
+test('a phone that finds no place is told each time the documents come on top', async () => {
+  await signInToTestBackend('081200000001');
+  gps.error = new PositionError(3);
+  const isTold = async () => {
+    await waitFor(() => expect(modalStore.confirmationText).toMatch(/akses GPS$/));
+    modalStore.confirmationText = '';
+  };
+  const comeBack = renderOnTop(<DocumentsPage documents={documents} onComplete={() => {}} />);
+  await isTold();
+  comeBack();
+  await isTold();
+  gps.error = undefined;
 });
 
 test('a document that arrives after its page was left opens no other', async () => {
