@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type ComponentProps, useEffect } from 'react';
 import { type FormField, type PickerItem, SelectField, useNewest } from '../../components/form';
+import { useVisits } from '../../core/navigation/useOnTop';
 import { findItem } from './findItem';
 import { type LookupName, loadLookup, newsOf } from './lookups';
 
@@ -12,6 +13,8 @@ interface Props extends Omit<SelectProps, 'options' | 'loading'> {
   extra?: readonly PickerItem[];
   /** A stored name that the list lacks stays, as it was typed by hand. */
   keepsUnknown?: boolean;
+  /** The list is asked for each time the page comes on top, not only when it opens. */
+  eachVisit?: boolean;
 }
 
 /**
@@ -21,7 +24,13 @@ interface Props extends Omit<SelectProps, 'options' | 'loading'> {
  *
  * Once the list is there, it finds the id that belongs to a stored name, or the name of a stored id.
  */
-export const LookupField = observer(function LookupField({ list, extra = [], keepsUnknown, ...select }: Props) {
+export const LookupField = observer(function LookupField({
+  list,
+  extra = [],
+  keepsUnknown,
+  eachVisit,
+  ...select
+}: Props) {
   const { value: items, isAsking, hasFailed, refusal, ask } = useNewest(loadLookup);
   const find = async () => {
     const found = await ask(list);
@@ -30,6 +39,12 @@ export const LookupField = observer(function LookupField({ list, extra = [], kee
   const load = () => select.field.waitFor(find(), !keepsUnknown);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each list, and when it has other rows
   useEffect(load, [list, newsOf(list)]);
+  useVisits(() => {
+    if (!eachVisit) return;
+    // What is known stays in the field; other rows come as news.
+    if (hasFailed) load();
+    else void loadLookup(list);
+  });
   // A section that was loaded anew knows only the name, or only the id.
   const isHalf = items !== undefined && (select.field.value === '') !== (select.field.nameAmong([]) === '');
   // biome-ignore lint/correctness/useExhaustiveDependencies: only what the server brings

@@ -5,7 +5,7 @@ import { type Check, type Form, needed, useForm } from '../../components/form';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { none } from '../../network/answer';
 import { Endpoints } from '../../network/endpoints';
-import { backend, fault } from '../../testApp';
+import { backend, fault, renderOnTop } from '../../testApp';
 import { submitForm } from '../submitForm';
 import { homeAddress, LookupField, PostalCodeFields, postalCodeChecks, RegionCascade } from '.';
 
@@ -182,6 +182,34 @@ test('a list finds the id of a stored name; one that failed loads again at a tap
   fireEvent.press(screen.getByRole('button', { name: /Daftar belum bisa dimuat/ }));
   fireEvent.press(await screen.findByRole('radio', { name: 'HINDU' }));
   expect(draft).toEqual({ religion: 'HINDU', religionVal: 14 });
+});
+
+test('a list that is asked for at each visit is asked once at the first, and leaves what was chosen', async () => {
+  const path = Endpoints.CATEGORY_KEKERABATAN;
+  await fault(path, 'drop', undefined, 2);
+  const draft = observable({ relationship: '' });
+  const comeBack = renderOnTop(
+    <Fields draft={draft} checks={[]}>
+      {form => (
+        <LookupField {...form.choice('relationship')} list="relationship" label="contact_relationship" eachVisit />
+      )}
+    </Fields>,
+  );
+  const asked = async () => (await backend.control(`requests?path=${path}`)).length;
+  await screen.findByText('Daftar belum bisa dimuat');
+  // Once more after the cut line.
+  expect(await asked()).toBe(2);
+  comeBack();
+  await choose(/^Hubungan/, 'Teman');
+  expect(await asked()).toBe(3);
+
+  const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+  await fault(path, 'answer', { responseStatus: 'SUCCESS', data: [{ lookupId: 9, category: 'TEMAN' }] });
+  comeBack();
+  await screen.findByRole('button', { name: /TEMAN/ });
+  expect(await asked()).toBe(4);
+  expect(draft.relationship).toBe('TEMAN');
+  later.mockRestore();
 });
 
 test('a form that is sent before its lists are there waits for them', async () => {

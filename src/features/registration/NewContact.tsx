@@ -76,7 +76,7 @@ export function useNewContact(contacts: Contacts, draft = nothing) {
 
 interface Props {
   form: Form<ContactDraft>;
-  /** What is typed stays when the page is left. */
+  /** Other pages are opened from here: what is typed stays meanwhile, and each return asks for the relations anew. */
   lasts?: boolean;
 }
 
@@ -89,6 +89,7 @@ export function ContactFields({ form, lasts = false }: Props) {
       <LookupField
         {...form.choice('relationship')}
         list="relationship"
+        eachVisit={lasts}
         label="borrowerDataKerabatHubunganKekerabatan"
         placeholder="borrowerDataKerabatHubunganKekerabatan"
       />
