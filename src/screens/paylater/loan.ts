@@ -61,7 +61,9 @@ export const invoice: PhotoKind = {
   isSpent: () => isSpent(),
   async keeps({ kind: _, id: uploadFileId, ...stored }) {
     // For the next visit: the application names the photo itself. But coming after that it would be the next one's.
-    await postAPIEncryptBackground(Endpoints.INSERT_IMAGE_INVOICE, { data: { uploadFileId, ...stored } });
+    await postAPIEncryptBackground(Endpoints.INSERT_IMAGE_INVOICE, {
+      data: { uploadFileId, ...stored, fileName: `INVOICE ${new Date()}.jpg` },
+    });
     return undefined;
   },
 };

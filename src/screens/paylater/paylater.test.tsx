@@ -162,7 +162,8 @@ describe('the loan', () => {
     await begin('03', PAYLATER);
     await photograph();
     const invoicePicId = dataCreditCardStore.idFotoInvoice;
-    await waitFor(async () => expect(await requests(E.INSERT_IMAGE_INVOICE)).toHaveLength(1));
+    const fileName = expect.stringMatching(/^INVOICE \w/);
+    await waitFor(async () => expect(await requests(E.INSERT_IMAGE_INVOICE)).toMatchObject([{ fileName }]));
     // As after a restart.
     dataCreditCardStore.idFotoInvoice = '';
     await fault(E.SHOW_INVOICE_PHOTO, 'delay', 800);
