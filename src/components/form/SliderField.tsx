@@ -27,6 +27,8 @@ interface Props {
   range: Range;
   /** A value in words. */
   words: (value: number) => string;
+  /** In the value's place until one is chosen. */
+  unchosen?: string;
   /** Both ends in other words. */
   ends?: readonly [least: string, most: string];
   /** After another value has been stored. */
@@ -37,7 +39,15 @@ interface Props {
  * A value on a line. The buttons beside it go one step, so that every value can be reached exactly. What changes with
  * each step are parts of their own: the marker keeps up with the finger when nothing else is drawn.
  */
-export const SliderField = observer(function SliderField({ field, label, range, words, ends, onChanged }: Props) {
+export const SliderField = observer(function SliderField({
+  field,
+  label,
+  range,
+  words,
+  unchosen,
+  ends,
+  onChanged,
+}: Props) {
   const { least, most, step } = range;
   const isFixed = least === most;
   const choose = (wanted: number) => {
@@ -68,11 +78,11 @@ export const SliderField = observer(function SliderField({ field, label, range, 
     <FieldPlace field={field}>
       <View style={styles.title}>
         <Text textLabel={word(label)} kind="body" />
-        <Chosen field={field} words={words} />
+        <Chosen field={field} words={words} unchosen={unchosen} />
       </View>
       <View style={styles.row}>
         {stepButton('remove', -step)}
-        <Marker field={field} label={label} range={range} words={words} choose={choose} />
+        <Marker field={field} label={label} range={range} words={words} unchosen={unchosen} choose={choose} />
         {stepButton('add', step)}
       </View>
       <View style={styles.ends}>
@@ -84,10 +94,11 @@ export const SliderField = observer(function SliderField({ field, label, range, 
   );
 });
 
-const shown = ({ field: { value }, words }: Pick<Props, 'field' | 'words'>) =>
-  value ? words(value) : t('LABEL_CHOOSE');
+type Value = Pick<Props, 'field' | 'words' | 'unchosen'>;
 
-const Chosen = observer(function Chosen(props: Pick<Props, 'field' | 'words'>) {
+const shown = ({ field: { value }, words, unchosen = t('LABEL_CHOOSE') }: Value) => (value ? words(value) : unchosen);
+
+const Chosen = observer(function Chosen(props: Value) {
   const { value } = props.field;
   return (
     <View aria-live="polite" style={styles.value}>

@@ -57,6 +57,8 @@ export interface ListLoan<More extends object = object> extends FormPageProps {
   tenors: () => Promise<Tenor[] | Refusal | undefined>;
   /** Without it the amount is one of the fields. */
   amounts?: (tenor: Tenor) => Promise<Amount[] | Refusal | undefined>;
+  /** With "Rp. " if not given. */
+  amountWords?: (amount: number) => string;
   /** Without it the form shows none. */
   costs?: (choice: ListChoice) => Promise<Quote | undefined>;
   /** What the card says beside what the borrower gets, which stands at the button. */
@@ -93,6 +95,7 @@ export const LoanLists = observer(function LoanLists<More extends object>({ loan
     ending,
     tenors: loadTenors,
     amounts: loadAmounts,
+    amountWords = money,
     costs: loadCosts,
     first,
     lastLook,
@@ -201,7 +204,7 @@ export const LoanLists = observer(function LoanLists<More extends object>({ loan
           label={labels.amount}
           placeholder={tenor ? 'LABEL_CHOOSE' : 'loan_tenor_first'}
           disabled={!tenor}
-          options={(amounts.value ?? []).map(row => ({ pickerValue: keyOf(row), pickerName: money(row.amount) }))}
+          options={(amounts.value ?? []).map(row => ({ pickerValue: keyOf(row), pickerName: amountWords(row.amount) }))}
           loading={{ ...amounts, retry: askAmounts }}
           onOpen={() => void refreshAmounts()}
           onPicked={() => void askCosts()}

@@ -51,6 +51,8 @@ export interface SliderLoan extends FormPageProps {
   amountsAgain?: () => Promise<Range | undefined>;
   costs: (choice: SliderChoice) => Promise<Quote | undefined>;
   amountWords: (amount: number) => string;
+  /** Before the first move of the slider. */
+  noAmount?: string;
   amountEnds?: readonly [least: string, most: string];
   /** A shorter text is no promo code; 6 if not given. */
   promoLength?: number;
@@ -149,6 +151,7 @@ const Form = observer(function Form({ loan, ranges }: { loan: SliderLoan; ranges
         amounts={amounts}
         tenors={tenors}
         amountWords={loan.amountWords}
+        noAmount={loan.noAmount}
         amountEnds={loan.amountEnds}
         changed={changed}
       />
@@ -162,14 +165,22 @@ const Form = observer(function Form({ loan, ranges }: { loan: SliderLoan; ranges
 });
 
 interface FieldsProps
-  extends Pick<SliderLoan, 'amountWords' | 'amountEnds'>,
+  extends Pick<SliderLoan, 'amountWords' | 'noAmount' | 'amountEnds'>,
     Pick<ReturnType<typeof useSliders>, 'tenors' | 'changed'> {
   form: ReturnType<typeof useForm<Draft>>;
   amounts: Range;
 }
 
 /** Apart from the figures: these change with every step of a slider, which must not make its marker stumble. */
-const Fields = memo(function Fields({ form, amounts, tenors, amountWords, amountEnds, changed }: FieldsProps) {
+const Fields = memo(function Fields({
+  form,
+  amounts,
+  tenors,
+  amountWords,
+  noAmount,
+  amountEnds,
+  changed,
+}: FieldsProps) {
   return (
     <>
       <SliderField
@@ -177,6 +188,7 @@ const Fields = memo(function Fields({ form, amounts, tenors, amountWords, amount
         label="CREATE_LOAN_LOAN_VALUE"
         range={amounts}
         words={amountWords}
+        unchosen={noAmount}
         ends={amountEnds}
         onChanged={changed.amount}
       />

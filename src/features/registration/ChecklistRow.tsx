@@ -19,7 +19,7 @@ const sections = {
   PERSONAL_DATA_TITLE: { icon: { iconName: 'user' }, why: 'why_personal' },
   PERSONAL_INFORMATION_DATA_TITLE: { icon: { iconName: 'id-card' }, why: 'why_domicile' },
   PERSONAL_EMPLOYMENT_DATA_TITLE: { icon: { iconName: 'briefcase' }, why: 'why_employment' },
-  PERSONAL_BUSINESS_TITLE: { icon: { iconName: 'briefcase' }, why: 'why_business' },
+  PERSONAL_BUSINESS_TITLE: { icon: { iconName: 'user' }, why: 'why_business' },
   PERSONAL_BANK_DATA_TITLE: { icon: { iconName: 'credit-card' }, why: 'why_bank' },
   PERSONAL_FAMILY_CONTACT_DATA_TITLE: { icon: { iconName: 'users' }, why: 'why_contacts' },
   PERSONAL_PHOTO_DATA_TITLE: { icon: { iconName: 'image' }, why: 'why_documents' },

@@ -54,6 +54,7 @@ export const simulation: SliderLoan = {
   },
   costs: costsWith(null),
   amountWords: rupiah,
+  noAmount: rupiah(0),
   promoLength: 1,
   line: 'loan_tried',
   tried: {},

@@ -138,7 +138,7 @@ test('a guest sees one example, and is asked to sign in whatever was chosen', as
   await screen.findByText(/Silahkan login terlebih dahulu/);
   act(() => void pressHardwareBack());
   await choose(/^Tenor, PILIH/, '5 Bulan');
-  await choose(/^Jumlah Pinjaman, PILIH/, 'Rp. 7.500.000');
+  await choose(/^Jumlah Pinjaman, PILIH/, '7.500.000');
   await screen.findByText('Rp. 7.161.000');
   screen.getByText('0,1% perhari setelah masa toleransi 2 hari');
 });

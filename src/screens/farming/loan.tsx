@@ -1,4 +1,5 @@
 import { millisToDate } from '../../core/dateHelpers';
+import { DigitSeperator } from '../../core/formatters';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { productInProgress } from '../../core/productInProgress';
 import { Refusal } from '../../core/Refusal';
@@ -53,6 +54,7 @@ const trial: ListLoan = {
   back: () => RouterDirector('DASHBOARD_NAVIGATOR_NO_LOGIN'),
   tenors: async () => [{ tenor: 5, unit: 'Bulan' }],
   amounts: async () => [{ amount: 7_500_000, id: 1 }],
+  amountWords: amount => DigitSeperator(amount, t('languageType')),
   costs: async () => ({
     costs: {
       received: money(7_161_000),

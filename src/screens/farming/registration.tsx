@@ -135,7 +135,12 @@ export const DataPersonal2 = () => (
 export const DataPersonal3 = () => (
   <SectionPage
     section={personal}
-    fields={[fields.heading('form_job'), fields.occupation('position'), fields.nationality, fields.taxNumber]}
+    fields={[
+      fields.heading('form_job'),
+      fields.occupation('position', 'LABEL_CHOOSE_OCCUPATION'),
+      fields.nationality,
+      fields.taxNumber,
+    ]}
     filled="card_filled"
     saves
     next={checklist()}

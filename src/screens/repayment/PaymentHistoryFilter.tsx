@@ -35,7 +35,7 @@ async function loadChoices() {
   const answer = await postAPIBackground(Endpoints.NEW_LOOKUP_HISTORY, { reads: readChoices });
   tellMissing(answer, 'HISTORY');
   const choices = accepted(answer)?.value;
-  if (choices?.loanHistoryStatus.length === 0) tellOf(answer, () => void tellNatively('', t('no_data_message')));
+  if (choices?.loanHistoryStatus.length === 0) tellOf(answer, () => void tellNatively('', t('kit_empty_list')));
   return choices ?? refusalOf(answer);
 }
 

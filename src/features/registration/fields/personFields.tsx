@@ -45,14 +45,19 @@ export const nik: Field = {
   ],
 };
 
-const Gender = observer(function Gender({ form }: { form: FormPart<Pick<CardDraft, 'gender'>> }) {
+interface GenderProps {
+  form: FormPart<Pick<CardDraft, 'gender'>>;
+  label?: TextKey;
+}
+
+export const Gender = observer(function Gender({ form, label = 'dataJenisKelamin' }: GenderProps) {
   const { field } = form.field('gender');
   if (field.locked)
-    return <LockedField label="dataJenisKelamin" value={t(field.value === 'L' ? 'male_locked' : 'female_locked')} />;
+    return <LockedField label={label} value={t(field.value === 'L' ? 'male_locked' : 'female_locked')} />;
   return (
     <OptionField
       field={field}
-      label="dataJenisKelamin"
+      label={label}
       onChanged={() => form.forgive('ktp')}
       options={[
         { value: 'L', label: 'male' },
@@ -140,12 +145,12 @@ export const maritalStatus: Field = listed(['statusPerkawinan', 'statusPerkawina
 });
 
 /** Farmers choose from another list than everyone else. */
-export const occupation = (list: LookupName = 'job'): Field =>
+export const occupation = (list: LookupName = 'job', title: TextKey = 'list_occupations'): Field =>
   listed(['occupation', 'occupationVal'], 'LABEL_OCCUPATION_ERROR', {
     list,
     searchable: true,
     label: 'LABEL_OCCUPATION',
-    title: 'list_occupations',
+    title,
     placeholder: 'LABEL_CHOOSE_OCCUPATION',
   });
 

@@ -20,7 +20,7 @@ import { dataUsahaStore } from '../../../core/stores/dataUsahaStore';
 import { loginStore } from '../../../core/stores/loginStore';
 import { ResultPage, useFiling } from '../../../features/loans';
 import { type PageField, PageFields } from '../../../features/registration';
-import { businessAge, gender, regions, street, typed } from '../../../features/registration/fields';
+import { businessAge, Gender, gender, regions, street, typed } from '../../../features/registration/fields';
 import { t } from '../../../i18n/t';
 import type { TextKey } from '../../../i18n/texts';
 import { accepted, refusalOf, tellMissing } from '../../../network/accepted';
@@ -70,6 +70,8 @@ export function PaguPinjamanData1() {
 const HEADER: TextKey = 'paguPinjamanHeaderPenambahan';
 
 const birthplace = typed('placeOfBirth', 'place_of_birthValid', { label: 'place_of_birth' });
+
+const sex: Field = { ...gender, draw: form => <Gender form={form} label="gender" /> };
 
 const birthDate: Field = {
   draw: form => <DateField {...form.field('tglInMilis')} ofBirth label="birth_date" placeholder="birth_date" />,
@@ -130,7 +132,7 @@ export function PaguPinjamanData2() {
   }, [ask]);
   const fields: readonly Field[] = [
     birthplace,
-    gender,
+    sex,
     birthDate,
     otherPhone,
     business,
