@@ -136,7 +136,7 @@ story('wrong codes lock the sign-up, also after a restart, until a new code come
   if ((await sentCodes(backend)).length !== 1) throw new Error('a code was sent during the lock-out');
 
   await page.getByLabel('Kode OTP').waitFor({ timeout: 40_000 });
-  await press(page, 'Ok');
+  await press(page, 'OK');
   const codes = await sentCodes(backend);
   if (codes.length !== 2) throw new Error(`${codes.length} codes were sent`);
   await fill(page, 'Kode OTP', codes[1]?.code ?? '');
