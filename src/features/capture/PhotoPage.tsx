@@ -44,6 +44,7 @@ export const PhotoPage = observer(function PhotoPage({
   const { photo, address, capture } = usePhoto(slot);
   const place = usePlaceCheck({
     after: checksPlaceAfter,
+    // Who is told at once reads the same for every reason.
     notFound: checksPlaceAfter ? 'turnOnGPSBorrower2' : undefined,
   });
   const title = word(slot.title);

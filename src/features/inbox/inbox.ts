@@ -82,7 +82,8 @@ export function openInbox(): void {
 export async function refreshInbox(isRepeated = false): Promise<void> {
   if (messageStore.total === null) return reloadInbox();
   if (isRepeated && messageStore.total === 0) return;
-  const page = unlessRefused(await askMessages(1, { username: loginStore.telephone }));
+  // Only the repeated question names who asks.
+  const page = unlessRefused(await askMessages(1, isRepeated ? { username: loginStore.telephone } : {}));
   if (!page) return;
   const { chatList } = messageStore;
   show(mergePage(touches(chatList, page.groups) ? chatList : [], page.groups), page);

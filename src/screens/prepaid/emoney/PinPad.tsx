@@ -14,7 +14,7 @@ interface Props {
 
 /** Rises over the page that it confirms. */
 export const PinPad = ({ visible, close, entry, forgotten }: Props) => (
-  // The back key would leave a payment that is under way.
+  // The back key does nothing: on many phones it is a swipe at the edge, beside the keys.
   <Dialog visible={visible} close={close} back={() => {}} title={t('PIN_ENTER_SIX_DIGIT')} showCross>
     <PinDots filled={entry.pin.length} onWhite />
     <TextButton text={t('FORGOTPIN')} action={forgotten} />
