@@ -1,10 +1,20 @@
 import type { Page, Response } from 'playwright-core';
 import { Endpoints, kindOf } from '../src/network/endpoints';
-import { accountKept, choice, go, home, pinLock, reaches, signInToHome, signInToLock } from './journey';
-import { begin, borrower, enterPin, fill, press, signIn } from './steps';
+import {
+  accountKept,
+  choice,
+  go,
+  home,
+  newPin,
+  pinLock,
+  reaches,
+  signInToHome,
+  signInToLock,
+  typeNewPin,
+} from './journey';
+import { begin, borrower, enterPin, press, signIn } from './steps';
 import { type Backend, phoneStory, type Stage, story } from './story';
 
-const newPin = '246810';
 /** It says what is being done: "Memuat", "Menyimpan perubahan" … */
 const loading = (page: Page) => page.getByRole('dialog', { name: /^Me[mn]/ });
 const reply = (page: Page) => page.getByLabel('Tulis Pesan').last();
@@ -13,14 +23,6 @@ async function expectEffects(backend: Backend, expected: string) {
   const effects = await backend.control<{ kind: string }[]>('effects');
   const kinds = effects.map(({ kind }) => kind).join();
   if (kinds !== expected) throw new Error(`expected "${expected}", got "${kinds}"`);
-}
-
-/** Fills in the change of the PIN, up to its button. */
-async function typeNewPin(page: Page) {
-  await go(page, 'CHANGE_PIN');
-  await fill(page, 'PIN Lama', borrower.pin);
-  await fill(page, 'PIN Baru', newPin);
-  await fill(page, 'Konfirmasi PIN Baru', newPin);
 }
 
 async function openThread(page: Page) {
@@ -298,25 +300,28 @@ story('fault: on a slow line a move shows a sign of life before the server has a
   expectAtOnce(times);
 });
 
-// As text: see above. Gives the number of the first frame in which the bill can be seen.
-const comeBack = (shift: number) => `(async () => {
-  const billShows = () => [...document.querySelectorAll('[dir=auto]')].some(text => {
-    const { left, top, width, height } = text.getBoundingClientRect();
-    return /^Rp\\s2.180.000$/.test(text.textContent) && document.elementFromPoint(left + width / 2, top + height / 2) === text;
-  });
+// As text: see above.
+const billShows = `() => [...document.querySelectorAll('[dir=auto]')].some(text => {
+  const { left, top, width, height } = text.getBoundingClientRect();
+  return /^Rp\\s2.180.000$/.test(text.textContent) && document.elementFromPoint(left + width / 2, top + height / 2) === text;
+})`;
+
+/** Gives the number of the first frame in which it can be seen. */
+const comeBack = (shift: number, isSeen: string) => `(async () => {
+  const isSeen = ${isSeen};
   const turn = state => {
     Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
     document.dispatchEvent(new Event('visibilitychange'));
   };
-  if (!billShows()) return 'before it has left';
+  if (!isSeen()) return 'before it has left';
   turn('hidden');
   const now = Date.now;
   Date.now = () => now() + ${shift};
   await new Promise(requestAnimationFrame);
   turn('visible');
   for (let frame = 1; frame <= 30; frame++) {
-    if (billShows()) return 'in frame ' + frame;
     await new Promise(requestAnimationFrame);
+    if (isSeen()) return 'in frame ' + frame;
   }
 })()`;
 
@@ -330,7 +335,7 @@ story('fault: back after the session time, or with the clock set back, not one f
     // In sight, with nothing over it any more.
     await page.getByText('Rp 2.180.000').hover();
     await loading(page).waitFor({ state: 'hidden' });
-    const seen = await page.evaluate(comeBack(minutes * 60_000));
+    const seen = await page.evaluate(comeBack(minutes * 60_000, billShows));
     if (seen) throw new Error(`${minutes} minutes later the bill shows ${seen}`);
     await pinLock(page).waitFor();
   }

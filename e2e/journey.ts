@@ -93,6 +93,16 @@ export async function orderData({ page }: Stage) {
 }
 export const typePin = ({ page }: Stage) => page.getByLabel('PIN', { exact: true }).last().fill(borrower.pin);
 
+export const newPin = '246810';
+
+/** Fills in the change of the PIN, up to its button. */
+export async function typeNewPin(page: Page) {
+  await go(page, 'CHANGE_PIN');
+  await fill(page, 'PIN Lama', borrower.pin);
+  await fill(page, 'PIN Baru', newPin);
+  await fill(page, 'Konfirmasi PIN Baru', newPin);
+}
+
 /** Everything that the browser keeps for the app, by name. */
 export const stored = (page: Page) =>
   page.evaluate(async () => {

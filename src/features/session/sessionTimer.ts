@@ -8,12 +8,16 @@ const LOOK_AGAIN = 1000;
 /** A clock may be set a little while the app runs; more than that is somebody prolonging his session. */
 const CLOCK_TOLERANCE = 60_000;
 
-/** However the phone slept or its clock was set meanwhile, and also when a renewal got lost. */
+/** Whether so many milliseconds have passed since, however the phone slept or its clock was set meanwhile. */
+export function hasPassed(time: number, since: number): boolean {
+  const age = Date.now() - since;
+  return age >= time || age < -CLOCK_TOLERANCE;
+}
+
+/** Also when a renewal got lost. */
 function hasRunOut(): boolean {
   const { sessionTimeInMilliseconds, lastLoginDate } = loginStore;
-  if (sessionTimeInMilliseconds === 0) return false;
-  const age = Date.now() - lastLoginDate;
-  return age >= sessionTimeInMilliseconds || age < -CLOCK_TOLERANCE;
+  return sessionTimeInMilliseconds !== 0 && hasPassed(sessionTimeInMilliseconds, lastLoginDate);
 }
 
 /** Ends the session on this device; the account stays and opens again with the PIN. */
