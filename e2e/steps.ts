@@ -24,6 +24,13 @@ export const turn = (page: Page, state: 'hidden' | 'visible') =>
     document.dispatchEvent(new Event('visibilitychange'));
   }, state);
 
+/** The phone's clock goes on by so many minutes, or back, until the app ends. */
+export const setClock = (page: Page, minutes: number) =>
+  page.evaluate(time => {
+    const { now } = Date;
+    Date.now = () => now() + time;
+  }, minutes * 60_000);
+
 /** Closes the dialog on top with its button, and goes on once it is gone. */
 export async function closeDialog(page: Page, button = 'Tutup') {
   const dialog = page.getByRole('dialog').last();

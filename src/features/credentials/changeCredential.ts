@@ -2,7 +2,9 @@ import { tell, tellNatively } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { onForget } from '../../core/personalData';
+import { untilHeLooks } from '../../core/untilHeLooks';
 import { newLineValidator } from '../../core/validators';
+import { rememberMoment } from '../../core/visit';
 import { t } from '../../i18n/t';
 import { type Answer, isSuccess, madeBefore } from '../../network/answer';
 import { postAPIBackground } from '../../network/clients';
@@ -42,6 +44,7 @@ export async function changeCredential(
   { keep, wasMade }: Steps,
 ): Promise<Answer> {
   const { submit, notice } = changes[kind];
+  const began = rememberMoment();
   const before = lost.get(kind);
   let isMade: boolean | undefined;
   const ask = async () => {
@@ -57,9 +60,10 @@ export async function changeCredential(
   if (isSuccess(answer)) {
     await keep?.();
     void postAPIBackground(notice);
-    void tellNatively(kind === 'email' ? t('LABEL_GLOBAL_SUCCESS') : '', newLineValidator(answer.message), () =>
-      RouterDirector('DASHBOARD_BORROWER'),
-    );
+    const title = kind === 'email' ? t('LABEL_GLOBAL_SUCCESS') : '';
+    // Past the lock, which may also come while he reads it: the form that it has emptied looks refused.
+    const openHome = () => began.tell(() => RouterDirector('DASHBOARD_BORROWER'));
+    void untilHeLooks(began).then(() => tellNatively(title, newLineValidator(answer.message), openHome));
   } else if (answer.kind === 'answer') {
     const message = newLineValidator(answer.message);
     if (kind === 'email') void tellNatively(t('LABEL_GLOBAL_INFO'), message);

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { encryptOld } from '../../core/cryptoHelpers';
 import { tell } from '../../core/dialogs';
-import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { openOutcome } from '../../core/navigation/RouterDirector';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { pinAccepted, statusUserStore } from '../../core/stores/statusUserStore';
 import { useOneAtATime } from '../../core/useOneAtATime';
@@ -58,7 +58,8 @@ export function usePinCreation(pin: string, emptyPin: () => void) {
       return;
     }
     pinAccepted();
-    RouterDirector('NOTIFICATION_SUCCESS', {
+    // Hours may have passed: then the new PIN is asked for first.
+    openOutcome('NOTIFICATION_SUCCESS', {
       goTo: 'DASHBOARD_BORROWER',
       textTop: t('INFO_GLOBAL_CONGRATS'),
       textBottom: answer.message,

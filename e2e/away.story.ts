@@ -1,0 +1,68 @@
+import type { Page } from 'playwright-core';
+import { Endpoints } from '../src/network/endpoints';
+import { go, home, newPin, pinLock, signInToHome, typeNewPin } from './journey';
+import { begin, borrower, enterPin, fill, press, setClock, signIn, turn } from './steps';
+import { phoneStory, type Stage } from './story';
+
+const HOURS = 180;
+const withoutPin = { ...borrower, telephone: '081200000002' };
+
+const changed = (page: Page) => page.getByText('PIN Anda berhasil diubah').last();
+
+/** Sends the page; the server does it, and its answer comes a while later. */
+async function send({ page, backend }: Stage, path: string) {
+  await backend.control('faults', { path, kind: 'delay', value: 1500 });
+  await press(page, 'SELANJUTNYA');
+  while (!(await backend.control<unknown[]>('effects')).length) await page.waitForTimeout(50);
+}
+
+async function changePin(stage: Stage) {
+  const { page } = stage;
+  await signInToHome(stage);
+  await typeNewPin(page);
+  await send(stage, Endpoints.CHANGE_PIN_ENCRYPT3);
+}
+
+phoneStory('who makes a PIN and is back hours later is asked for it, and home', async stage => {
+  const { page } = stage;
+  await begin(stage);
+  await go(page, 'SIGN_IN');
+  await signIn(page, withoutPin);
+  await fill(page, 'PIN', newPin);
+  await press(page, 'Buat PIN');
+  await fill(page, 'Kata Sandi', borrower.password);
+  await send(stage, Endpoints.CREATE_PIN);
+  await turn(page, 'hidden');
+  await setClock(page, HOURS);
+  await turn(page, 'visible');
+  await enterPin(page, newPin);
+  await page.getByText('PIN berhasil dibuat').waitFor();
+  await press(page, 'TUTUP');
+  await home(page).waitFor();
+});
+
+phoneStory('a PIN that was changed while he was away for hours is told past the lock', async stage => {
+  const { page } = stage;
+  await changePin(stage);
+  await turn(page, 'hidden');
+  await page.waitForTimeout(2000);
+  await setClock(page, HOURS);
+  await turn(page, 'visible');
+  await enterPin(page, newPin);
+  await changed(page).waitFor();
+  await press(page, 'OK');
+  await home(page).waitFor();
+});
+
+phoneStory('the message about a changed PIN leads home past the lock that has come below it', async stage => {
+  const { page } = stage;
+  await changePin(stage);
+  await changed(page).waitFor();
+  await turn(page, 'hidden');
+  await setClock(page, HOURS);
+  await turn(page, 'visible');
+  await pinLock(page).waitFor();
+  await press(page, 'OK');
+  await enterPin(page, newPin);
+  await home(page).waitFor();
+});
