@@ -66,3 +66,28 @@ phoneStory('the message about a changed PIN leads home past the lock that has co
   await enterPin(page, newPin);
   await home(page).waitFor();
 });
+
+phoneStory('a typed password or PIN waits while he looks something up, and for nobody who comes later', async stage => {
+  const { page } = stage;
+  const expectKept = async (label: string, text: string) => {
+    const cases = [
+      [10, text],
+      [HOURS, ''],
+      [-HOURS, ''],
+    ] as const;
+    for (const [minutes, expected] of cases) {
+      await fill(page, label, text);
+      await turn(page, 'hidden');
+      await setClock(page, minutes);
+      await turn(page, 'visible');
+      await page.waitForTimeout(100);
+      const value = await page.getByLabel(label, { exact: true }).last().inputValue();
+      if (value !== expected) throw new Error(`${minutes} minutes later the field "${label}" has "${value}"`);
+    }
+  };
+  await begin(stage);
+  await go(page, 'SIGN_IN');
+  await expectKept('Kata Sandi', borrower.password);
+  await signIn(page, withoutPin);
+  await expectKept('PIN', newPin);
+});

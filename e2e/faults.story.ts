@@ -12,7 +12,7 @@ import {
   signInToLock,
   typeNewPin,
 } from './journey';
-import { begin, borrower, enterPin, press, signIn } from './steps';
+import { begin, borrower, enterPin, fill, press, signIn } from './steps';
 import { type Backend, phoneStory, type Stage, story } from './story';
 
 /** It says what is being done: "Memuat", "Menyimpan perubahan" … */
@@ -305,6 +305,7 @@ const billShows = `() => [...document.querySelectorAll('[dir=auto]')].some(text 
   const { left, top, width, height } = text.getBoundingClientRect();
   return /^Rp\\s2.180.000$/.test(text.textContent) && document.elementFromPoint(left + width / 2, top + height / 2) === text;
 })`;
+const fieldIsFilled = `() => [...document.querySelectorAll('input')].some(field => field.value)`;
 
 /** Gives the number of the first frame in which it can be seen. */
 const comeBack = (shift: number, isSeen: string) => `(async () => {
@@ -339,4 +340,16 @@ story('fault: back after the session time, or with the clock set back, not one f
     if (seen) throw new Error(`${minutes} minutes later the bill shows ${seen}`);
     await pinLock(page).waitFor();
   }
+});
+
+story('fault: back after hours, not one frame shows the PIN and the password that were typed before', async stage => {
+  const { page } = stage;
+  await begin(stage);
+  await go(page, 'SIGN_IN');
+  await signIn(page, { ...borrower, telephone: '081200000002' });
+  await fill(page, 'PIN', newPin);
+  await press(page, 'Buat PIN');
+  await fill(page, 'Kata Sandi', borrower.password);
+  const seen = await page.evaluate(comeBack(3 * 3600_000, fieldIsFilled));
+  if (seen) throw new Error(`a field has it ${seen}`);
 });
