@@ -63,8 +63,9 @@ const stayAway = (page: Page) =>
       Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
       document.dispatchEvent(new Event('visibilitychange'));
       Date.now = () => now() + 16 * 60_000;
-      await new Promise(requestAnimationFrame);
     }
+    // Away from the app, none comes on a phone.
+    await new Promise(requestAnimationFrame);
   });
 
 const expectValue = async (page: Page, label: string, value: string) => {

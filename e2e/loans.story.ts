@@ -259,6 +259,7 @@ phoneStory('loans: a success that comes while he is in another app counts only o
   // He has read of the first, so nothing is asked. This time the phone ends the app.
   await applyAndTurnAway();
   await restart(stage);
+  await turn(page, 'visible');
   await openProduct(page, 'Pedagang Pulsa');
   await page.getByText('Jangan ajukan lagi dulu').waitFor();
   await press(page, 'Lihat Pinjaman');

@@ -4,6 +4,7 @@ import { Keyboard } from './keyboard';
 import type { Module } from './native';
 import { natives } from './natives';
 import type { Phone, System } from './phone';
+import { timers } from './timers';
 import { ROW, SIZE, type View, Views } from './views';
 
 const scripts = new Map<System, Script>();
@@ -37,7 +38,8 @@ export class App {
   private readonly world: Record<string, unknown> = {};
   private modules: Record<string, object> = {};
   private events?: () => { emit(event: string, ...payload: unknown[]): void };
-  private isRunning = false;
+  private readonly timers = timers(this);
+  isRunning = false;
 
   constructor(readonly phone: Phone) {}
 
@@ -52,12 +54,7 @@ export class App {
       global: world,
       window: world,
       // What the phones' engine has beside the language.
-      setTimeout: this.later,
-      clearTimeout,
-      setInterval: (work: () => void, time: number) => setInterval(() => this.isRunning && work(), time),
-      clearInterval,
-      requestAnimationFrame: (draw: (time: number) => void) => this.later(() => draw(performance.now()), 16),
-      cancelAnimationFrame: clearTimeout,
+      ...this.timers.names,
       TextEncoder,
       TextDecoder,
       atob,
@@ -118,6 +115,15 @@ export class App {
 
   /** Tells the app an event that belongs to no view. */
   tell = (event: string, ...payload: unknown[]) => this.events?.().emit(event, ...payload);
+
+  isInFront = () => !this.phone.isHidden;
+  state = () => (this.isInFront() ? 'active' : 'background');
+
+  /** Another window has come in front, or has gone. */
+  tellState() {
+    this.tell('appStateDidChange', { app_state: this.state() });
+    if (this.isInFront()) this.timers.goOn();
+  }
 
   connection = () => {
     const { isOffline } = this.phone;

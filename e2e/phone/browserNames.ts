@@ -5,7 +5,7 @@ const DOCUMENTS = '/documents/';
 /** What stories ask a browser for, as this phone answers. The app itself doesn't know these names. */
 export function browserNames(phone: Phone) {
   const { texts, files, clipboard } = phone;
-  const { keyboard, tell } = phone.app;
+  const { keyboard } = phone.app;
   const fileAt = (path: string) => new files.FileSystemFile(files.documentDirectory + path.replace(DOCUMENTS, ''));
   const documents = {
     keys: async () =>
@@ -23,7 +23,7 @@ export function browserNames(phone: Phone) {
     visibilityState: 'visible',
     dispatchEvent: () => {
       phone.isHidden = document.visibilityState === 'hidden';
-      tell('appStateDidChange', { app_state: phone.isHidden ? 'background' : 'active' });
+      phone.app.tellState();
     },
     activeElement: fields.find(({ hasKeyboard }) => hasKeyboard),
     /** Fields alone, all or by their label. */

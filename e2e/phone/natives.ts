@@ -63,7 +63,7 @@ export function natives(app: App): Record<string, object> {
     SourceCode: constants({ scriptURL: 'file:///app.bundle' }),
     StatusBarManager: constants({ HEIGHT: 24 }, { setStyle() {}, setHidden() {} }),
     KeyboardObserver: native(),
-    AppState: constants({ initialAppState: phone.isHidden ? 'background' : 'active' }, { getCurrentAppState() {} }),
+    AppState: constants({ initialAppState: app.state() }, { getCurrentAppState() {} }),
     ExceptionsManager: native({
       reportException: ({ message }: { message: string }) => {
         const [what, ...around] = message.split(/\s+(?:This error is located at:\s+)?at (\w+) .*/);
