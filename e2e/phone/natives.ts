@@ -11,13 +11,13 @@ import { SIZE } from './views';
 
 const noted = { authorizationStatus: 1, android: {}, ios: {} };
 
-/** A phone's store of short texts, as its library asks for it. */
-const store = ({ texts }: Phone) =>
+/** A phone's store of short texts, as its library asks for it. iPhones hand a text over up to its first zero. */
+const store = ({ texts, os }: Phone) =>
   native({
     multiGet: (keys: string[], done: Done) =>
       done(
         null,
-        keys.map(key => [key, texts.get(key) ?? null]),
+        keys.map(key => [key, (os === 'ios' ? texts.get(key)?.split('\0')[0] : texts.get(key)) ?? null]),
       ),
     multiSet: (pairs: [string, string][], done: Done) => {
       for (const [key, text] of pairs) texts.set(key, text);

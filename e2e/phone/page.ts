@@ -164,6 +164,9 @@ export class Page extends Place {
   async addLocatorHandler(dialog: Place, putAway: (dialog: Place) => unknown) {
     this.phone.meanwhile = () => void dialog.count().then(count => count && putAway(dialog));
   }
+  async removeLocatorHandler(_dialog: Place) {
+    this.phone.meanwhile = () => {};
+  }
 
   keyboard = {
     type: async (text: string) => {

@@ -7,7 +7,8 @@ import type { StoredName } from './storedValues';
 
 // Android's store takes 6 MB in all and about 2 MB a row, a browser's 5 MB: long texts go to a file.
 const LONGEST_ENTRY = 200_000;
-const IN_FILE = '\u0000file';
+// No kept JSON. Without a zero, up to which alone React Native hands texts over on iPhones.
+const IN_FILE = '<file>';
 const STORAGE_TIME = 10_000;
 // Phones would read "%2F" as the end of a folder's name.
 const fileOf = (key: string) => `entry-${encodeURIComponent(key).replaceAll('%', '=')}.txt`;
