@@ -40,6 +40,8 @@ export class App {
   private events?: () => { emit(event: string, ...payload: unknown[]): void };
   private readonly timers = timers(this);
   isRunning = false;
+  /** The phone itself asks something, in a window of its own. */
+  isAsked = false;
 
   constructor(readonly phone: Phone) {}
 
@@ -116,7 +118,7 @@ export class App {
   /** Tells the app an event that belongs to no view. */
   tell = (event: string, ...payload: unknown[]) => this.events?.().emit(event, ...payload);
 
-  isInFront = () => !this.phone.isHidden;
+  isInFront = () => !this.phone.isHidden && !this.isAsked;
   state = () => (this.isInFront() ? 'active' : 'background');
 
   /** Another window has come in front, or has gone. */

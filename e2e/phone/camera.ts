@@ -46,7 +46,7 @@ const linesOf = (card: PrintedCard) =>
   });
 
 /** The camera, which sees a made-up ID card whatever it is held over, and what is done with its pictures. */
-export function camera({ files, os }: Phone) {
+export function camera({ files, os }: Phone, askPermission: () => Promise<unknown>) {
   const sizes = new Map<string, Crop>();
   let taken = 0;
   function keep({ width, height }: Crop): Picture {
@@ -60,7 +60,7 @@ export function camera({ files, os }: Phone) {
   const sizeOf = (uri: string) => sizes.get(uri) ?? { width: 1080, height: 1920 };
   return {
     ExpoCamera: {
-      ...native({ requestCameraPermissionsAsync: allowed, getCameraPermissionsAsync: allowed }),
+      ...native({ requestCameraPermissionsAsync: askPermission, getCameraPermissionsAsync: allowed }),
       ViewPrototypes: {
         ExpoCamera: {
           getAvailablePictureSizes: async () => ['1920x1080'],

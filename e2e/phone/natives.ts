@@ -5,11 +5,10 @@ import type { App } from './app';
 import { camera } from './camera';
 import { allowed, constants, type Done, native } from './native';
 import { fetchModule, networking } from './network';
+import { permissions } from './permissions';
 import type { Phone } from './phone';
 import { spoilable } from './services';
 import { SIZE } from './views';
-
-const noted = { authorizationStatus: 1, android: {}, ios: {} };
 
 /** A phone's store of short texts, as its library asks for it. iPhones hand a text over up to its first zero. */
 const store = ({ texts, os }: Phone) =>
@@ -48,6 +47,7 @@ function slowFiles({ phone, later }: App) {
  */
 export function natives(app: App): Record<string, object> {
   const { phone, views } = app;
+  const { ask, notifications } = permissions(app);
   const metrics = { ...SIZE, scale: 2, fontScale: 1 };
   const links = native({ openURL: true, canOpenURL: true, getInitialURL: null, openSettings: null });
   const all = {
@@ -75,7 +75,7 @@ export function natives(app: App): Record<string, object> {
     Networking: networking(app),
     ExpoFetchModule: fetchModule(app),
     ExpoNetwork: native({ getNetworkStateAsync: async () => app.connection() }),
-    ...camera(phone),
+    ...camera(phone, ask),
     ...alerts(app),
     RNCWebViewModule: native(),
 
@@ -103,7 +103,7 @@ export function natives(app: App): Record<string, object> {
     ExpoCrypto: native({ getRandomValues: (bytes: Uint8Array) => randomFillSync(bytes), randomUUID }),
     ExpoCryptoAES: { EncryptionKey: Object, SealedData: Object },
     ExpoLocation: native({
-      requestForegroundPermissionsAsync: allowed,
+      requestForegroundPermissionsAsync: ask,
       getForegroundPermissionsAsync: allowed,
       hasServicesEnabledAsync: true,
       getCurrentPositionAsync: { coords: { latitude: -6.2, longitude: 106.8, accuracy: 5 } },
@@ -132,10 +132,7 @@ export function natives(app: App): Record<string, object> {
         signalBackgroundMessageHandlerSet: null,
       },
     ),
-    NotifeeApiModule: constants(
-      { ANDROID_API_LEVEL: 34 },
-      { getNotificationSettings: noted, requestPermission: noted, cancelAllNotifications: null },
-    ),
+    NotifeeApiModule: constants({ ANDROID_API_LEVEL: 34 }, { ...notifications, cancelAllNotifications: null }),
     RNAppsFlyer: native({
       initSdkWithPromise: 'started',
       logEventWithPromise: 'sent',

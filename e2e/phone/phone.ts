@@ -35,6 +35,8 @@ export class Phone {
   readonly files = newFiles();
   readonly pushToken = `token-${Math.random()}`;
   clipboard = '';
+  /** Asked once, he allows it for good. */
+  showsMessages = false;
   isOffline = false;
   /** Another app is in front. */
   isHidden = false;

@@ -22,6 +22,8 @@ const services = {
   camera: ['ExpoCamera.ViewPrototypes.ExpoCamera.takePicture'],
   /** Says by how many milliseconds it is ahead. */
   clock: [],
+  /** Says how many milliseconds he thinks about what Android asks him. */
+  thought: [],
 };
 export type Service = keyof typeof services;
 

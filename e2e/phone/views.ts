@@ -60,6 +60,7 @@ export class Views {
   /** Why a finger on this view would miss it; empty if it wouldn't. */
   obstacle(view: View): string {
     if (!this.now(view) || !this.isShown(view)) return 'it is not shown';
+    if (this.app.isAsked) return 'the phone asks something';
     if (/^(none|box-none)$/.test(String(view.props.pointerEvents))) return 'it takes no touches';
     for (let part: View | undefined = view; part; part = part.parent) {
       const { parent } = part;

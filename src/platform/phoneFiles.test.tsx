@@ -275,6 +275,30 @@ it.each([
   },
 );
 
+it('asks one question after the other, and gives up one that the phone never answers', async () => {
+  jest.useFakeTimers();
+  const { ask } = startOn('android', (): typeof import('./device/appState') => require('./device/appState'));
+  const asked: string[] = [];
+  let allow = () => {};
+  const question = (name: string, answer: () => Promise<unknown>) =>
+    ask(() => {
+      asked.push(name);
+      return answer();
+    }).catch(() => {});
+  void question('messages', () => new Promise<void>(done => (allow = done)));
+  void question('camera', () => Promise.reject(new Error('no window')));
+  void question('position', () => new Promise(() => {}));
+  void question('camera again', () => Promise.resolve());
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(asked).toEqual(['messages']);
+  allow();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(asked).toEqual(['messages', 'camera', 'position']);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(asked).toHaveLength(4);
+  jest.useRealTimers();
+});
+
 it('tells the connection of now, then each change', async () => {
   const { connectivity } = startOn('android', (): typeof import('./connection/connectivity') =>
     require('./connection/connectivity'),

@@ -1,4 +1,5 @@
 import { AppState, type AppStateStatus } from 'react-native';
+import { timeLimit } from '../timeLimit';
 import { appPlatform } from './appPlatform';
 
 /** Calls the listener each time the app comes back to the front. */
@@ -10,15 +11,27 @@ export const onForeground = (listener: () => void): (() => void) => {
 };
 
 let questions = 0;
+let last: Promise<unknown> = Promise.resolve();
 
-/** Puts a question of the phone's own, such as that for the camera. It lies above the app, which stays in sight behind it. */
-export async function ask<Answer>(question: () => Promise<Answer>): Promise<Answer> {
-  questions += 1;
-  try {
-    return await question();
-  } finally {
-    questions -= 1;
-  }
+/** How long the next question waits for an answer. On Android this time rests while he thinks about it. */
+const ANSWER_TIME = 10_000;
+
+/**
+ * Puts a question of the phone's own, such as that for the camera. It lies above the app, which stays in sight behind it.
+ * Android can ask only one at a time, and never answers one during which it makes the app's window anew.
+ */
+export function ask<Answer>(question: () => Promise<Answer>): Promise<Answer> {
+  const answer = last.then(() => {
+    questions += 1;
+    return question();
+  });
+  last = last
+    .then(() => timeLimit(answer, ANSWER_TIME, 'question'))
+    .catch(() => {})
+    .then(() => {
+      questions -= 1;
+    });
+  return last.then(() => answer);
 }
 
 /** Android calls both the same; an iPhone is "inactive" under a question. */
