@@ -1,10 +1,10 @@
 import type { App } from './app';
 import type { View } from './views';
 
-type Action = (action: string, button: number) => void;
+type Action = (action: string, button?: number) => void;
 
 /** The phone's own alerts: of one kind on Android, of another on iPhones. */
-export function alerts({ views, phone }: App): Record<string, object> {
+export function alerts({ views, phone, isInFront }: App): Record<string, object> {
   let tag = 0;
   const view = (name: string, props: View['props'], ...children: View[]): View => ({
     tag: --tag,
@@ -32,26 +32,40 @@ export function alerts({ views, phone }: App): Record<string, object> {
     );
     views.alerts.push(alert);
     views.arrange();
+    return close;
   }
 
   const KEYS = { buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 };
+  let takeAway = () => {};
   const android = {
     getConstants: () => ({ buttonClicked: 'clicked', dismissed: 'dismissed', ...KEYS }),
-    // React Native forgets one that comes while another app is in front.
-    showAlert: (alert: Record<string, string | undefined>, _failed: unknown, act: Action) =>
-      !phone.isHidden &&
-      show(
+    // React Native has room for one, the newest, and forgets what comes while another app is in front.
+    showAlert(alert: Record<string, string | undefined>, _failed: unknown, act: Action) {
+      if (!isInFront()) return;
+      takeAway();
+      const close = show(
         alert.title,
         alert.message,
         Object.entries(KEYS).flatMap(([name, key]) => {
           const label = alert[name];
-          return label ? [[label, () => act('clicked', key)]] : [];
+          const press = () => {
+            takeAway = () => {};
+            act('clicked', key);
+          };
+          return label ? [[label, press]] : [];
         }),
-      ),
+      );
+      takeAway = () => {
+        close();
+        act('dismissed');
+      };
+    },
   };
   type IosAlert = { title?: string; message?: string; buttons: Record<string, string>[] };
   const ios = {
+    // One that comes while another app is in front has no window to stand in, and is never seen.
     alertWithArgs: ({ title, message, buttons }: IosAlert, act: (button: number) => void) =>
+      isInFront() &&
       show(
         title,
         message,

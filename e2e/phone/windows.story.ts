@@ -1,6 +1,32 @@
-import { go } from '../journey';
-import { press } from '../steps';
+import { Endpoints } from '../../src/network/endpoints';
+import { go, signInToHome } from '../journey';
+import { fill, openProduct, press, turn } from '../steps';
 import { phoneStory } from '../story';
+
+phoneStory('two messages at once are both answered, and the next one is told, too', async stage => {
+  const { page, backend } = stage;
+  await signInToHome(stage);
+  const path = Endpoints.CHECK_USER_COMPANY;
+  const data = { flag: 'True', notes: 'Cicilan dipotong dari gaji' };
+  await backend.control('faults', { path, kind: 'answer', value: { responseStatus: 'SUCCESS', data } });
+  await backend.control('faults', { path, kind: 'delay', value: 2000 });
+  await backend.control('faults', { path: Endpoints.BORROWER_CHECK_UPGRADE_PLAFON, kind: 'drop', times: 2 });
+  await openProduct(page, 'Pedagang Pulsa');
+  await press(page, 'Tambah limit');
+  await page.getByText(/tidak terhubung ke server/).waitFor();
+  await page.waitForTimeout(2500);
+  // Both are still there, each once.
+  await turn(page, 'hidden');
+  await turn(page, 'visible');
+  await press(page, 'OK');
+  await press(page, 'OK');
+  await page.getByRole('alertdialog').waitFor({ state: 'hidden' });
+
+  await go(page, 'FORGOT_PIN');
+  await fill(page, 'Email aktif anda', 'orang.lain@contoh.id');
+  await press(page, 'SELANJUTNYA');
+  await page.getByText('Email tidak sesuai').waitFor();
+});
 
 phoneStory('a first start that asks for two permissions at once gets both', async stage => {
   const { page, open, spoil } = stage;

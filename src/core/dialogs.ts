@@ -95,7 +95,7 @@ interface Answer {
 
 /** The phone's own dialog, with buttons of the caller's choice. */
 export async function showNatively(title: string, message: string, answers: Answer[]): Promise<void> {
-  // Android forgets one that comes while another app is in front, and nobody could ever answer it.
+  // iPhones never show one that comes while another app is in front, and nobody could answer it.
   while (!isInForeground()) await backInApp();
   const pressed = await nativeDialog({ title, message, buttons: answers });
   answers[pressed]?.action?.();

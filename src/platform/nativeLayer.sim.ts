@@ -113,6 +113,18 @@ export const phone = {
     isEnabled: true,
   },
 
+  // Messages
+  DialogManagerAndroid: native({
+    getConstants: () => ({
+      buttonClicked: 'buttonClicked',
+      dismissed: 'dismissed',
+      buttonPositive: -1,
+      buttonNegative: -2,
+      buttonNeutral: -3,
+    }),
+    showAlert: () => {},
+  }),
+
   // Days
   RNCDatePicker: native({ open: null, dismiss: null }),
   RNCTimePicker: native({}),

@@ -299,6 +299,49 @@ it('asks one question after the other, and gives up one that the phone never ans
   jest.useRealTimers();
 });
 
+describe("Android's messages", () => {
+  const { showAlert } = phone.DialogManagerAndroid;
+  const shown = () => showAlert.mock.calls.map(([{ title }]) => title);
+  const settle = () => new Promise(done => setTimeout(done, 20));
+  const press = (place: number) => showAlert.mock.calls[place]?.[2]('buttonClicked', -1);
+  const comeBack = () => {
+    const { DeviceEventEmitter }: typeof import('react-native') = require('react-native');
+    DeviceEventEmitter.emit('appStateDidChange', { app_state: 'active' });
+  };
+  const start = () => {
+    const { nativeDialog } = startOn('android', (): typeof import('./dialogs/nativeDialog') =>
+      require('./dialogs/nativeDialog'),
+    );
+    const heard: string[] = [];
+    for (const title of ['first', 'second']) {
+      void nativeDialog({ title, message: '', buttons: [{ label: 'OK' }] }).then(() => heard.push(title));
+    }
+    return heard;
+  };
+
+  it('wait for the answer to the one before, and are there again after each return until then', async () => {
+    const heard = start();
+    await settle();
+    expect(shown()).toEqual(['first']);
+    showAlert.mock.calls[0]?.[2]('dismissed');
+    comeBack();
+    await settle();
+    expect([shown(), heard]).toEqual([['first', 'first'], []]);
+    press(1);
+    await settle();
+    expect([shown(), heard]).toEqual([['first', 'first', 'second'], ['first']]);
+  });
+
+  it('stay away when he has answered before the app has noticed his return', async () => {
+    const heard = start();
+    await settle();
+    comeBack();
+    press(0);
+    await settle();
+    expect([shown(), heard]).toEqual([['first', 'second'], ['first']]);
+  });
+});
+
 it('tells the connection of now, then each change', async () => {
   const { connectivity } = startOn('android', (): typeof import('./connection/connectivity') =>
     require('./connection/connectivity'),

@@ -1,16 +1,45 @@
 import { Alert } from 'react-native';
-import type { NativeDialog } from '../abilities';
+import type { DialogQuestion, NativeDialog } from '../abilities';
+import { appPlatform } from '../device/appPlatform';
+import { onForeground } from '../device/appState';
 
-export const nativeDialog: NativeDialog = ({ title, message, buttons }) =>
-  new Promise(resolve =>
-    Alert.alert(
-      title,
-      message,
-      buttons.map(({ label, cancel }, index) => ({
-        text: label,
-        style: cancel ? 'cancel' : 'default',
-        onPress: () => resolve(index),
-      })),
-      { cancelable: false },
-    ),
+const open = ({ title, message, buttons }: DialogQuestion, answer: (index: number) => void) =>
+  Alert.alert(
+    title,
+    message,
+    buttons.map(({ label, cancel }, index) => ({
+      text: label,
+      style: cancel ? 'cancel' : 'default',
+      onPress: () => answer(index),
+    })),
+    { cancelable: false },
   );
+
+/** Android takes an open one away with its window. Opened again at each return, it takes its own place. */
+const openUntilAnswered = (question: DialogQuestion) =>
+  new Promise<number>(resolve => {
+    let reopening: ReturnType<typeof setTimeout> | undefined;
+    const show = () =>
+      open(question, index => {
+        stop();
+        clearTimeout(reopening);
+        resolve(index);
+      });
+    const stop = onForeground(() => {
+      clearTimeout(reopening);
+      // A tap that came before is heard first.
+      reopening = setTimeout(show);
+    });
+    show();
+  });
+
+let last: Promise<unknown> = Promise.resolve();
+
+/** Android has room for one, and takes it away for the next: so each waits for the answer to the one before it. */
+export const nativeDialog: NativeDialog = question => {
+  // In a queue, one that an iPhone never shows would hold up all later ones.
+  if (appPlatform() === 'ios') return new Promise(resolve => open(question, resolve));
+  const answer = last.then(() => openUntilAnswered(question));
+  last = answer;
+  return answer;
+};
