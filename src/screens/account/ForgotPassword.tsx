@@ -1,13 +1,14 @@
 import { useEffect } from 'react';
 import { FormHeading, FormScreen, needed, TextField, useForm } from '../../components/form';
-import { tell, tellNatively } from '../../core/dialogs';
-import { PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
+import { tell } from '../../core/dialogs';
+import { PagePop } from '../../core/navigation/RouterDirector';
 import { signupLenderStore } from '../../core/stores/signupLenderStore';
 import { emailValidator } from '../../core/validators';
 import { submitForm } from '../../features/submitForm';
 import { t } from '../../i18n/t';
 import { postAPIBackground, postAPIEncryptV2 } from '../../network/clients';
 import { type Endpoint, Endpoints } from '../../network/endpoints';
+import { tellMailSent } from './tellMailSent';
 
 interface Props {
   endpoint: Endpoint<'push'>;
@@ -66,6 +67,6 @@ export const ForgotPassword = () => (
 export const ForgotPasswordNoLogin = () => (
   <PasswordReset
     endpoint={Endpoints.FORGOT_PASSWORD_EMAIL_NO_LOGIN}
-    onSent={message => void tellNatively(t('LABEL_GLOBAL_INFO'), message, () => RouterDirector('USERS_PAGE'))}
+    onSent={message => tellMailSent(t('LABEL_GLOBAL_INFO'), message, 'USERS_PAGE')}
   />
 );

@@ -1,8 +1,9 @@
 import { render, waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
+import { NavigationService } from '../../core/navigation/navigationService';
 import { hasPin } from '../../features/session/pinVerification';
 import { readSessionFile, writeSessionFile } from '../../features/session/sessionFile';
-import { pressDialogButton } from '../../platform/dialogs/nativeDialog.sim';
+import { pressDialogButton, shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
 import { moves, press, type } from '../../testApp';
 import { ForgotPin } from './ForgotPin';
 
@@ -17,4 +18,19 @@ test('who asks for a new PIN may have none until he sets it, also for the next s
   expect(moves()).toEqual(['DASHBOARD_BORROWER']);
   expect(hasPin()).toBe(false);
   expect(await readSessionFile()).toMatchObject({ hasPin: null });
+});
+
+test('read above the page to which the link in the mail has led, the message moves nothing', async () => {
+  await signInToTestBackend('081200000003');
+  const pageOnTop = jest
+    .spyOn(NavigationService, 'getScenewithIndex')
+    .mockReturnValue({ key: 'form', name: 'ForgotPin' });
+  render(<ForgotPin />);
+  type('Email aktif anda', 'citra.maharani@contoh.id');
+  await press('SELANJUTNYA');
+  await waitFor(() => expect(shownDialogs()).toHaveLength(1));
+  pageOnTop.mockReturnValue({ key: 'link', name: 'WebviewPage' });
+  await pressDialogButton('OK');
+  expect(moves()).toEqual([]);
+  pageOnTop.mockRestore();
 });

@@ -1,7 +1,5 @@
 import { FormHeading, FormScreen, needed, TextField, useForm } from '../../components/form';
 import { Images } from '../../components/theme/images';
-import { tellNatively } from '../../core/dialogs';
-import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { pinForgotten } from '../../core/stores/statusUserStore';
 import { renewSession } from '../../features/session/serverSession';
 import { rewriteSessionFile } from '../../features/session/sessionFile';
@@ -10,6 +8,7 @@ import { t } from '../../i18n/t';
 import { isSuccess } from '../../network/answer';
 import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
+import { tellMailSent } from './tellMailSent';
 
 /** Asks the server to send a link with which the PIN can be set anew. `locked`: the app waits behind its PIN lock. */
 function PinReset({ locked = false }: { locked?: boolean }) {
@@ -28,10 +27,10 @@ function PinReset({ locked = false }: { locked?: boolean }) {
         }
         return answer;
       },
-      ({ message }) => {
-        const next = locked ? 'USERS_PAGE' : 'DASHBOARD_BORROWER';
-        void tellNatively(locked ? t('LABEL_GLOBAL_INFO') : 'Notice', message, () => RouterDirector(next));
-      },
+      ({ message }) =>
+        locked
+          ? tellMailSent(t('LABEL_GLOBAL_INFO'), message, 'USERS_PAGE')
+          : tellMailSent('Notice', message, 'DASHBOARD_BORROWER'),
     );
   return (
     <FormScreen
