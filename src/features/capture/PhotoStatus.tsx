@@ -9,7 +9,7 @@ import { legible } from '../../components/theme/legible';
 import { askNatively, tell } from '../../core/dialogs';
 import { allow } from '../../core/permissions';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
-import { rememberMoment, rememberVisit } from '../../core/visit';
+import { rememberMoment } from '../../core/visit';
 import { t } from '../../i18n/t';
 import { ForcedPermissionFirst } from './ForcedPermission';
 import { type Photo, photoOf } from './Photo';
@@ -49,9 +49,11 @@ export async function photoArrives(slot: PhotoSlot): Promise<boolean> {
   if (photo.state === 'none') await photo.open();
   const isThere = () => photo.state === 'none' || photo.state === 'sent';
   if (isThere()) return true;
-  const isSameVisit = rememberVisit();
+  const { isSameVisit, isCovered, tell: tellInApp } = rememberMoment();
   await again(photo, () => photo.send());
   if (photo.state !== 'failed') return isThere();
+  // Not over the PIN lock, where anybody could choose.
+  await new Promise<void>(tellInApp);
   const reason = inOneText(photo.trouble);
   const hasEarlier = hasPhotoId(slot.id.value) && !slot.isSpent?.();
   if (!hasEarlier) {
@@ -59,9 +61,11 @@ export async function photoArrives(slot: PhotoSlot): Promise<boolean> {
     return false;
   }
   const buttons = [t('photo_keep_old'), t('LABEL_GLOBAL_CANCEL')] as const;
-  const takesEarlier = await askNatively(word(slot.title), reason, undefined, undefined, buttons);
+  const wants = await askNatively(word(slot.title), reason, undefined, undefined, buttons);
+  // The phone's own dialog outlasts the lock and the sign-out.
+  const takesEarlier = wants && isSameVisit() && !isCovered();
   if (takesEarlier) photo.forget();
-  return takesEarlier && isSameVisit();
+  return takesEarlier;
 }
 
 /** The same for the photos of a page that leads on; false also when he has left it meanwhile. */
