@@ -18,9 +18,10 @@ interface Props {
 /** Covers the whole app and takes every touch while something is under way. An alert comes before it. */
 export const LoadingScreen = observer(function LoadingScreen({ loadingClose, style }: Props) {
   const text = modalStore.loadingText && t(modalStore.loadingText);
+  const isAsked = modalStore.confirmationModal || modalStore.customDialog;
   return (
     <Modal
-      modalVisible={modalStore.loadingScreen && !modalStore.confirmationModal}
+      modalVisible={modalStore.loadingScreen && !isAsked}
       modalClose={loadingClose}
       width="auto"
       height="auto"

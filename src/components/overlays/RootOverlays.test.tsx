@@ -1,12 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Pressable, Text } from 'react-native';
 import { resetStore } from '../../core/createStore';
-import { ask, tell } from '../../core/dialogs';
+import { ask, askNatively, tell } from '../../core/dialogs';
 import { toggleIconAlert } from '../../core/overlays/toggleIconAlert';
 import { toggleImage } from '../../core/overlays/toggleImage';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { modalStore } from '../../core/stores/modalStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
+import { pressDialogButton } from '../../platform/dialogs/nativeDialog.sim';
 import { pressHardwareBack } from '../../platform/keys/hardwareBack.sim';
 import { RootOverlays } from './RootOverlays';
 
@@ -66,6 +67,11 @@ test('the loading screen lies over the whole app and a tap on it does nothing; a
   act(() => tell('Server sibuk'));
   expect(screen.queryByRole('progressbar')).toBeNull();
   press('Ok');
+  screen.getByRole('progressbar');
+  // Nobody is told to wait while the app waits for him.
+  act(() => void askNatively('Foto KTP', 'Terlalu gelap'));
+  expect(screen.queryByRole('progressbar')).toBeNull();
+  await act(() => pressDialogButton('OK'));
   screen.getByRole('progressbar');
   await act(async () => end());
   expect(screen.queryByRole('progressbar')).toBeNull();
