@@ -31,6 +31,16 @@ test.each([
     },
     'REGISTRATION_PHOTOS_UPLOAD',
   ],
+  [
+    'such a photo was sent, and the form begun',
+    NEW,
+    async () => {
+      await keep('DATA_PERSONAL', 20_001);
+      await personal.load();
+      personal.edited.set('ktp', '3273024503900002');
+    },
+    'REGISTRATION_PHOTOS_UPLOAD',
+  ],
   ['the server has a photo of its own', COMPLETE, () => {}, 'REGISTRATION_PHOTOS_UPLOAD'],
 ])('when %s, the personal data begin where the borrower can go on', async (_, account, before, screen) => {
   await begin(account, 12);

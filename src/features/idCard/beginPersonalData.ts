@@ -3,6 +3,7 @@ import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { PermissionCameraLocationExt } from '../../core/permissions';
 import type { KtpRecord } from '../../core/stores/emptyKtpRecord';
+import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
 import { photoOf } from '../capture/Photo';
 import { type ProductCode, productOf } from '../products/catalogue';
 import type { Section } from '../registration';
@@ -20,12 +21,12 @@ export async function mayReadCard(section: Pick<Section<KtpRecord>, 'load'>, cod
   return isOnOffOCR(codeName);
 }
 
-/** Of a card that couldn't be read: it may still be on its way, or wait for another try. */
-async function hasPlainPhoto({ photo: slot }: Section<KtpRecord>): Promise<boolean> {
+/** Of a card that couldn't be read: it may still be on its way, wait for another try, or for what is typed beside it. */
+async function hasPlainPhoto({ photo: slot, draft }: Section<KtpRecord>): Promise<boolean> {
   if (!slot || (await isCardKept())) return false;
   const photo = photoOf(slot);
   if (photo.state === 'none') await photo.open().catch(() => {});
-  return photo.address !== '';
+  return photo.address !== '' || (draft.ktp !== '' && hasPhotoId(slot.id.value));
 }
 
 /** Opens the personal data of a product: loads them, then has the ID card read, or photographed, or shown. */
