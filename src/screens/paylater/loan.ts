@@ -2,6 +2,7 @@ import { productInProgress } from '../../core/productInProgress';
 import type { ServerId } from '../../core/received';
 import { dataCreditCardStore } from '../../core/stores/dataCreditCardStore';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
+import { newestPhotos } from '../../features/capture/newestPhoto';
 import type { PhotoKind } from '../../features/capture/PhotoSlot';
 import { type Costs, moneyIfKnown, phrase, quoteOf } from '../../features/loans';
 import { accepted } from '../../network/accepted';
@@ -42,7 +43,9 @@ async function loadInvoice(): Promise<ServerId> {
     data: { productId: productId(), invoicePicId: '' },
     reads: recordOf({ invoicePicId: asId }),
   });
-  const id = isSuccess(kept) ? kept.value.invoicePicId : null;
+  const newestOf = await newestPhotos();
+  // The server may not have heard of the last one.
+  const id = isSuccess(kept) ? newestOf(kept.value.invoicePicId) : null;
   return id === null || isSpent(id) ? '' : id;
 }
 
@@ -51,7 +54,8 @@ export function dropSpentInvoice() {
   if (isSpent()) dataCreditCardStore.idFotoInvoice = '';
 }
 
-const isSpent = (id = dataCreditCardStore.idFotoInvoice) => hasPhotoId(id) && id === dataCreditCardStore.spentInvoice;
+const isSpent = (id = dataCreditCardStore.idFotoInvoice) =>
+  hasPhotoId(id) && String(id) === String(dataCreditCardStore.spentInvoice);
 
 export const invoice: PhotoKind = {
   name: 'INVOICE',

@@ -12,7 +12,7 @@ import { Endpoints as E } from '../../network/endpoints';
 import { answer, backend, begin, choose, fault, opened, press, requests, reset, type } from '../../testApp';
 import { CreateLoan } from './CreateLoan';
 import { CreditCard } from './CreditCard';
-import { invoice } from './loan';
+import { invoice, loadKnown } from './loan';
 import { Checklist, DataDomicile, DataPersonal1, personal } from './registration';
 
 const PAYLATER = 13;
@@ -179,6 +179,15 @@ describe('the loan', () => {
     expect(await requests(E.CREATE_LOAN_PAYLATER)).toEqual([expect.objectContaining({ invoicePicId })]);
   });
 
+  test('begins with the last invoice, though the server has only heard of the one before it', async () => {
+    await begin('03', PAYLATER);
+    await photograph();
+    await answer(E.UPLOAD_IMAGE_LAT_LONG, { responseStatus: 'SUCCESS', uploadFileImageId: 777 });
+    await answer(E.INSERT_IMAGE_INVOICE, { responseStatus: 'FAILED', responseMessage: 'Belum bisa' });
+    await photograph();
+    expect(await (await loadKnown())?.keptInvoice).toBe(777);
+  });
+
   test('that may have been filed keeps its invoice: the next one needs its own', async () => {
     await open();
     await photograph();
@@ -225,7 +234,9 @@ describe('the loan', () => {
   test('takes no invoice from the server that belongs to a filed one', async () => {
     await begin('03', PAYLATER);
     await photograph();
-    dataCreditCardStore.spentInvoice = dataCreditCardStore.idFotoInvoice;
+    const id = dataCreditCardStore.idFotoInvoice;
+    dataCreditCardStore.spentInvoice = id;
+    await answer(E.SHOW_INVOICE_PHOTO, { responseStatus: 'SUCCESS', data: { invoicePicId: String(id) } });
     render(<CreateLoan />);
     await press('Ajukan Pinjaman');
     await screen.findByText('Foto tidak boleh kosong');
