@@ -1,3 +1,4 @@
+import { observable, runInAction } from 'mobx';
 import type { ServerId } from '../../core/received';
 import { type Answer, isSuccess } from '../../network/answer';
 import { postAPIBackground } from '../../network/clients';
@@ -47,6 +48,9 @@ export interface Stored extends Omit<PhotoUploadRequest, 'uploadFileId'> {
   id: ServerId;
 }
 
+/** What the server has stored last, maybe under the id of the one whose place it took. */
+export const lastStored = observable.box<{ id: ServerId }>(undefined, { deep: false });
+
 /** Why an answer isn't a success; nothing when it is one. */
 export function troubleOf(answer: Answer): Trouble | undefined {
   if (isSuccess(answer)) return undefined;
@@ -73,5 +77,7 @@ export async function uploadImageWithLocation(
     { fields, reads: readStored, onProgress, timeLimit: timeLimits.upload },
   );
   if (!isSuccess(answer)) return troubleOf(answer) ?? { kind: 'cut' };
-  return { kind: 'stored', id: answer.value.uploadFileImageId, photo, fileName, contentType, ...place };
+  const id = answer.value.uploadFileImageId;
+  runInAction(() => lastStored.set({ id }));
+  return { kind: 'stored', id, photo, fileName, contentType, ...place };
 }
