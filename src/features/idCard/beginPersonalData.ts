@@ -22,11 +22,11 @@ export async function mayReadCard(section: Pick<Section<KtpRecord>, 'load'>, cod
 }
 
 /** Of a card that couldn't be read: it may still be on its way, wait for another try, or for what is typed beside it. */
-async function hasPlainPhoto({ photo: slot, draft }: Section<KtpRecord>): Promise<boolean> {
+async function hasPlainPhoto({ photo: slot, edited }: Section<KtpRecord>): Promise<boolean> {
   if (!slot || (await isCardKept())) return false;
   const photo = photoOf(slot);
   if (photo.state === 'none') await photo.open().catch(() => {});
-  return photo.address !== '' || (draft.ktp !== '' && hasPhotoId(slot.id.value));
+  return photo.address !== '' || (Boolean(edited.get('ktp')) && hasPhotoId(slot.id.value));
 }
 
 /** Opens the personal data of a product: loads them, then has the ID card read, or photographed, or shown. */
