@@ -1,9 +1,12 @@
 import { waitFor } from '@testing-library/react-native';
+import { beginProduct } from '../../core/productInProgress';
 import { dformDataEmployeeStore } from '../../core/stores/dformDataEmployeeStore';
 import { locked, pinAccepted } from '../../core/stores/statusUserStore';
+import { none } from '../../network/answer';
 import { Endpoints } from '../../network/endpoints';
 import { pressDialogButton, shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
-import { answer, begin } from '../../testApp';
+import { answer, begin, requests } from '../../testApp';
+import { business } from '../registration';
 import { photoOf } from './Photo';
 import { photoArrives } from './PhotoStatus';
 import { registrationPhotosUploadStore } from './registrationPhotosUploadStore';
@@ -26,4 +29,14 @@ test('which photo counts is asked and answered only in front of the PIN lock', a
   locked();
   await pressDialogButton('Pakai foto sebelumnya');
   expect([await arriving, photo.state]).toEqual([false, 'failed']);
+});
+
+test('what waits for its photo is saved for no other product that was begun meanwhile', async () => {
+  await begin('13', 12);
+  await business.load();
+  await photoOf(registrationPhotosUploadStore.business).take({ uri: 'file:///shop.jpg', width: 600, height: 400 });
+  const saving = business.save();
+  beginProduct({ codeName: 'KASVIRO_FORM', id: 11 });
+  expect(await saving).toEqual(none('withheld'));
+  expect(await requests(Endpoints.BORROWER_SAVE_DATA_USAHA)).toEqual([]);
 });

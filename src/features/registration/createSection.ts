@@ -205,8 +205,11 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
       return true;
     },
     async save(instead) {
+      const product = draftOwner();
       // The borrower has been told why the photo isn't there.
       if (!save || (photo && !(await photoArrives(photo)))) return none('withheld');
+      // A tapped message may have led him to another one while the photo was on its way.
+      if (draftOwner() !== product) return none('withheld');
       // The next screen opens once the section is saved.
       checkAhead();
       const answer = await send(save, {
