@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { Foot } from '../../components/Foot';
 import { type Wording, word } from '../../components/form/wording';
-import { Notice } from '../../components/Notice';
 import { Page } from '../../components/Page';
 import { Text } from '../../components/Text';
 import { tell } from '../../core/dialogs';
@@ -12,7 +11,7 @@ import type { TextKey } from '../../i18n/texts';
 import { PhotoAdvice } from './PhotoAdvice';
 import { PhotoFrame } from './PhotoFrame';
 import type { PhotoSlot } from './PhotoSlot';
-import { again, PhotoStatus } from './PhotoStatus';
+import { again, EarlierPhoto, PhotoStatus } from './PhotoStatus';
 import { PlacePage } from './PlaceNotice';
 import { usePhoto } from './usePhoto';
 import { usePlaceCheck } from './usePlaceCheck';
@@ -83,9 +82,7 @@ export const PhotoPage = observer(function PhotoPage({
       </View>
       <PhotoStatus progress={photo} />
       {!address && <PhotoAdvice guide={slot.guide} hint={slot.hint} />}
-      {isUnsent && hasPhotoId(slot.id.value) && (
-        <Notice text={t('photo_old_kept')} way={{ label: t('photo_keep_old'), action: () => photo.forget() }} />
-      )}
+      {isUnsent && <EarlierPhoto photo={photo} />}
     </Page>
   );
 });

@@ -75,6 +75,12 @@ export async function photosArrive(slots: readonly PhotoSlot[]): Promise<boolean
   return !isElsewhere();
 }
 
+/** The way back from a photo that didn't arrive to the one that the server has, if there is one. */
+export const EarlierPhoto = ({ photo }: { photo: Photo }) =>
+  hasPhotoId(photo.slot.id.value) ? (
+    <Notice text={t('photo_old_kept')} way={{ label: t('photo_keep_old'), action: () => photo.forget() }} />
+  ) : null;
+
 interface Props {
   progress: Progress;
   /** Offers another try here, as the page has no button for it at its foot. */

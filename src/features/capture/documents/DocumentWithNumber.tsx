@@ -11,7 +11,7 @@ import { t } from '../../../i18n/t';
 import type { TextKey } from '../../../i18n/texts';
 import { errorConnectionMessage } from '../../../network/connectionMessages';
 import { PhotoFrame } from '../PhotoFrame';
-import { again, PhotoStatus } from '../PhotoStatus';
+import { again, EarlierPhoto, PhotoStatus } from '../PhotoStatus';
 import { usePhoto } from '../usePhoto';
 import { usePlaceCheck } from '../usePlaceCheck';
 import type { Documents, PersonalDocument } from './Documents';
@@ -113,6 +113,7 @@ export const DocumentWithNumber = observer(function DocumentWithNumber({
         />
       </View>
       {photo.state !== 'taken' && <PhotoStatus progress={photo} />}
+      {photo.state === 'failed' && <EarlierPhoto photo={photo} />}
       <TextField
         label={{ text: data.title }}
         placeholder={{ text: data.title }}

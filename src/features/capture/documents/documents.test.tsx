@@ -9,7 +9,7 @@ import { disk, files } from '../../../platform/files/files.sim';
 import { documents as pdfs } from '../../../platform/files/PdfFrame.sim';
 import { gps, PositionError } from '../../../platform/location/location.sim';
 import { cashLoanDocuments } from '../../../screens/cashLoan/documents';
-import { backend, fault, opened, renderOnTop } from '../../../testApp';
+import { answer, backend, fault, opened, renderOnTop } from '../../../testApp';
 import type { CameraParams, CameraShot } from '../CameraShot';
 import { photoOf } from '../Photo';
 import { DocumentPages } from './DocumentPages';
@@ -74,6 +74,23 @@ test('a tax number shows its marks and is saved without them; a new number goes 
   expect(first.request).not.toHaveProperty('uploadFileId');
   expect(second.request).toMatchObject({ uploadFileId: saved.uploadFileId, photo: btoa('\xff\xd8\xffstored') });
   expect(await find('TAX_NUMBER')).toMatchObject({ number: '091234567890999', uploadFileId: saved.uploadFileId });
+});
+
+test('a new number goes out with the stored photo, when the new one is refused', async () => {
+  await signInToTestBackend('081200000013');
+  const document = await find('FAMILY_CARD');
+  await take(document);
+  await answer(Endpoints.UPLOAD_IMAGE_LAT_LONG, { responseStatus: 'FAILED', responseMessage: 'Terlalu gelap' });
+  render(<DocumentWithNumber documents={documents} data={document} />);
+  fireEvent.changeText(await screen.findByLabelText('Kartu Keluarga'), '3273014503900002');
+  await press('SELANJUTNYA');
+  await screen.findByText('Terlalu gelap');
+  await press('Pakai foto sebelumnya');
+  await press('SELANJUTNYA');
+  await waitFor(() => expect(list).toHaveBeenCalledTimes(1));
+  const sent = await requests(Endpoints.UPLOAD_IMAGE_LAT_LONG);
+  expect(sent[1].request.photo).toBe(btoa('\xff\xd8\xffstored'));
+  expect(await find('FAMILY_CARD')).toMatchObject({ number: '3273014503900002' });
 });
 
 test('a new number is not sent with a text in place of the stored photo', async () => {
