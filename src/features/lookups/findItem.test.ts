@@ -30,6 +30,8 @@ test.each([
   ['a Roman one that was read as a digit', 'TEGAL SARI MANDALA 1', ['Tegal Sari Mandala I'], 'Tegal Sari Mandala I'],
   ['a letter that was read as a digit', 'KAB. BANYUWANG1', ['Kabupaten Banyuwangi'], 'Kabupaten Banyuwangi'],
   ['a name that is written as one word', 'KABUPATEN LIMAPULUH KOTA', ['Kab. Lima Puluh Kota'], 'Kab. Lima Puluh Kota'],
+  ['a word that only contains one, misread', 'KALINANTAN BARAT', ['Kalimantan Barat'], 'Kalimantan Barat'],
+  ['a Roman one that was half read as a digit', 'TEGAL SARI MANDALA I1', ['Tegal Sari Mandala I'], undefined],
   ['blanks at the ends', ' Sewa ', ['Sewa'], 'Sewa'],
 ])('of numbers: %s', (_, name, names, found) => {
   expect(findItem(itemsOf(names), name)?.pickerName).toBe(found);

@@ -15,8 +15,8 @@ const FULL: [short: RegExp, full: string][] = [
 ];
 const inFull = (name: string) => FULL.reduce((text, [short, full]) => text.replace(short, full), name.trim());
 
-/** Also "S1" and the "II" of a village. A digit within a word is a letter that was misread. */
-const NUMBER = /\b[a-z]?\d+\b|satu|dua|tiga|empat|lima|enam|tujuh|delapan|sembilan|\b[ivx]+$/g;
+/** Also "S1" and the "II" of a village. A digit within a word is a letter that was misread; "Kalimantan" has no five. */
+const NUMBER = /\b[a-hj-z]?\d+\b|\b(satu|dua|tiga|empat|lima|enam|tujuh|delapan|sembilan)(?=puluh|belas|\b)|\b[ivx]+$/g;
 const ROMAN = ['i', 'ii', 'iii', 'iv', 'v', 'vi', 'vii', 'viii', 'ix', 'x'];
 
 const numbersIn = (name: string) =>
