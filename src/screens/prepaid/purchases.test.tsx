@@ -504,6 +504,20 @@ test('a late answer about the borrower doesn’t replace a newer one', async () 
   expect(moves()).toEqual([]);
 });
 
+test('a press whose page was left asks nothing more: whoever has come back is told by the new answer', async () => {
+  const path = Endpoints.CHECK_STATUS_LOAN_FOR_PURCHASE_PREPAID;
+  await fault(path, 'delay', 2000);
+  await standingIs('SUCCESS', '', 'OK');
+  const comeBack = renderOnTop(<PurchasePrepaidPLN nomor="14022761034" />);
+  await pressBuy();
+  await fault(path, 'delay', 2500);
+  await standingIs('SUCCESS', 'Akun ditinjau', 'REVIEW');
+  comeBack();
+  await waitFor(() => expect(moves()).toEqual(['DASHBOARD_BORROWER']));
+  expect(modalStore.confirmationText).toBe('Akun ditinjau');
+  expect(await requests(path)).toHaveLength(2);
+});
+
 test('a favourite that was deleted leaves the filtered list too; the twenty-first finds no room', async () => {
   render(<ListFavorite />);
   await screen.findByText('Bapak');

@@ -65,7 +65,7 @@ export function usePurchaseGate({ cachesMenu: cached }: { cachesMenu?: boolean }
   async function pass(step: Step, isHere: () => boolean): Promise<void> {
     // What failed quietly is asked for once more, and a second failure is told.
     await checked.current;
-    const isKnown = verificationStore.verificationDataServerLoaded || (await checkBuyer());
+    const isKnown = isHere() && (verificationStore.verificationDataServerLoaded || (await checkBuyer()));
     if (!isKnown || !isHere() || turnAway()) return;
     const inTheWay = obstacle();
     if (inTheWay === 'data') setAsksForData(true);
