@@ -34,7 +34,8 @@ export const LookupField = observer(function LookupField({
   const { value: items, isAsking, hasFailed, refusal, ask } = useNewest(loadLookup);
   const find = async () => {
     const found = await ask(list);
-    if (found) settle(select.field, found, keepsUnknown);
+    // What the rows before these had stays: he may have gone on with it.
+    if (found) settle(select.field, found, keepsUnknown || items !== undefined);
   };
   const load = () => select.field.waitFor(find(), !keepsUnknown);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each list, and when it has other rows

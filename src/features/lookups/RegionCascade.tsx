@@ -130,7 +130,8 @@ function useLevel(
     if (!found && stored && turnAbove?.()) return;
     const item = found && named(found.pickerName, items);
     if (item) form.fill({ [key]: item.pickerName });
-    else if (unmatched === 'empties' || stored === '') {
+    // What the rows before these had stays: he may have gone on with it.
+    else if ((unmatched === 'empties' && !chosen) || stored === '') {
       // A postal code that was typed while the list was on its way stays.
       forgetNames();
     }

@@ -212,6 +212,35 @@ test('a list that is asked for at each visit is asked once at the first, and lea
   later.mockRestore();
 });
 
+const religion = (form: Form<{ religion: string }>) => (
+  <LookupField {...form.choice('religion')} list="religion" label="LABEL_RELIGION" />
+);
+
+test.each([
+  ['a choice', Endpoints.BORROWER_LIST_RELIGION, () => draw(observable({ religion: 'HINDU' }), religion)],
+  [
+    'an address',
+    Endpoints.LENDER_DATA_PROVINCE,
+    () =>
+      draw(address('Jawa Barat', 'Kota Bandung', 'Coblong', 'Dago', '40135'), form => <RegionCascade form={form} />),
+  ],
+])(
+  '%s that the known list had stays when a newer list lacks it: he may have gone on with it',
+  async (_, path, open) => {
+    const before = { ...open() };
+    await waitFor(() => expect(screen.queryByRole('button', { name: /Memuat daftar/ })).toBeNull());
+    screen.unmount();
+    const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+    const rows = { data: [{ lookupId: 9, category: 'BARU' }], provinceCity: [{ provinceId: 9, name: 'Baru' }] };
+    await fault(path, 'answer', { responseStatus: 'SUCCESS', ...rows });
+    const draft = open();
+    fireEvent.press(await screen.findByRole('button', { name: /^(Agama, HINDU|Provinsi, Jawa Barat)/ }));
+    await screen.findByRole('radio', { name: /^baru$/i });
+    expect(draft).toEqual(before);
+    later.mockRestore();
+  },
+);
+
 test('a form that is sent before its lists are there waits for them', async () => {
   await backend.control('faults', { path: Endpoints.BORROWER_LIST_RELIGION, times: 1, kind: 'delay', value: 200 });
   const save = jest.fn(async () => none('withheld'));
