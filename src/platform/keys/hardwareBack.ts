@@ -3,7 +3,8 @@ import type { HardwareBack } from '../abilities';
 
 export const hardwareBack: HardwareBack = {
   listen(listener) {
-    const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
+    // A function of its own: React Native takes the same one once, and the end of an old window would end the new one's.
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => listener());
     return () => subscription.remove();
   },
 };
