@@ -7,6 +7,7 @@ const PUSH = `FirebaseApp.configure()
 const END = `}
 
 class ReactNativeDelegate`;
+// Expo tells React Native of no link with which a scene connects to the running app: after a message, or a long rest.
 const LINKS = `
   public override func application(
     _ app: UIApplication,
@@ -23,6 +24,7 @@ const LINKS = `
     restorationHandler: @escaping ([UIUserActivityRestoring]?) -> Void
   ) -> Bool {
     AppsFlyerAttribution.shared().continue(userActivity, restorationHandler: nil)
+    if let scene = window?.windowScene { RCTLinkingManager.scene(scene, continue: userActivity) }
     return super.application(application, continue: userActivity, restorationHandler: restorationHandler)
   }
 `;

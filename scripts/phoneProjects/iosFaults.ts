@@ -89,6 +89,10 @@ export function iosFaults({ folder, ios }: Projects): string[] {
     'no message wakes the closed app',
   );
   expect(start.split('AppsFlyerAttribution.shared()').length === 3, 'install attribution hears of no links');
+  expect(
+    start.includes('{ RCTLinkingManager.scene(scene, continue: userActivity) }'),
+    'a link is lost when a message has woken the app before it',
+  );
   // Firebase says so itself, when its pods are installed.
   expect(podfile.includes('$RNFirebaseDisableSPM = true'), 'Firebase refuses static frameworks from Swift packages');
   expect(!/^ENV\['EXPO_MLKIT_OCR_DISABLE_MLKIT'\] = '1'/m.test(podfile), 'cards are read with another recogniser');

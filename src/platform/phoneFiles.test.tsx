@@ -220,6 +220,11 @@ it.each(['android', 'ios'] as const)('%s hands links over, those that arrive too
   stop();
   DeviceEventEmitter.emit('url', { url: 'https://kelvora.example/third' });
   expect(heard).toEqual(['https://kelvora.example/first', 'https://kelvora.example/second']);
+
+  // A window that begins now has come with it; a later one hasn't.
+  expect(await links.launchLink()).toBe('https://kelvora.example/second');
+  jest.spyOn(Date, 'now').mockReturnValueOnce(Date.now() + 60_000);
+  expect(await links.launchLink()).toBeNull();
 });
 
 it("asks for a day in Android's own dialog, also for one before 1970", async () => {

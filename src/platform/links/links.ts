@@ -34,15 +34,27 @@ export const openAppSettings = (): Promise<boolean> =>
 
 const LINK_TIME = 3000;
 
-/** The link that started the app. Anyone can write one: check it before use. */
+/** Longer than a start takes. */
+const START_TIME = 15_000;
+/** The newest that has come while the app runs. */
+let newest = { link: '', time: 0 };
+const ofNewWindow = () => (Date.now() - newest.time < START_TIME ? newest.link : null);
+
+/**
+ * The link that started the app, or with which an iPhone has just opened a window of the running app. Anyone can write one:
+ * check it before use.
+ */
 export const launchLink = (): Promise<string | null> =>
   timeLimit(Linking.getInitialURL(), LINK_TIME, 'link').then(
-    url => url ?? null,
+    url => url ?? ofNewWindow(),
     () => null,
   );
 
 /** Hears links that arrive while the app runs. Check them as you do the one that started it. */
 export const onLink = (listener: (link: string) => void): (() => void) => {
-  const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+  const subscription = Linking.addEventListener('url', ({ url }) => {
+    newest = { link: url, time: Date.now() };
+    listener(url);
+  });
   return () => subscription.remove();
 };
