@@ -11,4 +11,6 @@ config.transformer.getTransformOptions = async () => ({ transform: { inlineRequi
 // The settings are written into the code while it is compiled.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion += JSON.stringify(settings.sort());
+// While the app is developed, the bundler would take others from a file `.env` by itself.
+config.resolver.blockList = [config.resolver.blockList, /[\\/]\.env[^\\/]*$/].flat();
 module.exports = withKnownFunctions(config);
