@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useMemo } from 'react';
-import { PixelRatio, StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '../../../components/buttons/Button';
 import { Icon, type IconName } from '../../../components/Icon';
 import { Image } from '../../../components/Image';
@@ -69,9 +69,11 @@ export function Tile({ document, address, isPdf, capture, photo }: TileProps) {
   const standing = isValid ? 'document_done' : isMissing ? 'document_needed' : 'document_optional';
   const icon: IconName = isPdf ? { iconType: 'material', iconName: 'collections' } : { iconName: 'camera' };
   const label = `${title}, ${t(standing)}`;
+  // Two lines, so that the pictures beside each other are on one height.
+  const height = 40 * useWindowDimensions().fontScale;
   return (
     <View style={[styles.tile, { borderColor: isValid ? DONE : ink }, isValid && styles.done]}>
-      <View style={styles.title}>
+      <View style={[styles.title, { height }]}>
         <Text
           textLabel={title}
           kind="small"
@@ -155,8 +157,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.WHITE,
   },
   done: { backgroundColor: DONE },
-  // Two lines, so that the pictures beside each other are on one height.
-  title: { height: 40 * PixelRatio.getFontScale(), justifyContent: 'center' },
+  title: { justifyContent: 'center' },
   frame: { width: 64, height: 64, borderRadius: Sizes.bdr_rds_1 },
   empty: { justifyContent: 'center', borderWidth: 1.5, borderStyle: 'dashed' },
   solid: { borderStyle: 'solid' },

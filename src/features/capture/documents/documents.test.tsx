@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Dimensions, StyleSheet } from 'react-native';
 import { signInToTestBackend } from '../../../../backend/signInToTestBackend';
 import { informationStoreBorrower } from '../../../core/stores/informationStoreBorrower';
 import { modalStore } from '../../../core/stores/modalStore';
@@ -15,6 +16,7 @@ import { photoOf } from '../Photo';
 import { DocumentPages } from './DocumentPages';
 import type { PersonalDocument } from './Documents';
 import { DocumentsPage } from './DocumentsPage';
+import { Tile } from './DocumentTile';
 import { DocumentViewer } from './DocumentViewer';
 import { DocumentWithNumber } from './DocumentWithNumber';
 import { documentSlot } from './documentSlot';
@@ -211,4 +213,16 @@ test('a PDF that a weak line did not bring is loaded again, without new photos',
   await screen.findByText('Dokumen belum bisa ditampilkan.');
   await press('Muat ulang');
   await screen.findByLabelText('Slip Gaji');
+});
+
+test('letters that get larger while the page is open find room for both lines of a name', async () => {
+  const data = { title: 'Kartu Keluarga', personalDocumentCategory: 'FAMILY_CARD', uploadFileId: null, number: '' };
+  render(<Tile document={{ ...data, categoryType: 'SINGLE', isValid: false, isMandatory: true }} />);
+  const room = (part = screen.getByText(data.title).parent): number =>
+    StyleSheet.flatten(part?.props.style)?.height ?? room(part?.parent);
+  const before = room();
+  const window = Dimensions.get('window');
+  act(() => Dimensions.set({ window: { ...window, fontScale: 2 * window.fontScale } }));
+  expect(room()).toBe(2 * before);
+  act(() => Dimensions.set({ window }));
 });
