@@ -49,7 +49,7 @@ export function natives(app: App): Record<string, object> {
   const { phone, views } = app;
   const { ask, notifications } = permissions(app);
   const metrics = { ...SIZE, scale: 2, fontScale: 1 };
-  const links = native({ openURL: true, canOpenURL: true, getInitialURL: null, openSettings: null });
+  const links = native({ openURL: true, canOpenURL: true, getInitialURL: phone.link, openSettings: null });
   const all = {
     // React Native itself
     NativeReactNativeFeatureFlagsCxx: {},

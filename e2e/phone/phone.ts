@@ -37,6 +37,8 @@ export class Phone {
   clipboard = '';
   /** Asked once, he allows it for good. */
   showsMessages = false;
+  /** What he has tapped to open the app, if it was a link. */
+  link: string | null = null;
   isOffline = false;
   /** Another app is in front. */
   isHidden = false;
@@ -56,7 +58,8 @@ export class Phone {
   ) {}
 
   /** Opens the app. One that runs already ends as if the system had killed it. */
-  open() {
+  open(link: string | null = null) {
+    this.link = link;
     this.app.end();
     this.app = new App(this);
     this.app.start();

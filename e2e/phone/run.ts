@@ -21,7 +21,7 @@ async function play(os: System, { act }: Story, backend: Backend) {
     context,
     backend,
     spoil: phone.spoil,
-    open: async () => phone.open(),
+    open: async (path = '') => phone.open(new URL(path, backend.url).searchParams.get('link')),
     restarts: os === 'ios',
   } as unknown as Stage;
   try {

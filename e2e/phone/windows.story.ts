@@ -1,5 +1,5 @@
 import { Endpoints } from '../../src/network/endpoints';
-import { go, signInToHome } from '../journey';
+import { go, pinLock, signInToHome } from '../journey';
 import { fill, openProduct, press, turn } from '../steps';
 import { phoneStory } from '../story';
 
@@ -39,4 +39,20 @@ phoneStory('a first start that asks for two permissions at once gets both', asyn
   await press(page, 'Daftar');
   await press(page, 'Ambil foto');
   await page.getByText('Foto Berhasil di Unggah').waitFor();
+});
+
+phoneStory('the link of a mail opens its page, though the phone has ended the app meanwhile', async stage => {
+  const { page, backend, open } = stage;
+  await signInToHome(stage);
+  await page.reload();
+  await press(page, 'Lupa Pin');
+  await fill(page, 'Email aktif anda', 'citra.maharani@contoh.id');
+  await press(page, 'SELANJUTNYA');
+  await page.getByRole('alertdialog').waitFor();
+  const outbox = await backend.control<{ link?: string }[]>('outbox');
+  const link = outbox.find(message => message.link)?.link ?? '';
+  await open(`/?link=${encodeURIComponent(link)}`);
+  await page.frameLocator('iframe').getByText(link).waitFor();
+  await press(page, 'Kembali');
+  await pinLock(page).waitFor();
 });
