@@ -86,6 +86,10 @@ phoneStory('a typed password or PIN waits while he looks something up, and for n
     }
   };
   await begin(stage);
+  await go(page, 'SIGN_UP');
+  // That there is no selfie yet.
+  await press(page, 'Ok');
+  await expectKept('Kata Sandi', borrower.password);
   await go(page, 'SIGN_IN');
   await expectKept('Kata Sandi', borrower.password);
   await signIn(page, withoutPin);

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
 import { choice, home, signInToHome } from './journey';
 import { ACCOUNT, watch } from './leaks';
-import { begin, enterPin, fill, press, signIn } from './steps';
+import { begin, enterPin, fill, press, setClock, signIn, turn } from './steps';
 import { type Backend, phoneStory, type Stage, story } from './story';
 
 const newcomer = { telephone: '081355501234', password: 'Sawah2026x', pin: '246810' };
@@ -110,6 +110,20 @@ story('after "Keluar" somebody else signs up as a guest, while the account stays
   await page.reload();
   await enterPin(page);
   await home(page).waitFor();
+});
+
+phoneStory('a sign-up that is being checked while he is away for hours goes on with its password', async stage => {
+  const { page, backend } = stage;
+  await begin(stage);
+  await takeSelfie(page);
+  const path = Endpoints.CHECK_CONTACT_NUMBER;
+  await backend.control('faults', { path, kind: 'delay', value: 1500 });
+  const filled = fillForm(page);
+  while (!(await backend.control<unknown[]>(`requests?path=${path}`)).length) await page.waitForTimeout(50);
+  await turn(page, 'hidden');
+  await setClock(page, 180);
+  await turn(page, 'visible');
+  await filled;
 });
 
 story('wrong codes lock the sign-up, also after a restart, until a new code comes by itself', async (stage: Stage) => {

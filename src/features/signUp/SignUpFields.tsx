@@ -8,6 +8,8 @@ import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { useOnTop } from '../../core/navigation/useOnTop';
 import { borrowerStore } from '../../core/stores/borrowerStore';
+import { modalStore } from '../../core/stores/modalStore';
+import { onLongAway } from '../credentials/onLongAway';
 import { ReferrerField } from './ReferrerField';
 import type { SignUpDraft } from './signUpChecks';
 
@@ -53,9 +55,18 @@ const forgetPassword = () => {
   borrowerStore.password = '';
 };
 
-/** The password waits while the code is typed, but in no field that is out of sight, and goes with the form. */
+// A sign-up that is on its way still needs it.
+const forgetUnsent = () => {
+  if (!modalStore.loadingScreen) forgetPassword();
+};
+
+/**
+ * The password waits while the code is typed, but in no field that is out of sight, and goes with the form, or when the
+ * app was left for long.
+ */
 export const PasswordField = observer(function PasswordField({ form }: Props) {
   useEffect(() => forgetPassword, []);
+  useEffect(() => onLongAway(forgetUnsent), []);
   const covered = useForm({ password: '' }, []);
   const { field } = useOnTop() ? form.field('password') : covered.field('password');
   const { password: rule, passwordExample } = borrowerStore.passwordConfig;
