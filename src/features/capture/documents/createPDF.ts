@@ -9,8 +9,19 @@ import { saveDocument } from './saveDocument';
 /** The one kind that the server keeps papers of several pages under. */
 const CATEGORY = 'SALARY_SLIP';
 
-/** Makes one PDF of the photos, sends it and saves the document with it. Gives what went wrong. */
-export async function createPDF(
+let earlier: Promise<unknown> = Promise.resolve();
+
+/**
+ * Makes one PDF of the photos, sends it and saves the document with it. Gives what went wrong. One that is still on its
+ * way from an earlier visit comes first: arriving late, it would take the place of this one.
+ */
+export function createPDF(...paper: Parameters<typeof sendPdf>): ReturnType<typeof sendPdf> {
+  const sending = earlier.then(() => sendPdf(...paper));
+  earlier = sending;
+  return sending;
+}
+
+async function sendPdf(
   documents: Documents,
   document: PersonalDocument,
   photos: Photo[],

@@ -112,30 +112,47 @@ test('a new number is not sent with a text in place of the stored photo', async 
   await waitFor(() => expect(list).toHaveBeenCalledTimes(1));
 });
 
-test('a page that is photographed anew, while the three before it go out, stays with the others', async () => {
-  await signInToTestBackend('081200000001');
-  const document = await find('SALARY_SLIP');
+/** On the page of three photos. */
+async function photograph(number: number, name: string) {
+  await press(new RegExp(`: Foto ${number}$`));
+  const { cameraAction } = (opened.mock.lastCall?.[1] ?? {}) as CameraParams;
+  // The phone writes the beginning of a JPEG before it; this says how large the picture is.
+  const shot = { path: `\xc0\x00\x11\x08\x01\xe0\x02\x80\x03${name}`, width: 640, height: 480 } as CameraShot;
+  await act(async () => cameraAction?.(shot));
+}
+
+/** Three photos are on their way for a while; the page was left meanwhile, opened again, and one of them taken anew. */
+async function takeAnewWhileSending(document: PersonalDocument) {
   render(<DocumentPages documents={documents} data={document} />);
-  const photograph = async (number: number, name: string) => {
-    await press(new RegExp(`: Foto ${number}$`));
-    const { cameraAction } = (opened.mock.lastCall?.[1] ?? {}) as CameraParams;
-    // The phone writes the beginning of a JPEG before it; this says how large the picture is.
-    const shot = { path: `\xc0\x00\x11\x08\x01\xe0\x02\x80\x03${name}`, width: 640, height: 480 } as CameraShot;
-    await act(async () => cameraAction?.(shot));
-  };
   for (const number of [1, 2, 3]) await photograph(number, `page${number}`);
   await fault(Endpoints.UPLOAD_IMAGE_LAT_LONG, 'delay', 300);
-  const before = saved.count;
   await press('SELANJUTNYA');
   screen.unmount();
   render(<DocumentPages documents={documents} data={document} />);
   await photograph(2, 'new');
+}
+
+test('a page that is photographed anew, while the three before it go out, stays with the others', async () => {
+  await signInToTestBackend('081200000001');
+  const before = saved.count;
+  await takeAnewWhileSending(await find('SALARY_SLIP'));
   await waitFor(() => expect(saved.count).toBe(before + 1));
   await act(async () => {});
   const left = [...disk].filter(([name]) => name.startsWith('photo-')).map(([, file]) => file);
   expect(left).toEqual(['page1', 'page3', 'new'].map(name => expect.stringContaining(name)));
   await press('SELANJUTNYA');
   await waitFor(() => expect(list).toHaveBeenCalledTimes(1));
+});
+
+test('three photos that arrive late take the place of no newer ones', async () => {
+  await signInToTestBackend('081200000001');
+  const before = saved.count;
+  await takeAnewWhileSending(await find('SALARY_SLIP'));
+  await press('SELANJUTNYA');
+  await waitFor(() => expect(saved.count).toBe(before + 2));
+  const [first, second] = await requests(Endpoints.UPL_PERSONAL_SAVE_DOCUMENTS);
+  const fileOf = (saving: typeof first) => saving.request.data.documents.documentFileId;
+  expect(fileOf(second)).toBeGreaterThan(fileOf(first));
 });
 
 test('a phone that finds no place is told each time the documents come on top', async () => {
