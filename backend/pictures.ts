@@ -21,8 +21,7 @@ export const fileOf = (world: World, id: unknown): StoredFile | undefined => fil
 export function storeFile(world: World, file: Omit<StoredFile, 'id'>, replaces?: unknown): StoredFile {
   const files = filesOf(world);
   const old = fileOf(world, replaces);
-  const takesId = old?.owner === file.owner && !world.settings.loose;
-  const id = old && takesId ? old.id : FIRST_ID + files.size;
+  const id = old && old.owner === file.owner && !world.settings.loose ? old.id : FIRST_ID + files.size;
   const stored = { ...file, id };
   files.set(id, stored);
   return stored;

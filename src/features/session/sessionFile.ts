@@ -1,17 +1,13 @@
 import { isSignedIn } from '../../core/isSignedIn';
 import { loginStore } from '../../core/stores/loginStore';
 import { files } from '../../platform/files/files';
+import { newQueue } from '../../platform/newQueue';
 import { firstObject } from './firstObject';
 
 const NAME = 'accountInfo.json';
 
 /** One at a time, so that a write can't bring an account back that a sign-out has just removed. */
-let lastStep: Promise<unknown> = Promise.resolve();
-function inTurn<T>(step: () => Promise<T>): Promise<T> {
-  const result = lastStep.then(step);
-  lastStep = result.catch(() => {});
-  return result;
-}
+const inTurn = newQueue();
 
 /** The stored account, or null. Rejects when there is a file that can't be read. */
 export function readSessionFile(): Promise<Record<string, unknown> | null> {

@@ -2,6 +2,7 @@ import { Alert } from 'react-native';
 import type { DialogQuestion, NativeDialog } from '../abilities';
 import { appPlatform } from '../device/appPlatform';
 import { onForeground } from '../device/appState';
+import { newQueue } from '../newQueue';
 
 const open = ({ title, message, buttons }: DialogQuestion, answer: (index: number) => void) =>
   Alert.alert(
@@ -33,13 +34,9 @@ const openUntilAnswered = (question: DialogQuestion) =>
     show();
   });
 
-let last: Promise<unknown> = Promise.resolve();
+const inTurn = newQueue();
 
 /** Android has room for one, and takes it away for the next: so each waits for the answer to the one before it. */
-export const nativeDialog: NativeDialog = question => {
+export const nativeDialog: NativeDialog = question =>
   // In a queue, one that an iPhone never shows would hold up all later ones.
-  if (appPlatform() === 'ios') return new Promise(resolve => open(question, resolve));
-  const answer = last.then(() => openUntilAnswered(question));
-  last = answer;
-  return answer;
-};
+  appPlatform() === 'ios' ? new Promise(resolve => open(question, resolve)) : inTurn(() => openUntilAnswered(question));

@@ -1,6 +1,7 @@
 import { t } from '../../../i18n/t';
 import { logPost } from '../../../network/remoteLog';
 import { picturesToPdf } from '../../../platform/files/picturesToPdf';
+import { newQueue } from '../../../platform/newQueue';
 import type { Photo } from '../Photo';
 import { type Trouble, uploadImageWithLocation } from '../uploadImageWithLocation';
 import { checkContentType, type Documents, type PersonalDocument } from './Documents';
@@ -9,17 +10,13 @@ import { saveDocument } from './saveDocument';
 /** The one kind that the server keeps papers of several pages under. */
 const CATEGORY = 'SALARY_SLIP';
 
-let earlier: Promise<unknown> = Promise.resolve();
+const inTurn = newQueue();
 
 /**
  * Makes one PDF of the photos, sends it and saves the document with it. Gives what went wrong. One that is still on its
  * way from an earlier visit comes first: arriving late, it would take the place of this one.
  */
-export function createPDF(...paper: Parameters<typeof sendPdf>): ReturnType<typeof sendPdf> {
-  const sending = earlier.then(() => sendPdf(...paper));
-  earlier = sending;
-  return sending;
-}
+export const createPDF = (...paper: Parameters<typeof sendPdf>) => inTurn(() => sendPdf(...paper));
 
 async function sendPdf(
   documents: Documents,
