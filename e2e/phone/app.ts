@@ -39,6 +39,8 @@ export class App {
   private modules: Record<string, object> = {};
   private events?: () => { emit(event: string, ...payload: unknown[]): void };
   private readonly timers = timers(this);
+  /** The number of the newest window. */
+  private window = 1;
   isRunning = false;
   /** The phone itself asks something, in a window of its own. */
   isAsked = false;
@@ -88,8 +90,22 @@ export class App {
     runInContext(KNOW_ERRORS, world);
     this.evaluate(SET_CLOCK, { ahead: () => this.phone.says('clock') ?? 0 });
     scriptFor(this.phone.os).runInContext(world);
-    const registry = world.RN$AppRegistry as { runApplication(name: string, root: object): void };
-    registry.runApplication('main', { rootTag: 1, initialProps: {} });
+    this.draw();
+  }
+
+  private draw() {
+    const registry = this.world.RN$AppRegistry as { runApplication(name: string, root: object): void };
+    registry.runApplication('main', { rootTag: this.window, initialProps: {} });
+  }
+
+  /** As Android does after a new wallpaper: the new window begins before the old one ends. */
+  renewWindow() {
+    const old = this.window;
+    const stop = this.world.RN$stopSurface as (window: number) => void;
+    // React Native numbers them so.
+    this.window += 10;
+    this.draw();
+    this.later(() => stop(old), 100);
   }
 
   /** As the system ends an app: at once, whatever it is doing. */

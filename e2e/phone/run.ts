@@ -22,6 +22,7 @@ async function play(os: System, { act }: Story, backend: Backend) {
     backend,
     spoil: phone.spoil,
     open: async (path = '') => phone.open(new URL(path, backend.url).searchParams.get('link')),
+    renewWindow: async () => (os === 'android' ? phone.app.renewWindow() : page.reload()),
     restarts: os === 'ios',
   } as unknown as Stage;
   try {

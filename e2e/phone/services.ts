@@ -20,6 +20,7 @@ const services = {
   'secure store': ['ExpoSecureStore.getValueWithKeyAsync', 'ExpoSecureStore.setValueWithKeyAsync'],
   'device id': ['ExpoApplication.androidId', 'ExpoApplication.getIosIdForVendorAsync'],
   camera: ['ExpoCamera.ViewPrototypes.ExpoCamera.takePicture'],
+  'launch link': ['IntentAndroid.getInitialURL'],
   /** Says by how many milliseconds it is ahead. */
   clock: [],
   /** Says how many milliseconds he thinks about what Android asks him. */

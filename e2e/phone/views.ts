@@ -32,6 +32,7 @@ export class Views {
   /** What the phone itself shows above the app. */
   readonly alerts: View[] = [];
   private drawn: View[] = [];
+  private window = 0;
   private byTag = new Map<number, View>();
   private listener: Listener = () => {};
   private isSending = false;
@@ -148,7 +149,10 @@ export class Views {
     createChildSet: (): View[] => [],
     appendChild: (parent: View, child: View) => void parent.children.push(child),
     appendChildToSet: (all: View[], child: View) => void all.push(child),
-    completeRoot: (_root: number, all: View[]) => {
+    completeRoot: (window: number, all: View[]) => {
+      // The old one still draws after a new one has taken its place.
+      if (window < this.window) return;
+      this.window = window;
       this.drawn = all;
       this.arrange();
     },

@@ -1,7 +1,8 @@
+import type { Destination } from '../../src/core/navigation/screens';
 import { Endpoints } from '../../src/network/endpoints';
-import { go, pinLock, signInToHome } from '../journey';
-import { fill, openProduct, press, turn } from '../steps';
-import { phoneStory } from '../story';
+import { go, home, openHome, orderData, pinLock, reaches, signInToHome } from '../journey';
+import { enterPin, fill, openProduct, press, turn } from '../steps';
+import { phoneStory, type Stage } from '../story';
 
 phoneStory('two messages at once are both answered, and the next one is told, too', async stage => {
   const { page, backend } = stage;
@@ -56,3 +57,47 @@ phoneStory('the link of a mail opens its page, though the phone has ended the ap
   await press(page, 'Kembali');
   await pinLock(page).waitFor();
 });
+
+const at =
+  (to: Destination) =>
+  async ({ page }: Stage) => {
+    await go(page, to);
+    await reaches(page, to);
+  };
+const places: ((stage: Stage) => Promise<unknown>)[] = [
+  async () => {},
+  at('HELP_SUPPORT'),
+  at('WEBVIEW_FAQ'),
+  at('CAMERAV2'),
+  orderData,
+  async ({ page }) => {
+    await go(page, 'CHANGE_EMAIL');
+    await fill(page, 'Email aktif anda', 'citra@contoh.id');
+  },
+  async ({ page }) => {
+    await go(page, 'PROFILE');
+    await press(page, 'Keluar');
+    await page.getByText('Keluar dari aplikasi').waitFor();
+  },
+];
+
+/** In milliseconds: the old window ends before the new one has come to the PIN, or after that. */
+const starts = { slow: 250, quick: 0 };
+
+for (const [start, time] of Object.entries(starts)) {
+  phoneStory(`after a new wallpaper the PIN leads home from everywhere, on a ${start} phone`, async stage => {
+    const { page, spoil, renewWindow } = stage;
+    await openHome(stage, '15');
+    for (const visit of places) {
+      await visit(stage);
+      await turn(page, 'hidden');
+      spoil('launch link', { says: new Promise(done => setTimeout(done, time, null)) });
+      await renewWindow();
+      await turn(page, 'visible');
+      // Nobody is as quick as a test.
+      await page.waitForTimeout(300);
+      await enterPin(page);
+      await home(page).waitFor();
+    }
+  });
+}

@@ -34,8 +34,11 @@ export function goToPIN(): void {
     before.tell(rememberMessage());
     dismissOverlays();
   }
-  const isThere = NavigationService.scenes().includes(LOCK);
-  const action = covers ? backToScreenOf(rememberVisit()) : goHome;
+  const scenes = NavigationService.scenes();
+  const isThere = scenes.includes(LOCK);
+  // The start that a new window has begun with is no screen to go back to.
+  const isStarting = scenes[0] === 'WelcomePage';
+  const action = covers && !isStarting ? backToScreenOf(rememberVisit()) : goHome;
   NavigationService.navigate(LOCK, isThere ? undefined : { data: '', action });
   if (!hasPin()) void offerNewPin();
 }
