@@ -33,6 +33,10 @@ test.each([
   ['a word that only contains one, misread', 'KALINANTAN BARAT', ['Kalimantan Barat'], 'Kalimantan Barat'],
   ['a Roman one that was half read as a digit', 'TEGAL SARI MANDALA I1', ['Tegal Sari Mandala I'], undefined],
   ['blanks at the ends', ' Sewa ', ['Sewa'], 'Sewa'],
+  ['no blank before a number', 'SIMPANGTIGA', ['Simpang Tigo', 'Simpang Tiga'], 'Simpang Tiga'],
+  ['a blank too many', 'SEI DUA', ['Seidua'], 'Seidua'],
+  ['a blank, where another name has none', 'KARANG ANYAR', ['Karanganyar', 'Karang Anyar'], 'Karang Anyar'],
+  ['no blank, and another number', 'SIMPANGTIGA', ['Simpang Lima'], undefined],
 ])('of numbers: %s', (_, name, names, found) => {
   expect(findItem(itemsOf(names), name)?.pickerName).toBe(found);
 });

@@ -24,17 +24,22 @@ const numbersIn = (name: string) =>
     .map(number => ROMAN.indexOf(number) + 1 || number.replace(/^\D?0*(?=\d)/, ''))
     .join();
 
-export const isSameName = (one: string, other: string) => similarity(inFull(one), inFull(other)) === 1;
+/** Blanks are left out here and put in there. */
+const letters = (name: string) => inFull(name).replace(/\s/g, '').toLowerCase();
 
-/** The item that a name means: of those with its numbers that are more than `alike`, or the same, the one most like it. */
+export const isSameName = (one: string, other: string) => letters(one) !== '' && letters(one) === letters(other);
+
+/** The item that a name means: the same one, or of those with its numbers the one most like it, if more than `alike`. */
 export function findItem(items: readonly PickerItem[], name: string, alike = ALIKE): PickerItem | undefined {
   let best: PickerItem | undefined;
   let likeness = 0;
   const wanted = inFull(name);
   const numbers = numbersIn(wanted);
-  for (const item of items) {
+  const same = items.filter(({ pickerName }) => isSameName(pickerName, name));
+  const fitting = same.length ? same : items.filter(({ pickerName }) => numbersIn(inFull(pickerName)) === numbers);
+  for (const item of fitting) {
     const own = similarity(inFull(item.pickerName), wanted);
-    if (own > likeness && numbersIn(inFull(item.pickerName)) === numbers) [best, likeness] = [item, own];
+    if (own > likeness) [best, likeness] = [item, own];
   }
-  return likeness > alike || likeness === 1 ? best : undefined;
+  return same.length || likeness > alike ? best : undefined;
 }
