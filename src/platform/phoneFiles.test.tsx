@@ -227,6 +227,21 @@ it.each(['android', 'ios'] as const)('%s hands links over, those that arrive too
   expect(await links.launchLink()).toBeNull();
 });
 
+it('on an iPhone the link that has started the app opens no later window of it', async () => {
+  const links = startOn('ios', (): typeof import('./links/links') => require('./links/links'));
+  const { getInitialURL } = phone.LinkingManager;
+  getInitialURL.mockResolvedValue('https://kelvora.example/first');
+  const opened = [await links.launchLink()];
+  links.onLink(() => {});
+  const { DeviceEventEmitter }: typeof import('react-native') = require('react-native');
+  DeviceEventEmitter.emit('url', { url: 'https://kelvora.example/second' });
+  opened.push(await links.launchLink());
+  jest.spyOn(Date, 'now').mockReturnValueOnce(Date.now() + 60_000);
+  opened.push(await links.launchLink());
+  getInitialURL.mockResolvedValue(null);
+  expect(opened).toEqual(['https://kelvora.example/first', 'https://kelvora.example/second', null]);
+});
+
 it("asks for a day in Android's own dialog, also for one before 1970", async () => {
   const { pickDate } = startOn('android', (): typeof import('./dialogs/DatePicker') => require('./dialogs/DatePicker'));
   const { open } = phone.RNCDatePicker;

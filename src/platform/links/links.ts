@@ -40,15 +40,19 @@ const START_TIME = 15_000;
 let newest = { link: '', time: 0 };
 const ofNewWindow = () => (Date.now() - newest.time < START_TIME ? newest.link : null);
 
+/** An iPhone names the link that has started the app to each later window, too. */
+let isStarted = false;
+
 /**
  * The link that started the app, or with which an iPhone has just opened a window of the running app. Anyone can write one:
  * check it before use.
  */
-export const launchLink = (): Promise<string | null> =>
-  timeLimit(Linking.getInitialURL(), LINK_TIME, 'link').then(
-    url => url ?? ofNewWindow(),
-    () => null,
-  );
+export async function launchLink(): Promise<string | null> {
+  const isOld = isStarted && appPlatform() === 'ios';
+  isStarted = true;
+  const link = isOld ? null : await timeLimit(Linking.getInitialURL(), LINK_TIME, 'link').catch(() => null);
+  return link ?? ofNewWindow();
+}
 
 /** Hears links that arrive while the app runs. Check them as you do the one that started it. */
 export const onLink = (listener: (link: string) => void): (() => void) => {
