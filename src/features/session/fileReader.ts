@@ -11,7 +11,7 @@ import { goToPIN } from './pinLock';
 import { checkVerificationPIN, hasPin } from './pinVerification';
 import { readAccount } from './readAccount';
 import { readSessionFile } from './sessionFile';
-import { signOut } from './signOut';
+import { isSigningOut, signOut } from './signOut';
 
 /** Where somebody without a stored account goes on, by the screen he is on. */
 function openWithoutAccount(): void {
@@ -29,6 +29,8 @@ export async function fileReader(): Promise<void> {
   locked();
   try {
     const account = await readSessionFile();
+    // A message may have woken the closed app for a sign-out, which leads on by itself.
+    if (isSigningOut()) return;
     if (!account) {
       // A full storage has not taken the account that is signed in.
       if (isSignedIn()) goToPIN();

@@ -289,6 +289,20 @@ test('a sign-out that wakes the closed app takes the stored account off this pho
   comeToForeground();
 });
 
+test('an account that the start has read while a sign-out took it away does not come back', async () => {
+  await writeSessionFile();
+  signedOut();
+  scenes = ['WelcomePage'];
+  const read = files.read.bind(files);
+  jest.spyOn(files, 'read').mockImplementationOnce(async name => {
+    const text = await read(name);
+    await settle();
+    return text;
+  });
+  await Promise.all([fileReader(), signOut()]);
+  expect([loginStore.telephone, scenes]).toEqual([null, ['usersPage']]);
+});
+
 test("who has left is no longer in the phone's notifications, nor behind what the next person does", async () => {
   const bill = { type: 'MESSAGE', title: 'Tagihan Citra', body: 'Rp 2.180.000' };
   await displayPushMessage({ id: 'bill', data: { custom_notification: JSON.stringify(bill) } });
