@@ -66,8 +66,8 @@ export async function changeCredential(
     void untilHeLooks(began).then(() => tellNatively(title, newLineValidator(answer.message), openHome));
   } else if (answer.kind === 'answer') {
     const message = newLineValidator(answer.message);
-    if (kind === 'email') void tellNatively(t('LABEL_GLOBAL_INFO'), message);
-    else tell(message);
+    if (kind === 'pin') tell(message);
+    else void tellNatively(kind === 'email' ? t('LABEL_GLOBAL_INFO') : '', message);
   }
   return answer;
 }

@@ -50,6 +50,6 @@ test.each([
 
 test('a refusal is shown and changes nothing here', async () => {
   change('salah', 'Sawah2026');
-  await waitFor(() => expect(modalStore.confirmationText).toBe('Kata sandi lama salah.'));
+  await waitFor(() => expect(shownDialogs()).toMatchObject([{ title: '', message: 'Kata sandi lama salah.' }]));
   expect(await storedPassword()).toBe('Kelvora123');
 });
