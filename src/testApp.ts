@@ -91,7 +91,7 @@ export function shownTexts(): string[] {
   return texts;
 }
 
-/** Draws a page on top of the others. What it gives covers it and uncovers it again. */
+/** Draws a page on top of the others. What it gives covers it, does something there, and uncovers it again. */
 export function renderOnTop(page: ReactElement) {
   const listeners: [event: string, hear: () => void][] = [];
   const addListener = (...listener: (typeof listeners)[number]) => void listeners.push(listener);
@@ -100,8 +100,9 @@ export function renderOnTop(page: ReactElement) {
     act(() => {
       for (const [event, hear] of listeners) if (event === now) hear();
     });
-  return () => {
+  return (meanwhile = () => {}) => {
     tell('blur');
+    act(meanwhile);
     tell('focus');
   };
 }

@@ -9,7 +9,7 @@ import { isRefusal } from '../../network/contentOf';
 import { Endpoints } from '../../network/endpoints';
 import { asRecord } from '../../network/readAnswer';
 import { readBills } from './readBills';
-import { learn, miss, standingStore } from './standingStore';
+import { isInDebt, learn, miss, standingStore } from './standingStore';
 
 /** Loads what is to be paid. An answer without bills says that there are none; bills that can't be read say nothing. */
 export const checkEarlyLoan = joinUnderway(async (loanProductId: ServerId): Promise<void> => {
@@ -26,9 +26,9 @@ export const checkEarlyLoan = joinUnderway(async (loanProductId: ServerId): Prom
   // A bill without an amount is none.
   const unpaid = (answer.value ?? []).filter(({ totalTagihan }) => totalTagihan !== 0);
   const isRefused = isRefusal({ ...answer, value: unpaid });
-  const { refusedAt, value: known } = standingStore.bills;
-  // A bill that stays for it is asked for again at each return.
-  if (isRefused && !(refusedAt < Infinity && known.length > 0)) tellOf(answer, answer.message);
+  // While something is owed or in process, it is asked for again at each return.
+  const isTold = standingStore.bills.refusedAt < Infinity && isInDebt();
+  if (isRefused && !isTold) tellOf(answer, answer.message);
   learn(standingStore.bills, unpaid, isRefused);
   borrowerGlobalStore.loan_amount = standingStore.bills.value[0]?.totalTagihan ?? null;
 }, sentCount);

@@ -4,12 +4,11 @@ import { whileLoading } from '../../core/overlays/whileLoading';
 import { rememberVisit } from '../../core/visit';
 import { t } from '../../i18n/t';
 import { loadStanding } from './loadStanding';
-import { isUpToDate, standing, standingStore } from './standingStore';
+import { isInDebt, isUpToDate, standingStore } from './standingStore';
 
-/** Whether a loan in process or an unpaid bill is known. Then the home opens, which shows it, or says so. */
+/** Whether something is known to be owed or in process. Then the home opens, which shows it, or says so. */
 export function tellDebt(): boolean {
-  const stands = standing();
-  if (stands !== 'inProcess' && stands !== 'billDue') return false;
+  if (!isInDebt()) return false;
   if (GetCurrentScene() !== 'DashboardBorrower') RouterDirector('DASHBOARD_BORROWER');
   else tell(standingStore.inProcess.value?.title || t('LABEL_DASHBOARD_PLEASE_PAY').replace('\n', ' '));
   return true;

@@ -81,3 +81,6 @@ export function standing({ bills, inProcess } = standingStore): Standing {
   if (facts.every(({ knownAt }) => knownAt > 0)) return 'offer';
   return facts.some(({ knownAt, failed }) => failed && !knownAt) ? 'failed' : 'loading';
 }
+
+/** Whether a loan in process or an unpaid bill is known. */
+export const isInDebt = (): boolean => ['inProcess', 'billDue'].includes(standing());

@@ -29,9 +29,10 @@ import { loadStanding } from '../../features/standing/loadStanding';
 import { standingStore } from '../../features/standing/standingStore';
 import { Endpoints } from '../../network/endpoints';
 import { secureSubmit } from '../../network/secureSubmit';
+import { comeToForeground, goToBackground } from '../../platform/device/appState.sim';
 import { device } from '../../platform/device/device';
 import { files } from '../../platform/files/files';
-import { backend, moves } from '../../testApp';
+import { backend, moves, renderOnTop } from '../../testApp';
 import { LoanCard } from './card/LoanCard';
 import { DashboardBorrower } from './DashboardBorrower';
 import { loadHome, reloadHome } from './loads/startHome';
@@ -271,6 +272,71 @@ test('a loan that was in process gives way to its bill, though the server only r
   await backend.control('faults', { path: '*', kind: 'drop', times: 100 });
   await act(() => reloadHome());
   screen.getByText('Rp 750.000');
+});
+
+const outside = () => {
+  goToBackground();
+  comeToForeground();
+};
+
+test.each([
+  ['a bill that was paid', '081200000004', BILLS, success({ data: [] })],
+  ['a loan that was decided', '081200000006', PROCESS, success({})],
+])(
+  '%s while he was in another app is gone when he comes back, or is home again',
+  async (_what, telephone, path, value) => {
+    for (const isElsewhere of [false, true]) {
+      await enter(telephone);
+      const comeBack = renderOnTop(<LoanCard menuIsOpen={async () => true} />);
+      await loaded();
+      expect(screen.queryByText('Pinjaman Tunai')).toBeNull();
+      await backend.control('faults', { path, kind: 'answer', value });
+      if (isElsewhere) comeBack(outside);
+      else act(outside);
+      await screen.findByText('Pinjaman Tunai');
+      screen.unmount();
+    }
+  },
+);
+
+test.each<[who: string, telephone: string, comesBack: () => void]>([
+  ['who owes nothing', '081200000003', outside],
+  [
+    'whose session has ended there',
+    '081200000004',
+    () => {
+      loginStore.lastLoginDate = 1;
+      outside();
+    },
+  ],
+  [
+    'who is at the lock',
+    '081200000004',
+    () => {
+      locked();
+      outside();
+    },
+  ],
+])('for somebody %s a return to the app asks for no bills', async (_who, telephone, comesBack) => {
+  await enter(telephone);
+  renderOnTop(<LoanCard menuIsOpen={async () => true} />);
+  await loaded();
+  const before = await asked(BILLS);
+  act(comesBack);
+  await act(() => new Promise(resolve => setTimeout(resolve, 100)));
+  expect(await asked(BILLS)).toEqual(before);
+});
+
+test('a server that refuses to list bills while a loan is in process is quoted once, not at each return', async () => {
+  await enter('081200000006');
+  await backend.control('faults', { path: BILLS, kind: 'answer', value: busy, times: 9 });
+  const told = [];
+  for (const _ of [1, 2]) {
+    modalStore.confirmationText = '';
+    await loadStanding();
+    told.push(modalStore.confirmationText);
+  }
+  expect(told).toEqual(['Server sibuk', '']);
 });
 
 test('a refusal that leaves a known bill is told once, though the bill is asked for at each return', async () => {

@@ -1,11 +1,13 @@
 import { observer } from 'mobx-react-lite';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useVisits } from '../../../core/navigation/useOnTop';
 import { loginStore } from '../../../core/stores/loginStore';
 import { netInfoStore } from '../../../core/stores/netInfoStore';
+import { isUnlocked } from '../../../core/stores/statusUserStore';
 import { keepReporting, sawHome } from '../../../features/standing/doubts';
 import { loadStanding } from '../../../features/standing/loadStanding';
-import { isUpToDate, standing, standingStore } from '../../../features/standing/standingStore';
+import { isInDebt, isUpToDate, standing, standingStore } from '../../../features/standing/standingStore';
+import { onForeground } from '../../../platform/device/appState';
 import { reloadHome } from '../loads/startHome';
 import { BillCard } from './BillCard';
 import { CashLoanOffer } from './CashLoanOffer';
@@ -25,12 +27,30 @@ const retry = () => {
 /** The answer to why the app was opened: what is in process, what is owed, or what may be had. */
 export const LoanCard = observer(function LoanCard({ menuIsOpen }: Props) {
   const isNew = useRef(true);
+  const isOnTop = useRef(false);
+  const wasAway = useRef(false);
   useVisits(() => {
     // The borrower comes back from where he has sent something; a new home loads all by itself.
-    if (!isNew.current && !isUpToDate()) void loadStanding();
+    if (!isNew.current && (wasAway.current || !isUpToDate())) void loadStanding();
     isNew.current = false;
-    return keepReporting(sawHome);
+    isOnTop.current = true;
+    wasAway.current = false;
+    const stopReporting = keepReporting(sawHome);
+    return () => {
+      isOnTop.current = false;
+      stopReporting();
+    };
   });
+  useEffect(
+    () =>
+      onForeground(() => {
+        // He may have paid in his bank's app, or the loan was decided. After the PIN the home loads all by itself.
+        if (!isUnlocked() || !isInDebt()) return;
+        if (isOnTop.current) void loadStanding();
+        else wasAway.current = true;
+      }),
+    [],
+  );
   const { bills, inProcess } = standingStore;
   const [bill, ...others] = bills.value;
   const shown = standing();
