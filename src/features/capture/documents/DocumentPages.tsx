@@ -1,19 +1,18 @@
 import { observer } from 'mobx-react-lite';
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Foot } from '../../../components/Foot';
 import { Page } from '../../../components/Page';
 import { Text } from '../../../components/Text';
 import { tell } from '../../../core/dialogs';
 import { t } from '../../../i18n/t';
-import { type Photo, photoOf } from '../Photo';
+import { photoOf } from '../Photo';
 import { PhotoFrame } from '../PhotoFrame';
 import type { PhotoSlot } from '../PhotoSlot';
 import { again, PhotoStatus } from '../PhotoStatus';
-import type { Progress } from '../uploadImageWithLocation';
 import { usePhoto } from '../usePhoto';
 import { usePlaceCheck } from '../usePlaceCheck';
-import { createPDF } from './createPDF';
+import { createPDF, wayOf } from './createPDF';
 import type { Documents, PersonalDocument } from './Documents';
 import { useLeave } from './useLeave';
 
@@ -34,27 +33,25 @@ const pageSlot = (documents: Documents, document: PersonalDocument, number: numb
 /** Three photos that go to the server as one PDF. They stay on the phone until it has arrived. */
 export const DocumentPages = observer(function DocumentPages({ documents, data }: Props) {
   const slots = useMemo(() => [1, 2, 3].map(number => pageSlot(documents, data, number)), [documents, data]);
-  const [progress, setProgress] = useState<Progress>({ state: 'none', share: 0 });
+  const [progress] = useState(() => {
+    const way = wayOf(documents, data);
+    // That was an earlier visit's.
+    if (way.state === 'sent') way.state = 'none';
+    return way;
+  });
   const leave = useLeave(documents.open.list);
   usePlaceCheck({ notFound: 'turnOnGPSBorrower2' });
   const isSending = progress.state === 'sending';
-  const isLocked = isSending || progress.state === 'sent';
+  const isSent = progress.state === 'sent';
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time they have arrived
+  useEffect(() => {
+    if (isSent) leave();
+  }, [isSent]);
 
   async function send() {
-    const photos: Photo[] = slots.map(photoOf);
-    if (isSending) return;
-    if (photos.some(({ address }) => !address)) {
-      tell(t('custom_empty_photo_err', { title: data.title }));
-      return;
-    }
-    setProgress({ state: 'sending', share: 0 });
-    const sent = photos.map(({ address }) => address);
-    const trouble = await createPDF(documents, data, photos, share => setProgress({ state: 'sending', share }));
-    setProgress({ state: trouble ? 'failed' : 'sent', trouble, share: 0 });
-    if (trouble) return;
-    // The page may have been left and opened again, and a photo taken anew: it waits for the next try, with the others.
-    if (photos.every(({ address }, index) => address === sent[index])) for (const photo of photos) photo.forget();
-    leave();
+    const photos = slots.map(photoOf);
+    if (photos.every(({ address }) => address)) await createPDF(documents, data, photos);
+    else tell(t('custom_empty_photo_err', { title: data.title }));
   }
 
   const missing = slots.filter(slot => !photoOf(slot).address).length;
@@ -70,7 +67,12 @@ export const DocumentPages = observer(function DocumentPages({ documents, data }
     <Page title={data.title} showHomeButton={false} foot={foot}>
       <View style={styles.pages}>
         {slots.map((slot, index) => (
-          <PagePhoto key={slot.key} slot={slot} label={t('document_page', { number: index + 1 })} isLocked={isLocked} />
+          <PagePhoto
+            key={slot.key}
+            slot={slot}
+            label={t('document_page', { number: index + 1 })}
+            isLocked={isSending || isSent}
+          />
         ))}
       </View>
       <PhotoStatus progress={progress} />

@@ -20,7 +20,6 @@ import { Tile } from './DocumentTile';
 import { DocumentViewer } from './DocumentViewer';
 import { DocumentWithNumber } from './DocumentWithNumber';
 import { documentSlot } from './documentSlot';
-import { saved } from './saveDocument';
 
 const list = jest.fn();
 const documents = { ...cashLoanDocuments, open: { ...cashLoanDocuments.open, list } };
@@ -112,47 +111,76 @@ test('a new number is not sent with a text in place of the stored photo', async 
   await waitFor(() => expect(list).toHaveBeenCalledTimes(1));
 });
 
-/** On the page of three photos. */
-async function photograph(number: number, name: string) {
+/** On the page of three photos: opens the camera for one of them. Gives what photographs it. */
+async function aim(number: number) {
   await press(new RegExp(`: Foto ${number}$`));
   const { cameraAction } = (opened.mock.lastCall?.[1] ?? {}) as CameraParams;
-  // The phone writes the beginning of a JPEG before it; this says how large the picture is.
-  const shot = { path: `\xc0\x00\x11\x08\x01\xe0\x02\x80\x03${name}`, width: 640, height: 480 } as CameraShot;
-  await act(async () => cameraAction?.(shot));
+  return (name: string) => {
+    // The phone writes the beginning of a JPEG before it; this says how large the picture is.
+    const shot = { path: `\xc0\x00\x11\x08\x01\xe0\x02\x80\x03${name}`, width: 640, height: 480 } as CameraShot;
+    return act(async () => cameraAction?.(shot));
+  };
 }
 
-/** Three photos are on their way for a while; the page was left meanwhile, opened again, and one of them taken anew. */
-async function takeAnewWhileSending(document: PersonalDocument) {
-  render(<DocumentPages documents={documents} data={document} />);
-  for (const number of [1, 2, 3]) await photograph(number, `page${number}`);
+const pages = ['page1', 'page2', 'page3'];
+const waiting = () => [...disk].filter(([name]) => name.startsWith('photo-')).map(([, file]) => file);
+
+/** The page of three photos, which then take a while to the server. */
+async function openPages() {
+  await signInToTestBackend('081200000001');
+  const document = await find('SALARY_SLIP');
+  const open = () => render(<DocumentPages documents={documents} data={document} />);
+  open();
+  for (const [index, name] of pages.entries()) await (await aim(index + 1))(name);
   await fault(Endpoints.UPLOAD_IMAGE_LAT_LONG, 'delay', 300);
+  return open;
+}
+
+test('three photos on a slow line: who leaves their page and opens it again sees them arrive, and goes on', async () => {
+  const open = await openPages();
   await press('SELANJUTNYA');
   screen.unmount();
-  render(<DocumentPages documents={documents} data={document} />);
-  await photograph(2, 'new');
-}
-
-test('a page that is photographed anew, while the three before it go out, stays with the others', async () => {
-  await signInToTestBackend('081200000001');
-  const before = saved.count;
-  await takeAnewWhileSending(await find('SALARY_SLIP'));
-  await waitFor(() => expect(saved.count).toBe(before + 1));
-  await act(async () => {});
-  const left = [...disk].filter(([name]) => name.startsWith('photo-')).map(([, file]) => file);
-  expect(left).toEqual(['page1', 'page3', 'new'].map(name => expect.stringContaining(name)));
+  open();
+  screen.getByText('Sedang mengunggah...');
+  expect(screen.queryByRole('button', { name: /: Foto 2$/ })).toBeNull();
   await press('SELANJUTNYA');
+  await waitFor(() => expect(list).toHaveBeenCalledTimes(1));
+  expect(await requests(Endpoints.UPL_PERSONAL_SAVE_DOCUMENTS)).toHaveLength(1);
+  expect([waiting(), shownDialogs(), modalStore.confirmationText]).toEqual([[], [], '']);
+
+  // Later they are taken anew.
+  screen.unmount();
+  open();
+  await press(/: Foto 2$/);
+  expect(screen.queryByText('Foto terkirim.')).toBeNull();
+  expect(list).toHaveBeenCalledTimes(1);
+});
+
+test('three photos that did not arrive while he was elsewhere are sent again from their page', async () => {
+  const open = await openPages();
+  await fault(Endpoints.UPL_PERSONAL_SAVE_DOCUMENTS, 'answer', { responseStatus: 'FAILED', responseMessage: 'Gelap' });
+  await press('SELANJUTNYA');
+  screen.unmount();
+  await waitFor(async () => expect(await requests(Endpoints.UPL_PERSONAL_SAVE_DOCUMENTS)).toHaveLength(1));
+  open();
+  await screen.findByText('Gelap');
+  await press('Coba lagi');
   await waitFor(() => expect(list).toHaveBeenCalledTimes(1));
 });
 
-test('three photos that arrive late take the place of no newer ones', async () => {
-  await signInToTestBackend('081200000001');
-  const before = saved.count;
-  await takeAnewWhileSending(await find('SALARY_SLIP'));
+test('a page that he photographs anew, while the three before it go out, waits with the others', async () => {
+  const open = await openPages();
+  const photograph = await aim(2);
   await press('SELANJUTNYA');
-  await waitFor(() => expect(saved.count).toBe(before + 2));
-  const [first, second] = await requests(Endpoints.UPL_PERSONAL_SAVE_DOCUMENTS);
-  const fileOf = (saving: typeof first) => saving.request.data.documents.documentFileId;
-  expect(fileOf(second)).toBeGreaterThan(fileOf(first));
+  await waitFor(async () => expect(await requests(Endpoints.UPLOAD_IMAGE_LAT_LONG)).toHaveLength(1));
+  await photograph('new');
+  await waitFor(() => expect(list).toHaveBeenCalledTimes(1));
+  expect(waiting()).toEqual(['page1', 'page3', 'new'].map(name => expect.stringContaining(name)));
+  screen.unmount();
+  open();
+  await press('SELANJUTNYA');
+  await waitFor(() => expect(list).toHaveBeenCalledTimes(2));
+  expect(waiting()).toEqual([]);
 });
 
 test('a phone that finds no place is told each time the documents come on top', async () => {
