@@ -14,6 +14,8 @@ import { isInDebt, learn, miss, standingStore } from './standingStore';
 /** Loads what is to be paid. An answer without bills says that there are none; bills that can't be read say nothing. */
 export const checkEarlyLoan = joinUnderway(async (loanProductId: ServerId): Promise<void> => {
   const isNewest = asNewest(checkEarlyLoan);
+  // While something is owed or in process, it is asked for again at each return.
+  const isTold = standingStore.bills.refusedAt < Infinity && isInDebt();
   const answer = await postAPIEncryptBackground(Endpoints.BORROWER_HOW_TO_PAY_LIST_DASHBOARD, {
     data: { loanProductId, pageNumber: 1 },
     reads: sent => readBills(asRecord(sent).data ?? []),
@@ -26,8 +28,6 @@ export const checkEarlyLoan = joinUnderway(async (loanProductId: ServerId): Prom
   // A bill without an amount is none.
   const unpaid = (answer.value ?? []).filter(({ totalTagihan }) => totalTagihan !== 0);
   const isRefused = isRefusal({ ...answer, value: unpaid });
-  // While something is owed or in process, it is asked for again at each return.
-  const isTold = standingStore.bills.refusedAt < Infinity && isInDebt();
   if (isRefused && !isTold) tellOf(answer, answer.message);
   learn(standingStore.bills, unpaid, isRefused);
   borrowerGlobalStore.loan_amount = standingStore.bills.value[0]?.totalTagihan ?? null;
