@@ -327,20 +327,11 @@ test.each<[who: string, telephone: string, comesBack: () => void]>([
   expect(await asked(BILLS)).toEqual(before);
 });
 
-test('a server that refuses to list bills while a loan is in process is quoted once, not at each return', async () => {
-  await enter('081200000006');
-  await backend.control('faults', { path: BILLS, kind: 'answer', value: busy, times: 9 });
-  const told = [];
-  for (const _ of [1, 2]) {
-    modalStore.confirmationText = '';
-    await loadStanding();
-    told.push(modalStore.confirmationText);
-  }
-  expect(told).toEqual(['Server sibuk', '']);
-});
-
-test('a refusal that leaves a known bill is told once, though the bill is asked for at each return', async () => {
-  await enter('081200000004');
+test.each([
+  ['a bill is known', '081200000004'],
+  ['a loan is in process', '081200000006'],
+])('while %s, a refusal to list bills is told once, though they are asked for at each return', async (_, telephone) => {
+  await enter(telephone);
   await loadHome();
   await backend.control('faults', { path: BILLS, kind: 'answer', value: busy, times: 9 });
   const told = [];
