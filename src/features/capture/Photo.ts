@@ -131,16 +131,21 @@ export class Photo implements Progress {
       }
       await this.hand(result.id);
       if (file !== this.file) continue;
-      // Still shown, and no longer sent after a restart.
-      const sent = file.replace(/\.jpg$/, SENT_PHOTO);
-      this.file = await files.rename(file, sent).then(
-        () => sent,
-        () => file,
-      );
-      this.set({ address: await files.address(this.file).catch(() => ''), state: 'sent' });
+      await this.arrived();
       return result;
     }
     return undefined;
+  }
+
+  /** Still shown, and no longer sent after a restart. */
+  async arrived(): Promise<void> {
+    const { file } = this;
+    const sent = file.replace(/\.jpg$/, SENT_PHOTO);
+    this.file = await files.rename(file, sent).then(
+      () => sent,
+      () => file,
+    );
+    this.set({ address: await files.address(this.file).catch(() => ''), state: 'sent' });
   }
 
   /** To whoever shows the photo by now: its page may have been left and opened again. */

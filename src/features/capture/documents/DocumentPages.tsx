@@ -5,6 +5,7 @@ import { Foot } from '../../../components/Foot';
 import { Page } from '../../../components/Page';
 import { Text } from '../../../components/Text';
 import { tell } from '../../../core/dialogs';
+import { useOnTop } from '../../../core/navigation/useOnTop';
 import { t } from '../../../i18n/t';
 import { photoOf } from '../Photo';
 import { PhotoFrame } from '../PhotoFrame';
@@ -14,7 +15,6 @@ import { usePhoto } from '../usePhoto';
 import { usePlaceCheck } from '../usePlaceCheck';
 import { createPDF, wayOf } from './createPDF';
 import type { Documents, PersonalDocument } from './Documents';
-import { useLeave } from './useLeave';
 
 interface Props {
   documents: Documents;
@@ -35,18 +35,18 @@ export const DocumentPages = observer(function DocumentPages({ documents, data }
   const slots = useMemo(() => [1, 2, 3].map(number => pageSlot(documents, data, number)), [documents, data]);
   const [progress] = useState(() => {
     const way = wayOf(documents, data);
-    // That was an earlier visit's.
+    // Those of an earlier visit have arrived; he takes new ones.
     if (way.state === 'sent') way.state = 'none';
     return way;
   });
-  const leave = useLeave(documents.open.list);
   usePlaceCheck({ notFound: 'turnOnGPSBorrower2' });
   const isSending = progress.state === 'sending';
   const isSent = progress.state === 'sent';
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time they have arrived
+  const isOnTop = useOnTop();
+  // Each time it is on top: the PIN lock may have come before the list.
   useEffect(() => {
-    if (isSent) leave();
-  }, [isSent]);
+    if (isSent && isOnTop) documents.open.list();
+  }, [isSent, isOnTop, documents]);
 
   async function send() {
     const photos = slots.map(photoOf);
@@ -60,7 +60,7 @@ export const DocumentPages = observer(function DocumentPages({ documents, data }
   const foot = (
     <Foot
       line={missing ? t('document_missing', { count: missing }) : wait}
-      button={{ label, action: () => void again(progress, send), ready: !missing && !isSending }}
+      button={{ label, action: () => void again(progress, send), ready: !missing && !isSending && !isSent }}
     />
   );
   return (

@@ -22,10 +22,10 @@ export function wayOf({ name }: Documents, { personalDocumentCategory }: Persona
   return way;
 }
 
-/** Makes one PDF of the photos, sends it and saves the document with it: once, until `wayOf` says how that went. */
+/** Makes one PDF of the photos, sends it and saves the document with it. `wayOf` tells how that goes. */
 export async function createPDF(documents: Documents, document: PersonalDocument, photos: Photo[]): Promise<void> {
   const way = wayOf(documents, document);
-  if (way.state === 'sending') return;
+  if (way.state === 'sending' || way.state === 'sent') return;
   const set = (change: Partial<Progress>) => runInAction(() => Object.assign(way, change));
   set({ state: 'sending', trouble: undefined, share: 0 });
   let sent: string[] = [];
@@ -36,7 +36,7 @@ export async function createPDF(documents: Documents, document: PersonalDocument
   const trouble = await sendPdf(documents, document, read, share => set({ share }));
   // One that was taken meanwhile waits for the next try, with the others.
   const isNewest = photos.every(({ address }, index) => address === sent[index]);
-  if (!trouble && isNewest) for (const photo of photos) photo.forget();
+  if (!trouble && isNewest) await Promise.all(photos.map(photo => photo.arrived()));
   set({ state: trouble ? 'failed' : 'sent', trouble });
 }
 

@@ -123,13 +123,13 @@ async function aim(number: number) {
 }
 
 const pages = ['page1', 'page2', 'page3'];
-const waiting = () => [...disk].filter(([name]) => name.startsWith('photo-')).map(([, file]) => file);
+const waiting = () => [...disk].filter(([name]) => /^photo-[^.]*\.jpg/.test(name)).map(([, file]) => file);
 
 /** The page of three photos, which then take a while to the server. */
 async function openPages() {
   await signInToTestBackend('081200000001');
   const document = await find('SALARY_SLIP');
-  const open = () => render(<DocumentPages documents={documents} data={document} />);
+  const open = () => renderOnTop(<DocumentPages documents={documents} data={document} />);
   open();
   for (const [index, name] of pages.entries()) await (await aim(index + 1))(name);
   await fault(Endpoints.UPLOAD_IMAGE_LAT_LONG, 'delay', 300);
@@ -154,6 +154,16 @@ test('three photos on a slow line: who leaves their page and opens it again sees
   await press(/: Foto 2$/);
   expect(screen.queryByText('Foto terkirim.')).toBeNull();
   expect(list).toHaveBeenCalledTimes(1);
+});
+
+test('three photos that have arrived lead on after the PIN, too, which may have come before the list', async () => {
+  const open = await openPages();
+  screen.unmount();
+  const comeBack = open();
+  await press('SELANJUTNYA');
+  await waitFor(() => expect(list).toHaveBeenCalledTimes(1));
+  comeBack();
+  expect(list).toHaveBeenCalledTimes(2);
 });
 
 test('three photos that did not arrive while he was elsewhere are sent again from their page', async () => {
