@@ -45,7 +45,7 @@ export async function newStage(browser: Browser, url: string): Promise<Stage> {
   const page = await context.newPage();
   page.setDefaultTimeout(30_000);
   const open = async (path = '/') => void (await page.goto(url + path));
-  return { page, context, backend: backendAt(url), open, spoil: () => {}, renewWindow: () => open() };
+  return { page, context, backend: backendAt(url), open, spoil: () => {} };
 }
 
 export function median(numbers: number[]): number {

@@ -32,7 +32,6 @@ async function play(browser: Browser, { name, act }: Story, backend: Backend) {
         backend,
         open: async (path = '/') => void (await page.goto(backend.url + path)),
         spoil: () => {},
-        renewWindow: async () => void (await page.reload()),
       }),
     );
     if (troubles.length) throw new Error('the app has told errors');

@@ -18,8 +18,8 @@ export interface Stage {
    * Browsers have services of their own, and nothing happens to them.
    */
   spoil(service: Service, fault?: Fault): void;
-  /** Android makes the app's window anew, as after a new wallpaper. Elsewhere the app starts again. */
-  renewWindow(): Promise<void>;
+  /** Phones alone: Android makes the app's window anew, as after a new wallpaper; on an iPhone the app starts again. */
+  renewWindow?(): Promise<void>;
   /** Who has signed in and is home ends the app there, opens it again with his PIN, and goes on from that home. */
   restarts?: boolean;
 }

@@ -92,7 +92,7 @@ for (const [start, time] of Object.entries(starts)) {
       await visit(stage);
       await turn(page, 'hidden');
       spoil('launch link', { says: new Promise(done => setTimeout(done, time, null)) });
-      await renewWindow();
+      await renewWindow?.();
       await turn(page, 'visible');
       // Nobody is as quick as a test.
       await page.waitForTimeout(300);

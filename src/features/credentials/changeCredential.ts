@@ -67,7 +67,7 @@ export async function changeCredential(
   } else if (answer.kind === 'answer') {
     const message = newLineValidator(answer.message);
     if (kind === 'pin') tell(message);
-    else void tellNatively(kind === 'email' ? t('LABEL_GLOBAL_INFO') : '', message);
+    else void untilHeLooks(began).then(() => tellNatively(kind === 'email' ? t('LABEL_GLOBAL_INFO') : '', message));
   }
   return answer;
 }

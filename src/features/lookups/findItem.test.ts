@@ -36,6 +36,7 @@ test.each([
   ['no blank before a number', 'SIMPANGTIGA', ['Simpang Tigo', 'Simpang Tiga'], 'Simpang Tiga'],
   ['a blank too many', 'SEI DUA', ['Seidua'], 'Seidua'],
   ['a blank, where another name has none', 'KARANG ANYAR', ['Karanganyar', 'Karang Anyar'], 'Karang Anyar'],
+  ['no blank behind a short form', 'DKIJAKARTA', ['DKI Jakarta'], 'DKI Jakarta'],
   ['no blank, and another number', 'SIMPANGTIGA', ['Simpang Lima'], undefined],
 ])('of numbers: %s', (_, name, names, found) => {
   expect(findItem(itemsOf(names), name)?.pickerName).toBe(found);

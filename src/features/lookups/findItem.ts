@@ -25,9 +25,10 @@ const numbersIn = (name: string) =>
     .join();
 
 /** Blanks are left out here and put in there. */
-const letters = (name: string) => inFull(name).replace(/\s/g, '').toLowerCase();
+const letters = (name: string) => name.replace(/\s/g, '').toLowerCase();
 
-export const isSameName = (one: string, other: string) => letters(one) !== '' && letters(one) === letters(other);
+export const isSameName = (one: string, other: string) =>
+  letters(one) !== '' && (letters(one) === letters(other) || letters(inFull(one)) === letters(inFull(other)));
 
 /** The item that a name means: the same one, or of those with its numbers the one most like it, if more than `alike`. */
 export function findItem(items: readonly PickerItem[], name: string, alike = ALIKE): PickerItem | undefined {

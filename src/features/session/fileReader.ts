@@ -3,7 +3,7 @@ import { tell } from '../../core/dialogs';
 import { isSignedIn } from '../../core/isSignedIn';
 import { GetCurrentScene, RouterDirector } from '../../core/navigation/RouterDirector';
 import { loginStore } from '../../core/stores/loginStore';
-import { isUnlocked, locked } from '../../core/stores/statusUserStore';
+import { locked } from '../../core/stores/statusUserStore';
 import { t } from '../../i18n/t';
 import { logPost } from '../../network/remoteLog';
 import { isInForeground } from '../../platform/device/appState';
@@ -23,8 +23,6 @@ function openWithoutAccount(): void {
 
 /** Opens the account stored on this device behind its PIN, or goes on without one. */
 export async function fileReader(): Promise<void> {
-  // The window before this one may end later. Its questions must not lie over the lock.
-  if (isUnlocked()) goToPIN();
   // What lies below was left for this: the lock leads home, not back to it.
   locked();
   try {

@@ -1,7 +1,7 @@
 import { rememberMessage } from '../../core/dialogs';
 import { isSignedIn } from '../../core/isSignedIn';
 import { NavigationService } from '../../core/navigation/navigationService';
-import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { GetCurrentScene, RouterDirector } from '../../core/navigation/RouterDirector';
 import { dismissOverlays } from '../../core/overlays/dismissOverlays';
 import { isUnlocked, locked, pinMissing, statusUserStore } from '../../core/stores/statusUserStore';
 import { rememberMoment, rememberVisit } from '../../core/visit';
@@ -34,11 +34,10 @@ export function goToPIN(): void {
     before.tell(rememberMessage());
     dismissOverlays();
   }
-  const scenes = NavigationService.scenes();
-  const isThere = scenes.includes(LOCK);
-  // The start that a new window has begun with is no screen to go back to.
-  const isStarting = scenes[0] === 'WelcomePage';
-  const action = covers && !isStarting ? backToScreenOf(rememberVisit()) : goHome;
+  const isThere = NavigationService.scenes().includes(LOCK);
+  // A new window begins with the logo, which is no screen to go back to.
+  const givesBack = covers && GetCurrentScene() !== 'WelcomePage';
+  const action = givesBack ? backToScreenOf(rememberVisit()) : goHome;
   NavigationService.navigate(LOCK, isThere ? undefined : { data: '', action });
   if (!hasPin()) void offerNewPin();
 }

@@ -1,7 +1,6 @@
 import { asNewest } from '../../core/asNewest';
 import { joinUnderway } from '../../core/joinUnderway';
 import type { ServerId } from '../../core/received';
-import { sentCount } from '../../core/sentCount';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { tellOf } from '../../network/accepted';
 import { postAPIEncryptBackground } from '../../network/clients';
@@ -9,7 +8,7 @@ import { isRefusal } from '../../network/contentOf';
 import { Endpoints } from '../../network/endpoints';
 import { asRecord } from '../../network/readAnswer';
 import { readBills } from './readBills';
-import { isInDebt, learn, miss, standingStore } from './standingStore';
+import { askedAt, isInDebt, learn, miss, standingStore } from './standingStore';
 
 /** Loads what is to be paid. An answer without bills says that there are none; bills that can't be read say nothing. */
 export const checkEarlyLoan = joinUnderway(async (loanProductId: ServerId): Promise<void> => {
@@ -31,4 +30,4 @@ export const checkEarlyLoan = joinUnderway(async (loanProductId: ServerId): Prom
   if (isRefused && !isTold) tellOf(answer, answer.message);
   learn(standingStore.bills, unpaid, isRefused);
   borrowerGlobalStore.loan_amount = standingStore.bills.value[0]?.totalTagihan ?? null;
-}, sentCount);
+}, askedAt);

@@ -1,12 +1,11 @@
 import { asNewest } from '../../core/asNewest';
 import { joinUnderway } from '../../core/joinUnderway';
 import type { ServerId } from '../../core/received';
-import { sentCount } from '../../core/sentCount';
 import { postAPIEncryptBackground } from '../../network/clients';
 import { isRefusal } from '../../network/contentOf';
 import { Endpoints } from '../../network/endpoints';
 import { asText, type Reader, recordOf } from '../../network/readAnswer';
-import { type LoanInProcess, learn, miss, standingStore } from './standingStore';
+import { askedAt, type LoanInProcess, learn, miss, standingStore } from './standingStore';
 
 const readStatus = recordOf({
   stastusActiveLoan: asText,
@@ -33,4 +32,4 @@ export const checkLoanProcess = joinUnderway(async (productId: ServerId): Promis
   if (!isNewest()) return;
   if (answer.kind === 'answer') learn(standingStore.inProcess, answer.value ?? null, isRefusal(answer));
   else miss(standingStore.inProcess);
-}, sentCount);
+}, askedAt);

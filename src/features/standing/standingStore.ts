@@ -84,3 +84,11 @@ export function standing({ bills, inProcess } = standingStore): Standing {
 
 /** Whether a loan in process or an unpaid bill is known. */
 export const isInDebt = (): boolean => ['inProcess', 'billDue'].includes(standing());
+
+let returns = 0;
+/** Call it when he comes back from another app: he may have paid there, and what was asked before is out of date. */
+export const countReturn = (): void => {
+  returns += 1;
+};
+/** As `sentCount`, for what also changes elsewhere. */
+export const askedAt = (): number => sentCount() + returns;

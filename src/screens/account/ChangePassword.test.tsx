@@ -1,9 +1,12 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { decrypt } from '../../core/cryptoHelpers';
 import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
+import { pinAccepted } from '../../core/stores/statusUserStore';
+import { startSession } from '../../features/session/startSession';
 import { Endpoints } from '../../network/endpoints';
+import { comeToForeground, goToBackground } from '../../platform/device/appState.sim';
 import { shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
 import { disk } from '../../platform/files/files.sim';
 import { backend } from '../../testApp';
@@ -52,4 +55,21 @@ test('a refusal is shown and changes nothing here', async () => {
   change('salah', 'Sawah2026');
   await waitFor(() => expect(shownDialogs()).toMatchObject([{ title: '', message: 'Kata sandi lama salah.' }]));
   expect(await storedPassword()).toBe('Kelvora123');
+});
+
+test('a refusal that comes while he is away for longer than his session is told past the PIN lock', async () => {
+  startSession();
+  const path = Endpoints.CHANGE_PASSWORDS_ENCRYPT3;
+  await backend.control('faults', { path, kind: 'delay', value: 300 });
+  change('salah', 'Sawah2026');
+  await waitFor(async () => expect(await backend.control(`requests?path=${path}`)).toHaveLength(1));
+  goToBackground();
+  const wait = () => act(() => new Promise(resolve => setTimeout(resolve, 500)));
+  await wait();
+  Object.assign(loginStore, { sessionTimeInMilliseconds: 1, lastLoginDate: 1 });
+  act(comeToForeground);
+  await wait();
+  expect(shownDialogs()).toEqual([]);
+  act(pinAccepted);
+  await waitFor(() => expect(shownDialogs()).toMatchObject([{ message: 'Kata sandi lama salah.' }]));
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Image } from '../../components/Image';
 import { Colors } from '../../components/theme/colors';
 import { StartImages } from '../../components/theme/startImages';
+import { gates } from '../../core/navigation/gates';
 import { fileReader } from '../../features/session/fileReader';
 import { afterNextFrame } from '../../platform/drawing/afterNextFrame';
 import { type FirstVisit, firstVisit, rememberAgreement } from './firstVisit';
@@ -25,7 +26,10 @@ async function start(show: (stage: Stage) => void): Promise<void> {
   if (stage !== 'starting') await afterNextFrame();
   await prepareStart();
   runStartDuties();
-  if (stage === 'starting' && !(await openLaunchLink())) await fileReader();
+  if (stage !== 'starting') return;
+  // Android may end the window before this one later: its lock would cover a link's page, and its questions the lock.
+  gates.endSession();
+  if (!(await openLaunchLink())) await fileReader();
 }
 
 /** The first screen of every run: introduces the app once, and later hands over to the stored account at once. */

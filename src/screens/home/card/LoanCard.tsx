@@ -1,12 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
+import { GetCurrentScene } from '../../../core/navigation/RouterDirector';
 import { useVisits } from '../../../core/navigation/useOnTop';
 import { loginStore } from '../../../core/stores/loginStore';
 import { netInfoStore } from '../../../core/stores/netInfoStore';
 import { isUnlocked } from '../../../core/stores/statusUserStore';
 import { keepReporting, sawHome } from '../../../features/standing/doubts';
 import { loadStanding } from '../../../features/standing/loadStanding';
-import { isInDebt, isUpToDate, standing, standingStore } from '../../../features/standing/standingStore';
+import { countReturn, isInDebt, isUpToDate, standing, standingStore } from '../../../features/standing/standingStore';
 import { onForeground } from '../../../platform/device/appState';
 import { reloadHome } from '../loads/startHome';
 import { BillCard } from './BillCard';
@@ -27,26 +28,21 @@ const retry = () => {
 /** The answer to why the app was opened: what is in process, what is owed, or what may be had. */
 export const LoanCard = observer(function LoanCard({ menuIsOpen }: Props) {
   const isNew = useRef(true);
-  const isOnTop = useRef(false);
   const wasAway = useRef(false);
   useVisits(() => {
     // The borrower comes back from where he has sent something; a new home loads all by itself.
     if (!isNew.current && (wasAway.current || !isUpToDate())) void loadStanding();
     isNew.current = false;
-    isOnTop.current = true;
     wasAway.current = false;
-    const stopReporting = keepReporting(sawHome);
-    return () => {
-      isOnTop.current = false;
-      stopReporting();
-    };
+    return keepReporting(sawHome);
   });
   useEffect(
     () =>
       onForeground(() => {
         // He may have paid in his bank's app, or the loan was decided. After the PIN the home loads all by itself.
         if (!isUnlocked() || !isInDebt()) return;
-        if (isOnTop.current) void loadStanding();
+        countReturn();
+        if (GetCurrentScene() === 'DashboardBorrower') void loadStanding();
         else wasAway.current = true;
       }),
     [],
