@@ -42,6 +42,7 @@ export const DocumentPages = observer(function DocumentPages({ documents, data }
   usePlaceCheck({ notFound: 'turnOnGPSBorrower2' });
   const isSending = progress.state === 'sending';
   const isSent = progress.state === 'sent';
+  const isLocked = isSending || isSent;
   const isOnTop = useOnTop();
   // Each time it is on top: the PIN lock may have come before the list.
   useEffect(() => {
@@ -60,19 +61,14 @@ export const DocumentPages = observer(function DocumentPages({ documents, data }
   const foot = (
     <Foot
       line={missing ? t('document_missing', { count: missing }) : wait}
-      button={{ label, action: () => void again(progress, send), ready: !missing && !isSending && !isSent }}
+      button={{ label, action: () => void again(progress, send), ready: !missing && !isLocked }}
     />
   );
   return (
     <Page title={data.title} showHomeButton={false} foot={foot}>
       <View style={styles.pages}>
         {slots.map((slot, index) => (
-          <PagePhoto
-            key={slot.key}
-            slot={slot}
-            label={t('document_page', { number: index + 1 })}
-            isLocked={isSending || isSent}
-          />
+          <PagePhoto key={slot.key} slot={slot} label={t('document_page', { number: index + 1 })} isLocked={isLocked} />
         ))}
       </View>
       <PhotoStatus progress={progress} />
