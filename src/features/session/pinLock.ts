@@ -2,6 +2,7 @@ import { rememberMessage } from '../../core/dialogs';
 import { isSignedIn } from '../../core/isSignedIn';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { GetCurrentScene, RouterDirector } from '../../core/navigation/RouterDirector';
+import type { RouteName } from '../../core/navigation/screens';
 import { dismissOverlays } from '../../core/overlays/dismissOverlays';
 import { isUnlocked, locked, pinMissing, statusUserStore } from '../../core/stores/statusUserStore';
 import { rememberMoment, rememberVisit } from '../../core/visit';
@@ -11,6 +12,9 @@ import { checkVerificationPINV3, hasPin } from './pinVerification';
 
 const LOCK = 'ValidationPinIdle';
 
+/** What he owes changes while he is away: he may have paid it, or it has grown. */
+const BILLS: string[] = ['HowToPayListLoan', 'HowToPayBankOption'] satisfies RouteName[];
+
 /** The PIN has just opened a new server session, which the other device would have ended: no check is needed. */
 const goHome = () => NavigationService.reset('DashboardBorrower');
 
@@ -19,7 +23,7 @@ const backToScreenOf = (isOwner: () => boolean) => () => (isOwner() ? Navigation
 
 /**
  * Locks the app and shows the PIN lock. When a session ends in the middle of something, the lock covers
- * that screen and gives it back; otherwise it leads home.
+ * that screen and gives it back; otherwise, and over a bill, it leads home.
  */
 export function goToPIN(): void {
   const covers = isUnlocked();
@@ -34,9 +38,10 @@ export function goToPIN(): void {
     before.tell(rememberMessage());
     dismissOverlays();
   }
-  const isThere = NavigationService.scenes().includes(LOCK);
+  const scenes = NavigationService.scenes();
+  const isThere = scenes.includes(LOCK);
   // A new window begins with the logo, which is no screen to go back to.
-  const givesBack = covers && GetCurrentScene() !== 'WelcomePage';
+  const givesBack = covers && GetCurrentScene() !== 'WelcomePage' && !scenes.some(name => BILLS.includes(name));
   const action = givesBack ? backToScreenOf(rememberVisit()) : goHome;
   NavigationService.navigate(LOCK, isThere ? undefined : { data: '', action });
   if (!hasPin()) void offerNewPin();

@@ -122,10 +122,16 @@ test.each([
   expect(loginStore.sessionTimeInMilliseconds).toBe(seconds * 1000);
 });
 
+const home = ['DashboardBorrower'];
+const form = [...home, 'ChangeEmail'];
+
 test.each([
-  ['gives the covered form back to its owner', BORROWER, ['DashboardBorrower', 'ChangeEmail']],
-  ['leads whoever else has signed in at the lock to his own home', '081200000004', ['DashboardBorrower']],
-])('the lock %s, and takes questions of the covered screen away', (_, telephone, expected) => {
+  ['gives the covered form back to its owner', form, BORROWER, form],
+  ['leads whoever else has signed in at the lock to his own home', form, '081200000004', home],
+  ['leads home from a bill', [...home, 'HowToPayBankOption'], BORROWER, home],
+  ['leads home from what lies over the bills', [...home, 'HowToPayListLoan', 'HelpSupport'], BORROWER, home],
+])('the lock %s, and takes questions of the covered screen away', (_, covered, telephone, expected) => {
+  scenes = [...covered];
   const pay = jest.fn();
   ask('Bayar Rp 500.000?', pay, jest.fn());
   goToPIN();
