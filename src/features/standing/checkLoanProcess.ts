@@ -1,3 +1,4 @@
+import { runInAction } from 'mobx';
 import { asNewest } from '../../core/asNewest';
 import { joinUnderway } from '../../core/joinUnderway';
 import type { ServerId } from '../../core/received';
@@ -22,14 +23,26 @@ const readProcess: Reader<LoanInProcess | null> = sent => {
   return { title: loan.stastusActiveLoanDesc1, lines, note: loan.stastusActiveLoanDesc4 };
 };
 
+/** Takes what the server says. A loan that has left the process may have been granted: an older "no bills" says nothing now. */
+function learnProcess(loan: LoanInProcess | null, isRefused: boolean, since: number): void {
+  const { bills, inProcess } = standingStore;
+  const wasInProcess = inProcess.value !== null;
+  runInAction(() => {
+    learn(inProcess, loan, isRefused);
+    const hasLeft = wasInProcess && inProcess.value === null;
+    if (hasLeft && bills.value.length === 0 && bills.knownAt < since) bills.knownAt = 0;
+  });
+}
+
 /** Loads whether a cash-loan application waits for its decision: only when the server says so. */
 export const checkLoanProcess = joinUnderway(async (productId: ServerId): Promise<void> => {
   const isNewest = asNewest(checkLoanProcess);
+  const since = Date.now();
   const answer = await postAPIEncryptBackground(Endpoints.DASHBOARD_CHECK_LOAN_PROCESS, {
     data: { productId },
     reads: readProcess,
   });
   if (!isNewest()) return;
-  if (answer.kind === 'answer') learn(standingStore.inProcess, answer.value ?? null, isRefusal(answer));
+  if (answer.kind === 'answer') learnProcess(answer.value ?? null, isRefusal(answer), since);
   else miss(standingStore.inProcess);
 }, askedAt);

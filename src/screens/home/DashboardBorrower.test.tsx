@@ -12,7 +12,7 @@ import { counted } from '../../core/sentCount';
 import { settings } from '../../core/settings';
 import { keep, keptNames, read } from '../../core/storage';
 import { createLoanNavigatorStore } from '../../core/stores/createLoanNavigatorStore';
-import { dataPenghasilanStore } from '../../core/stores/dataPenghasilanStore';
+import { dataPenghasilanStore, type LoanBillItem } from '../../core/stores/dataPenghasilanStore';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
@@ -298,6 +298,56 @@ test.each([
     }
   },
 );
+
+test('a payment that the bank tells of only after he is back is seen at his next return to the home', async () => {
+  await enter('081200000005');
+  const comeBack = renderOnTop(<LoanCard menuIsOpen={async () => true} />);
+  await loaded();
+  act(outside);
+  await loaded();
+  screen.getByText('Terlambat');
+  await backend.control('faults', { path: BILLS, kind: 'answer', value: success({ data: [] }) });
+  comeBack();
+  await screen.findByText('Pinjaman Tunai');
+});
+
+test.each([
+  ['is late', 'delay', 1500, 'Memuat data pinjaman Anda'],
+  ['gets lost', 'drop', undefined, 'Data pinjaman belum dapat dimuat'],
+])(
+  'whose loan was granted is offered no other one while the answer with its bill %s',
+  async (_, kind, value, shown) => {
+    await enter('081200000006');
+    render(<LoanCard menuIsOpen={async () => true} />);
+    await loaded();
+    await backend.control('faults', { path: PROCESS, kind: 'answer', value: success({}), times: 9 });
+    await backend.control('faults', { path: BILLS, kind, value, times: 2 });
+    act(outside);
+    await screen.findByText(shown);
+    expect(screen.queryByText('Pinjaman Tunai')).toBeNull();
+    // It was refused, and nothing is owed.
+    await act(loadStanding);
+    await act(loadStanding);
+    screen.getByText('Pinjaman Tunai');
+  },
+);
+
+const owed = (totalTagihan: number, change = {}) => ({
+  ...{ productName: 'Kasviro', virtualAccount: '8816', dueDate: '6 Januari 2027', totalTagihan },
+  ...change,
+});
+
+test.each([
+  ['has grown', [owed(570_000), owed(100_000, { dueDate: '6 Februari 2027' })], 570_000],
+  ['is no longer there', [owed(570_000, { virtualAccount: '8817' })], 500_000],
+  ['is one of two that look the same', [owed(570_000), owed(100_000)], 500_000],
+])('the bill that he is about to pay is what the home loads, where it %s', async (_what, product, expected) => {
+  await enter('081200000004');
+  dataPenghasilanStore.selectedLoan = owed(500_000) as LoanBillItem;
+  await backend.control('faults', { path: BILLS, kind: 'answer', value: success({ data: [{ product }] }) });
+  await loadStanding();
+  expect(dataPenghasilanStore.selectedLoan.totalTagihan).toBe(expected);
+});
 
 test('he pays while the home still waits for what it has asked at an earlier return: the bill goes all the same', async () => {
   await enter('081200000004');

@@ -28,12 +28,11 @@ const retry = () => {
 /** The answer to why the app was opened: what is in process, what is owed, or what may be had. */
 export const LoanCard = observer(function LoanCard({ menuIsOpen }: Props) {
   const isNew = useRef(true);
-  const wasAway = useRef(false);
   useVisits(() => {
-    // The borrower comes back from where he has sent something; a new home loads all by itself.
-    if (!isNew.current && (wasAway.current || !isUpToDate())) void loadStanding();
+    // He comes back from where he has sent something, or the bank has told of his payment since; a new home loads all by
+    // itself.
+    if (!isNew.current && (isInDebt() || !isUpToDate())) void loadStanding();
     isNew.current = false;
-    wasAway.current = false;
     return keepReporting(sawHome);
   });
   useEffect(
@@ -43,7 +42,6 @@ export const LoanCard = observer(function LoanCard({ menuIsOpen }: Props) {
         if (!isUnlocked() || !isInDebt()) return;
         countReturn();
         if (GetCurrentScene() === 'DashboardBorrower') void loadStanding();
-        else wasAway.current = true;
       }),
     [],
   );
