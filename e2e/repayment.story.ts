@@ -11,7 +11,7 @@ phoneStory('repayment: the account number is two taps from home, and the guide k
   const { page, context } = stage;
   await openHome(stage, '14');
   await press(page, 'Bayar');
-  await page.getByText('Denda', { exact: true }).waitFor();
+  await page.getByText('Termasuk denda').waitFor();
   await press(page, 'Copy Virtual Account');
   await page.getByText('Nomor berhasil disalin').waitFor();
   const first = await copied(page);

@@ -10,6 +10,7 @@ import { Figure, Panel, PanelRow } from '../../components/Panel';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
+import { unbroken } from '../../components/unbroken';
 import { rupiah } from '../../core/formatters';
 import type { Refusal } from '../../core/Refusal';
 import { dataPenghasilanStore } from '../../core/stores/dataPenghasilanStore';
@@ -60,9 +61,13 @@ const ChosenBill = observer(function ChosenBill() {
     <Panel>
       <Text textLabel={bill.productName} kind="title" textColor={Colors.WHITE} />
       <PanelRow>
-        <Figure large label={t('LABEL_GLOBAL_BILL')} value={rupiah(bill.totalTagihan)} />
+        <Figure
+          large
+          label={t('LABEL_GLOBAL_BILL')}
+          value={rupiah(bill.totalTagihan)}
+          note={bill.penalty ? t('home_penalty', { amount: unbroken(rupiah(bill.penalty)) }) : undefined}
+        />
         <Figure label={t('home_due_on')} value={bill.dueDate || '-'} />
-        {bill.penalty ? <Figure label={t('PENALTY')} value={rupiah(bill.penalty)} /> : null}
       </PanelRow>
       <View style={styles.account}>
         <VirtualAccount />
