@@ -115,7 +115,7 @@ export const LoanLists = observer(function LoanLists<More extends object>({ loan
   const tenors = useNewest(loadTenors);
   const amounts = useNewest(async (tenor: Tenor) => loadAmounts?.(tenor));
   const costs = useCosts(async (choice: ListChoice) => loadCosts?.(choice));
-  const { apply, askToSignIn, questions } = useApplication(ending);
+  const { apply, askToSignIn, questions } = useApplication(ending, costs.quoted);
   useEffect(() => void tenors.ask(), [tenors.ask]);
   useEffect(() => {
     if (tellsEmployer) void tellEmployer();

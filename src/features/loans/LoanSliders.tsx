@@ -115,7 +115,7 @@ const Form = observer(function Form({ loan, ranges }: { loan: SliderLoan; ranges
     ranges,
     form,
   );
-  const { apply, questions } = useApplication(ending);
+  const { apply, questions } = useApplication(ending, quoted);
   // Only what is filed needs its costs: a simulation is the way into the registration, with or without them.
   const files = 'files' in ending;
   const needsCosts = files && hasFailed;

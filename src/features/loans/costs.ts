@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { useNewest } from '../../components/form';
 import { money } from '../../core/formatters';
+import { useVisits } from '../../core/navigation/useOnTop';
 import { t } from '../../i18n/t';
 import type { TextKey } from '../../i18n/texts';
 import { type Answer, isSuccess } from '../../network/answer';
@@ -77,10 +78,13 @@ export function quoteOf(
   return costs ? { costs } : { refusal: answer.message };
 }
 
+/** What he comes back to after so long may cost something else. */
+const COSTS_LAST = 3600_000;
+
 /**
  * The costs of the choice on screen. A form asks in the same moment in which its choice changes: that empties the last
  * answer at once, and only the newest question is answered. The answer keeps its question, so that what is sent is what
- * the figures belong to.
+ * the figures belong to. Old costs are asked for anew when the form comes back on top.
  */
 export function useCosts<Choice>(load: (choice: Choice) => Promise<Quote | undefined>) {
   const newest = useNewest(async (choice: Choice) => {
@@ -88,19 +92,26 @@ export function useCosts<Choice>(load: (choice: Choice) => Promise<Quote | undef
     return quote && { ...quote, choice };
   });
   const { value, isAsking, hasFailed } = newest;
-  const asked = useRef('');
+  const asked = useRef<{ choice: Choice; at: number }>(undefined);
 
-  /** The same choice again keeps its answer. */
-  const ask = async (choice: Choice) => {
-    const question = JSON.stringify(choice);
-    if (question === asked.current && !hasFailed) return undefined;
-    asked.current = question;
+  const askAnew = (choice: Choice) => {
+    asked.current = { choice, at: Date.now() };
     return newest.ask(choice);
   };
+  /** The same choice again keeps its answer. */
+  const ask = async (choice: Choice) => {
+    const isSame = JSON.stringify(choice) === JSON.stringify(asked.current?.choice);
+    return isSame && !hasFailed ? undefined : askAnew(choice);
+  };
   const forget = () => {
-    asked.current = '';
+    asked.current = undefined;
     newest.forget();
   };
+  useVisits(() => {
+    const last = asked.current;
+    if (last && Math.abs(Date.now() - last.at) > COSTS_LAST) void askAnew(last.choice);
+    return undefined;
+  });
 
   const quoted = value && 'costs' in value ? value : undefined;
   const refusal = value && 'refusal' in value ? value.refusal : undefined;

@@ -44,11 +44,14 @@ export type Ending<Application> =
   /** A trial, of whatever was chosen or only of complete choices. */
   | { onlyForGuests: 'always' | 'complete' };
 
-/** From the button to the result page. What was on screen at the press is what is sent. The page draws `questions`. */
-export function useApplication<Application>(ending: Ending<Application>) {
+/**
+ * From the button to the result page. What was on screen at the press is what is sent: with other costs than those that
+ * were `quoted` then, the last look is gone. The page draws `questions`.
+ */
+export function useApplication<Application>(ending: Ending<Application>, quoted?: object) {
   const { file, unknownOutcome } = useFiling(('files' in ending && ending.files.filed) || 'loan');
   const { askToSignIn, signInPrompt } = useSignInPrompt();
-  const [asked, setAsked] = useState<{ application: Application; figures: readonly CostLine[] }>();
+  const [asked, setAsked] = useState<{ application: Application; figures: readonly CostLine[]; quoted?: object }>();
 
   async function send(
     { payload, submit, quoted, tracks, spends, ...after }: Filing<Application>,
@@ -76,7 +79,7 @@ export function useApplication<Application>(ending: Ending<Application>) {
     else if ('goesOn' in ending) ending.goesOn();
     else if (!application) return;
     else if (ending.files.atOnce) void send(ending.files, application);
-    else setAsked({ application, figures });
+    else setAsked({ application, figures, quoted });
   }
 
   const close = () => setAsked(undefined);
@@ -87,7 +90,7 @@ export function useApplication<Application>(ending: Ending<Application>) {
   const questions = (
     <>
       <Dialog
-        visible={asked !== undefined}
+        visible={asked !== undefined && asked.quoted === quoted}
         close={close}
         title={t('loan_ask')}
         button={{ label: t('VERIFICATION_VALID_PIN_ACCEPT'), action: accept }}

@@ -1,16 +1,17 @@
 import { render, screen, waitFor } from '@testing-library/react-native';
 import { modalStore } from '../../core/stores/modalStore';
 import { Endpoints as E } from '../../network/endpoints';
-import { backend, fault, opened, requests } from '../../testApp';
-import { choose, due, press, refusal, signIn, valueAt, wait } from '../loanTest';
+import { backend, fault, opened, renderOnTop, requests } from '../../testApp';
+import { choose, due, press, refusal, signIn, textsFrom, valueAt, wait } from '../loanTest';
 import { CreateLoan, CreateLoanNoLogin } from './loan';
 
 async function open() {
   await signIn(12);
-  render(<CreateLoan />);
+  const comeBack = renderOnTop(<CreateLoan />);
   await screen.findByText('Rp. 2.000.000'.replaceAll(' ', '\u00a0'));
   await screen.findByRole('button', { name: /^TENOR, PILIH/ });
   await screen.findByRole('button', { name: /^SUMBER DANA PELUNASAN, PILIH/ });
+  return comeBack;
 }
 
 test('the limit is that of his product, also where one answer has its id as a text', async () => {
@@ -72,6 +73,32 @@ test('a missing figure stops no loan, and an amount that is offered no more isnâ
   await screen.findByRole('radio', { name: 'Rp. 750.000' });
   expect(valueAt('Bunga')).toBe('-');
   screen.getByLabelText(/^JUMLAH PINJAMAN, PILIH/, { includeHiddenElements: true });
+});
+
+test('costs that are older than an hour are asked for anew when he is back, and the last look at them is gone', async () => {
+  const comeBack = await open();
+  await choose(/^TENOR, PILIH/, '14 Hari');
+  await choose(/^JUMLAH PINJAMAN, PILIH/, 'Rp. 500.000');
+  await choose(/^PINJAMAN UNTUK/, 'Menambah Modal Konter');
+  await choose(/^SUMBER DANA/, 'Gaji');
+  await waitFor(() => expect(valueAt('Bunga')).not.toBe('-'));
+  press('Ajukan Pinjaman');
+  const data = { interest: '9', nilaiPencairan: 400_000 };
+  await fault(E.BORROWER_NILAI_PENCAIRAN_PULSA, 'answer', { responseStatus: 'SUCCESS', data });
+  const comeBackAfter = (minutes: number) => {
+    const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * 60_000);
+    comeBack();
+    now.mockRestore();
+  };
+  comeBackAfter(59);
+  screen.getByText('Ajukan pinjaman ini?');
+  comeBackAfter(61);
+  expect(screen.queryByText('Ajukan pinjaman ini?')).toBeNull();
+  expect(valueAt('Bunga')).toBe('-');
+  await waitFor(() => expect(valueAt('Bunga')).toBe('9%'));
+  expect(screen.queryByText('Ajukan pinjaman ini?')).toBeNull();
+  press('Ajukan Pinjaman');
+  expect(textsFrom('Ajukan pinjaman ini?')).toEqual(expect.arrayContaining(['Rp. 400.000', '9%']));
 });
 
 test('the amount that was chosen is the one asked for, also where the server gives all the same id', async () => {
