@@ -10,6 +10,8 @@ export interface KerabatContact {
 /** Family and emergency contacts, and the one being added. */
 export const emptyContacts = () => ({
   listKontak: [] as KerabatContact[],
+  /** Those that the server has, as far as it has told. */
+  stored: [] as KerabatContact[],
   name: '',
   contactNo: '',
   relationship: '',

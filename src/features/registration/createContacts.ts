@@ -1,5 +1,6 @@
 import { runInAction } from 'mobx';
 import { asNewest } from '../../core/asNewest';
+import { dropDraft, keepDraft, keptDraft } from '../../core/drafts';
 import { checkAhead } from '../../core/navigation/deviceCheck';
 import type { Refusal } from '../../core/Refusal';
 import type { emptyContacts, KerabatContact } from '../../core/stores/dataKerabatStore';
@@ -7,7 +8,7 @@ import { accepted, refusalOf } from '../../network/accepted';
 import { type Answer, isSuccess } from '../../network/answer';
 import { type ClientCall, send } from '../../network/clients';
 import { asFlag, asText, listOf, recordOf, unlessMissing } from '../../network/readAnswer';
-import { withProduct } from './createSection';
+import { draftOwner, isSameText, withProduct } from './createSection';
 import { isTold } from './sectionRows';
 
 interface ContactsSettings {
@@ -40,38 +41,71 @@ export interface Contacts extends ContactsSettings {
 const readList = listOf(recordOf({ name: asText, contactNo: asText, relationship: asText }));
 const readContacts = unlessMissing(recordOf({ contacts: sent => readList(sent || []), isEditable: asFlag }));
 
+type Contact = Omit<KerabatContact, 'isEditable'>;
+
+const fields = ['name', 'contactNo', 'relationship'] as const;
+const like = (contact: Contact) => (other: Contact) => fields.every(field => isSameText(contact[field], other[field]));
+const hasAll = (list: readonly Contact[], others: readonly Contact[]) => others.every(other => list.some(like(other)));
+
+const NAME = 'contacts';
+const readKept = recordOf({ contacts: readList, over: readList });
+
+/** The list to which one was added and that wasn't saved, if the server still has the one that it had then. */
+async function keptOver(stored: KerabatContact[], product: string): Promise<KerabatContact[] | undefined> {
+  const kept = readKept(await keptDraft(product, NAME));
+  if (!kept) return undefined;
+  if (kept.over.length === stored.length && hasAll(stored, kept.over)) {
+    return kept.contacts.map(contact => stored.find(like(contact)) ?? { ...contact, isEditable: true });
+  }
+  void dropDraft(product, NAME);
+  return undefined;
+}
+
 /**
  * The relatives and emergency contacts of a product. They change on the phone, and are saved as a whole; each opening
- * begins with those of the server.
+ * begins with those of the server, and with what was added since.
  */
 export function createContacts(settings: ContactsSettings): Contacts {
   const { store, load, save, tracks } = settings;
+
+  function change(listKontak: KerabatContact[]): void {
+    store.listKontak = listKontak;
+    const { stored } = store;
+    // Mere deletions aren't kept.
+    if (hasAll(stored, listKontak)) void dropDraft(draftOwner(), NAME);
+    else void keepDraft(draftOwner(), NAME, { contacts: listKontak, over: stored });
+  }
+
   return {
     ...settings,
     async fill(heard) {
       const isNewest = asNewest(store);
+      const product = draftOwner();
       const answer = await send(load, { data: withProduct(), reads: readContacts });
       if (!isNewest()) return undefined;
       const found = accepted(answer, isTold);
       if (!found) return refusalOf(answer);
       const { contacts = [], isEditable = false } = found.value ?? {};
-      runInAction(() => {
-        store.listKontak = contacts.map(contact => ({ ...contact, isEditable }));
-      });
+      const stored = contacts.map(contact => ({ ...contact, isEditable }));
+      const kept = await keptOver(stored, product);
+      if (!isNewest()) return undefined;
+      runInAction(() => Object.assign(store, { stored, listKontak: kept ?? stored }));
       if (isSuccess(answer)) heard?.();
       return true;
     },
-    add: contact => {
-      store.listKontak = [...store.listKontak, { ...contact, isEditable: true }];
-    },
-    remove: contact => {
-      store.listKontak = store.listKontak.filter(other => other !== contact);
-    },
+    add: contact => change([...store.listKontak, { ...contact, isEditable: true }]),
+    remove: contact => change(store.listKontak.filter(other => other !== contact)),
     async send() {
       // The next screen opens once they are saved.
       checkAhead();
-      const answer = await send(save, { data: { ...withProduct(), contacts: store.listKontak } });
+      const product = draftOwner();
+      const { listKontak } = store;
+      const answer = await send(save, { data: { ...withProduct(), contacts: listKontak } });
       if (answer.kind === 'answer') tracks?.(answer.status);
+      if (isSuccess(answer)) {
+        if (store.listKontak === listKontak) store.stored = listKontak;
+        void dropDraft(product, NAME);
+      }
       return answer;
     },
   };
