@@ -6,6 +6,7 @@ test.each<[string, InputType, string, string]>([
   ['1500000.00', 'numeric', 'as a table holds it', '1500000'],
   ['Rp. 1.50', 'numeric', 'a figure whose last digit was deleted', '150'],
   ['12-34', 'numeric', 'no amount', '1234'],
+  ['Jl. Melati No. 12/5, RT-3', 'street', 'with marks', 'Jl Melati No 12 5 RT 3'],
 ])('"%s" in a field of type %s, %s', (text, type, _, value) => {
   expect(tidy({ text, old: '' }, type)).toBe(value);
 });
@@ -27,12 +28,13 @@ test.each([
   expect(tidy(change(typed, old), 'numeric', 4)).toBe(value);
 });
 
-test.each([
+test.each<[typed: string, shown: string, expected: string, type?: InputType]>([
   ['1.92|34', 'Rp. 19.234', 'Rp. 19.2|34'],
   ['Rp. 1.5000|', 'Rp. 15.000', 'Rp. 15.000|'],
   ['1234 5|678 9', '1234 5678 9', '1234 5|678 9'],
   ['12345|678', '1234 5678', '1234 5|678'],
-])('the cursor of "%s" stays behind its digit in "%s"', (typed, shown, expected) => {
-  const place = caretIn(shown, change(typed, ''), 'numeric');
+  ['No 12/|5', 'No 12 5', 'No 12 |5', 'street'],
+])('the cursor of "%s" stays behind its character in "%s"', (typed, shown, expected, type = 'numeric') => {
+  const place = caretIn(shown, change(typed, ''), type);
   expect(`${shown.slice(0, place)}|${shown.slice(place)}`).toBe(expected);
 });

@@ -1,9 +1,9 @@
 /**
  * What a field takes; every other character is dropped. Letters are A to Z, and "default" takes all. A "card-number" has
- * digits, but whatever else somebody's card shows isn't dropped without a word.
+ * digits, but whatever else somebody's card shows isn't dropped without a word. In a "street" the 12/5 isn't 125.
  */
 export type InputType =
-  | ('numeric' | 'decimal' | 'alphabetic' | 'text' | 'NumericAlphabetic' | 'NumericComma')
+  | ('numeric' | 'decimal' | 'alphabetic' | 'text' | 'NumericAlphabetic' | 'street' | 'NumericComma')
   | ('default' | 'email-address' | 'phone-pad' | 'card-number');
 
 const unwanted: Partial<Record<InputType, RegExp>> = {
@@ -12,17 +12,22 @@ const unwanted: Partial<Record<InputType, RegExp>> = {
   alphabetic: /[^A-Za-z ]/g,
   text: /[^A-Za-z ]/g,
   NumericAlphabetic: /[^A-Za-z0-9 ]/g,
+  street: /[^A-Za-z0-9 ]/g,
   NumericComma: /[^0-9.]/g,
   'email-address': /\s/g,
   'phone-pad': /[^0-9]/g,
   'card-number': /\s/g,
 };
 
-/** Decimals have a point, also where the phone's keys have a comma. */
+/** What stands for another character: decimals have a point, also where the phone's keys have a comma. */
+const instead: Partial<Record<InputType, [marks: RegExp, character: string]>> = {
+  decimal: [/,/g, '.'],
+  street: [/[/-]/g, ' '],
+};
+
 function keep(text: string, type: InputType): string {
-  const wanted = unwanted[type];
-  const marked = type === 'decimal' ? text.replaceAll(',', '.') : text;
-  return wanted ? marked.replace(wanted, '') : marked;
+  const marked = instead[type] ? text.replace(...instead[type]) : text;
+  return unwanted[type] ? marked.replace(unwanted[type], '') : marked;
 }
 
 /** The "00" of a pasted "Rp 1.500.000,00" or "1,500,000.00", which would make the amount a hundred times as much. */

@@ -518,6 +518,16 @@ test('a press whose page was left asks nothing more: whoever has come back is to
   expect(await requests(path)).toHaveLength(2);
 });
 
+test.each([
+  ['a purchase', PurchasePrepaidPulsa, 'Nomor HP'],
+  ['a new favourite', ListFavorite, 'Nomor'],
+])('the field of %s knows a number as chats show it', async (_what, Page, field) => {
+  render(<Page />);
+  if (Page === ListFavorite) await press('Tambah Baru');
+  type(field, '+62 812-9999-8888');
+  expect(screen.getByLabelText(field).props.value).toBe('0812 9999 8888');
+});
+
 test('a favourite that was deleted leaves the filtered list too; the twenty-first finds no room', async () => {
   render(<ListFavorite />);
   await screen.findByText('Bapak');

@@ -140,7 +140,7 @@ export const increase = application({
     await type('Tempat Lahir', 'Jakarta');
     await pick('Wanita');
     await choose(/^Plafon/, 'Rp 3.000.000');
-    await type('No Handphone Lain', '081200000099');
+    await type('No Handphone Lain', '+62 812-0000-0099');
     await type('Nama Usaha', 'Konter Citra');
     await choose(/^Lama Usaha/, 'Lebih dari 2 Tahun');
     await chooseDate(/^Tanggal Lahir/, '1990-03-05');

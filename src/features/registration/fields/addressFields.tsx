@@ -37,7 +37,7 @@ export const street = ({ label, type, ...messages }: StreetTexts = ofCard): Page
 });
 
 /** For a server that takes no marks. */
-export const plainStreet = street({ ...ofCard, type: 'NumericAlphabetic' });
+export const plainStreet = street({ ...ofCard, type: 'street' });
 
 const ofCardRegions: Record<keyof RegionDraft, TextKey> = {
   province: 'LABEL_PROVINCE_ERROR',

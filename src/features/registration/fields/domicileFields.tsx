@@ -84,12 +84,7 @@ const Domicile = observer(function Domicile({ form, card }: { form: FormPart<Dom
 
 const Typed = ({ form }: { form: FormPart<DomicileDraft> }) => (
   <>
-    <TextField
-      {...form.field('streetName2')}
-      label="dataAlamatDomisili"
-      placeholder="street_name"
-      type="NumericAlphabetic"
-    />
+    <TextField {...form.field('streetName2')} label="dataAlamatDomisili" placeholder="street_name" type="street" />
     <FieldRow>
       <TextField {...form.field('rt2')} label="RT" type="numeric" />
       <TextField {...form.field('rw2')} label="RW" type="numeric" />

@@ -86,7 +86,7 @@ export const officeStreet = street({
   street: 'LABEL_STREET_ERROR',
   rt: 'LABEL_RT_ERROR',
   rw: 'LABEL_RW_ERROR',
-  type: 'NumericAlphabetic',
+  type: 'street',
 });
 
 export const officePhone: Field = {

@@ -80,7 +80,7 @@ const birthDate: Field = {
 
 const otherPhone: Field = {
   draw: form => (
-    <TextField {...form.field('noHandphone')} label="paguPinjamanHandphoneLabel" type="numeric" length={13} />
+    <TextField {...form.field('noHandphone')} label="paguPinjamanHandphoneLabel" type="phone-pad" length={13} />
   ),
   checks: [
     needed('noHandphone', 'HANDPHONE_REQUIRED'),
