@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { tell } from '../../core/dialogs';
 import { openOutcome, RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
@@ -169,6 +169,7 @@ export const DataAddFamily = () => <AddContactPage contacts={contacts} />;
 export function Checklist() {
   const { area, codeName } = farming();
   const { file, unknownOutcome } = useFiling('limit');
+  const hasLimit = useRef(false);
   // Belongs to the protocol; the form of the loan asks for itself.
   useVisits(() => void checkProvider());
   useEffect(() => {
@@ -176,12 +177,16 @@ export function Checklist() {
   }, []);
 
   async function askForLimit() {
+    // He is back from the form of the loan.
+    if (hasLimit.current) return RouterDirector(`${area}_CREATE_LOAN`);
     const answer = await file(
       options => postAPIEncrypt(Endpoints.SUBMIT_LOAN_CEILING_AGRICULTURE, { ...options, data: withLoanProduct() }),
       { accepts: () => true },
     );
-    if (answer?.status === 'SUCCESS') openOutcome(`${area}_CREATE_LOAN`);
-    else if (answer) {
+    if (answer?.status === 'SUCCESS') {
+      hasLimit.current = true;
+      openOutcome(`${area}_CREATE_LOAN`);
+    } else if (answer) {
       onBoardingBorrowerStore.createLoanResult = answer.message;
       tell(answer.message, () => RouterDirector('DASHBOARD_BORROWER'), { mustBeSeen: true });
     }

@@ -294,7 +294,7 @@ describe('after a success', () => {
   test.each([
     ['a trader’s loan', traderLoan, 'LoanActiveList'],
     ['a cash loan', cashLoan, 'DashboardBorrower'],
-    ['a farmer’s limit', farmerLimit, 'DashboardNavigator'],
+    ['a farmer’s limit', farmerLimit, 'CreateLoanAgriculture'],
   ])('the form of %s is spent, however he gets back to it', async (_what, road, place) => {
     await fill(road);
     await road.send();
