@@ -16,7 +16,7 @@ export const identity = {
   camera_flash_off: 'Matikan lampu',
   camera_title: 'Ambil Foto',
   camera_readable: 'Apakah semua tulisan terbaca?',
-  camera_paper: 'Dekatkan sampai dokumen memenuhi layar',
+  camera_paper: 'Pastikan seluruh dokumen terlihat dan terbaca',
   camera_clear: 'Apakah fotonya jelas?',
   camera_refused:
     'Anda perlu mengijinkan akses kamera untuk melanjutkan pinjaman, akses kamera dapat dilakukan di menu settings handphone anda',

@@ -7,6 +7,7 @@ import { onBoardingBorrowerStore as store } from '../../core/stores/onBoardingBo
 import type { ProductCode } from '../../features/products/catalogue';
 import { postAPIEncrypt } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
+import { pickedDates } from '../../platform/dialogs/DatePicker.sim';
 import { shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
 import { pressHardwareBack } from '../../platform/keys/hardwareBack.sim';
 import { answer, begin, choose, fault, opened, press, requests, reset } from '../../testApp';
@@ -37,6 +38,20 @@ test.each([
   await press('SELANJUTNYA');
   for (const message of messages) await screen.findByText(message);
   await waitFor(() => expect(opened).toHaveBeenCalledTimes(moves));
+});
+
+test('of a spouse’s number that names another birth, the borrower learns why it is refused', async () => {
+  await beginWith('AGRICULTURE_FORM');
+  await personal.load();
+  render(<DataPersonal2 />);
+  await choose(/^Status Perkawinan, BELUM/, 'KAWIN');
+  const born = new Date(1988, 0, 2).getTime();
+  act(() => void Object.assign(store, { nikPasangan: '3273010101880001', dateOfPasanganSelectedMillis: born }));
+  await press('SELANJUTNYA');
+  await screen.findByText('NIK pasangan tidak sesuai. Nomornya tidak cocok dengan tanggal lahirnya.');
+  pickedDates.push(new Date(1988, 0, 1).getTime());
+  await press(/^Tanggal Lahir Pasangan/);
+  await waitFor(() => expect(screen.queryByText(/^NIK pasangan tidak sesuai/)).toBeNull());
 });
 
 test('the family of a livestock farmer goes along with the save, and comes back', async () => {

@@ -30,11 +30,12 @@ export const family: PageField<SpouseDraft> = {
     needed('statusPerkawinanVal', 'LABEL_PERKAWINAN_ERROR'),
     ofMarried('namaPasangan', isFilled, 'LABEL_NAMA_PASANGAN_ERROR'),
     ofMarried('namaPasangan', isAlphabetValidator, 'alphabetic_name_global'),
+    ofMarried('nikPasangan', nik => nik !== '', 'LABEL_NIK_PASANGAN_ERROR'),
     ofMarried(
       'nikPasangan',
       (nik, { dateOfPasanganSelectedMillis: birth, gender }) =>
-        nik !== '' && (!birth || !checkKTP(nik, birth, gender === 'P' ? 'L' : 'P')),
-      'LABEL_NIK_PASANGAN_ERROR',
+        !birth || !checkKTP(nik, birth, gender === 'P' ? 'L' : 'P'),
+      'spouse_nik_unlike_birth',
     ),
     ofMarried('dateOfPasanganSelectedMillis', Boolean, 'LABEL_DOB_PASANGAN_ERROR'),
     {
@@ -66,6 +67,7 @@ const Family = observer(function Family({ form }: { form: FormPart<SpouseDraft> 
             ofBirth
             label="LABEL_TANGGAL__LAHIR_PASANGAN"
             placeholder="LABEL_TANGGAL__LAHIR_PASANGAN"
+            onPicked={() => form.forgive('nikPasangan')}
           />
         </>
       )}
