@@ -56,6 +56,8 @@ beforeEach(async () => {
   await leave();
   await removeSessionFile();
   netInfoStore.isOnline = true;
+  // The promo has had its turn; over the home it would hide what stands there.
+  await keep('popUpTime', Date.now());
   jest.spyOn(Image, 'prefetch').mockResolvedValue(true);
   scene.mockReturnValue('DashboardBorrower');
 });
