@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
-import { go, home, newPin, pinLock, signInToHome, typeNewPin } from './journey';
-import { begin, borrower, enterPin, fill, press, setClock, signIn, turn } from './steps';
+import { go, home, newPin, openHome, pinLock, reaches, restart, signInToHome, typeNewPin } from './journey';
+import { begin, borrower, choose, enterPin, fill, openProduct, press, setClock, signIn, turn } from './steps';
 import { phoneStory, type Stage } from './story';
 
 const HOURS = 180;
@@ -65,6 +65,66 @@ phoneStory('the message about a changed PIN leads home past the lock that has co
   await press(page, 'OK');
   await enterPin(page, newPin);
   await home(page).waitFor();
+});
+
+/** From now on the server says so. */
+const says = ({ backend }: Stage, path: string, data: object) =>
+  backend.control('faults', { path, kind: 'answer', value: { responseStatus: 'SUCCESS', data }, times: 9 });
+
+async function beAwayForHours({ page }: Stage) {
+  await turn(page, 'hidden');
+  await setClock(page, HOURS);
+  await turn(page, 'visible');
+  await enterPin(page);
+}
+
+phoneStory('whoever left a bill for his bank hours ago finds what he owes now past the PIN', async stage => {
+  const { page } = stage;
+  await openHome(stage, '05');
+  await press(page, 'Bayar');
+  await reaches(page, 'HOW_TO_PAY_BANK_OPTION');
+  const bill = { productName: 'Kasviro', totalTagihan: 2_360_000, penalty: 180_000 };
+  await says(stage, Endpoints.BORROWER_HOW_TO_PAY_LIST_DASHBOARD, { data: [{ product: [bill] }] });
+  await beAwayForHours(stage);
+  await reaches(page, 'DASHBOARD_BORROWER');
+  await page.getByText('Rp 2.360.000').waitFor();
+});
+
+phoneStory('whoever comes back to a loan hours later sees what it costs now before he takes it', async stage => {
+  const { page } = stage;
+  await signInToHome(stage);
+  await openProduct(page, 'Pedagang Pulsa');
+  await choose(page, 'TENOR', '30 Hari');
+  await choose(page, 'JUMLAH PINJAMAN', 'Rp. 500.000');
+  await choose(page, 'PINJAMAN UNTUK', 'Menambah Modal Konter');
+  await choose(page, 'SUMBER DANA PELUNASAN', 'Hasil Penjualan Pulsa');
+  await press(page, 'Ajukan Pinjaman');
+  const question = page.getByText('Ajukan pinjaman ini?');
+  await question.waitFor();
+  await says(stage, Endpoints.BORROWER_NILAI_PENCAIRAN_PULSA, { nilaiPencairan: 444_000 });
+  await beAwayForHours(stage);
+  await page.getByText('Rp. 444.000').waitFor();
+  if (await question.count()) throw new Error('he is asked about the costs of then');
+});
+
+phoneStory('contacts that were added and not saved are there when the phone has ended the app', async stage => {
+  const { page } = stage;
+  const openContacts = async () => {
+    await openProduct(page, 'Pedagang Pulsa');
+    await page.getByRole('button', { name: /^Data Kerabat/ }).click();
+    await reaches(page, 'BORROWER_PEDAGANG_PULSA_DATA_KERABAT_1');
+  };
+  await openHome(stage, '12');
+  await openContacts();
+  await press(page, 'TAMBAH KONTAK');
+  await fill(page, 'Nama Kontak', 'Rahmat Hidayat');
+  await fill(page, 'Nomor Kontak', '+62 813-1111-0002');
+  await choose(page, 'Hubungan dengan Kontak', 'Saudara Kandung');
+  await press(page, 'TAMBAH KONTAK');
+  await page.getByText('Rahmat Hidayat').waitFor();
+  await restart(stage);
+  await openContacts();
+  await page.getByText('Rahmat Hidayat').waitFor();
 });
 
 phoneStory('a typed password or PIN waits while he looks something up, and for nobody who comes later', async stage => {

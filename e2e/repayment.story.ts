@@ -11,7 +11,8 @@ phoneStory('repayment: the account number is two taps from home, and the guide k
   const { page, context } = stage;
   await openHome(stage, '14');
   await press(page, 'Bayar');
-  await page.getByText('Termasuk denda').waitFor();
+  await reaches(page, 'HOW_TO_PAY_BANK_OPTION');
+  await page.getByText('Termasuk denda').last().waitFor();
   await press(page, 'Copy Virtual Account');
   await page.getByText('Nomor berhasil disalin').waitFor();
   const first = await copied(page);
