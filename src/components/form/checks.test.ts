@@ -8,10 +8,11 @@ test.each([
 });
 
 test('zero is a choice, nothing and "no" are none', () => {
-  expect([0, 'a', true, '', null, undefined, false].map(isFilled)).toEqual([
+  expect([0, 'a', true, '', ' ', null, undefined, false].map(isFilled)).toEqual([
     true,
     true,
     true,
+    false,
     false,
     false,
     false,

@@ -1,8 +1,8 @@
 import type { TextKey } from '../../i18n/texts';
 
-/** Something was typed, picked or ticked. */
+/** Something was typed, picked or ticked; blanks alone are nothing. */
 export const isFilled = (value: unknown): boolean =>
-  value !== '' && value !== undefined && value !== null && value !== false;
+  typeof value === 'string' ? value.trim() !== '' : value !== undefined && value !== null && value !== false;
 
 /** The rule of most fields. */
 export const needed = <Field extends string>(field: Field, message: TextKey) => ({ field, passes: isFilled, message });

@@ -5,7 +5,7 @@ import { forgetInMemory } from '../../core/personalData';
 import { emptyContacts } from '../../core/stores/dataKerabatStore';
 import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { answer, begin, requests } from '../../testApp';
+import { answer, begin, fault, requests } from '../../testApp';
 import { ContactsPage } from './ContactsPage';
 import { createContacts } from './createContacts';
 
@@ -63,14 +63,39 @@ test('contacts that were added and not saved are there again, also after a resta
   expect(await open(product, [ani])).toEqual(['Ani']);
 });
 
-test.each<[what: string, change: (product: ReturnType<typeof createProduct>) => void, since: Contact[]]>([
-  ['the server has another list since', product => product.add(cici), [ani]],
-  ['one was only deleted', product => product.remove(product.store.listKontak[0] as never), [ani, budi]],
-])('the list is that of the server where %s', async (_what, change, since) => {
+test.each<[what: string, change: (product: ReturnType<typeof createProduct>) => void, since: Contact[], flag?: string]>(
+  [
+    ['the server has another one since', product => product.add(cici), [ani]],
+    ['one was only deleted', product => product.remove(product.store.listKontak[0] as never), [ani, budi]],
+    [
+      'the server has closed one that was deleted',
+      product => {
+        product.remove(product.store.listKontak[0] as never);
+        product.add(cici);
+      },
+      [ani, budi],
+      'FALSE',
+    ],
+  ],
+)('the list is that of the server where %s', async (_what, change, since, flag = '') => {
   await begin('12', 11);
   const product = createProduct();
   await open(product, [ani, budi]);
   change(product);
-  expect(await open(product, since)).toEqual(since.map(({ name }) => name));
+  expect(await open(product, since, flag || 'TRUE')).toEqual(
+    since.map(({ name }) => (flag ? `${name}, closed` : name)),
+  );
   expect(await open(product, [ani, budi])).toEqual(['Ani', 'Budi']);
+});
+
+test('one that was added after a save whose answer got lost is there again, whether the server has the others or not', async () => {
+  await begin('12', 11);
+  const product = createProduct();
+  await open(product, [ani]);
+  product.add(budi);
+  await fault(Endpoints.BORROWER_SAVE_KERABAT, 'drop', undefined, 2);
+  await product.send();
+  product.add(cici);
+  expect(await open(product, [ani])).toEqual(['Ani', 'Budi', 'Cici']);
+  expect(await open(product, [ani, budi])).toEqual(['Ani', 'Budi', 'Cici']);
 });

@@ -69,6 +69,8 @@ export function useNewContact(contacts: Contacts, draft = nothing) {
     const { name, contactNo, relationship } = form.draft;
     contacts.add({ name, contactNo, relationship });
     form.clear('name', 'contactNo', 'relationship');
+    // At once: he may leave before the emptied fields are kept.
+    void dropDraft(draftOwner(), NAME);
     return true;
   };
   return { form, add };

@@ -4,6 +4,7 @@ import { dropDraft, keepDraft, keptDraft } from '../../core/drafts';
 import { checkAhead } from '../../core/navigation/deviceCheck';
 import type { Refusal } from '../../core/Refusal';
 import type { emptyContacts, KerabatContact } from '../../core/stores/dataKerabatStore';
+import { rememberVisit } from '../../core/visit';
 import { accepted, refusalOf } from '../../network/accepted';
 import { type Answer, isSuccess } from '../../network/answer';
 import { type ClientCall, send } from '../../network/clients';
@@ -50,12 +51,22 @@ const hasAll = (list: readonly Contact[], others: readonly Contact[]) => others.
 const NAME = 'contacts';
 const readKept = recordOf({ contacts: readList, over: readList });
 
-/** The list to which one was added and that wasn't saved, if the server still has the one that it had then. */
-async function keptOver(stored: KerabatContact[], product: string): Promise<KerabatContact[] | undefined> {
+/** The list to which one was added and that wasn't saved, unless the server has news. */
+async function keptOver(
+  stored: KerabatContact[],
+  product: string,
+  removesAny = false,
+): Promise<KerabatContact[] | undefined> {
   const kept = readKept(await keptDraft(product, NAME));
   if (!kept) return undefined;
-  if (kept.over.length === stored.length && hasAll(stored, kept.over)) {
-    return kept.contacts.map(contact => stored.find(like(contact)) ?? { ...contact, isEditable: true });
+  const { contacts, over } = kept;
+  const isKept = (contact: Contact) => contacts.some(like(contact));
+  const isUnsaved = !hasAll(stored, contacts);
+  // After a lost answer the server may have some of those that were added.
+  const hasNews = !hasAll([...over, ...contacts], stored) || !hasAll(stored, over.filter(isKept));
+  const mayBeSaved = removesAny || stored.every(contact => contact.isEditable || isKept(contact));
+  if (isUnsaved && !hasNews && mayBeSaved) {
+    return contacts.map(contact => stored.find(like(contact)) ?? { ...contact, isEditable: true });
   }
   void dropDraft(product, NAME);
   return undefined;
@@ -80,6 +91,7 @@ export function createContacts(settings: ContactsSettings): Contacts {
     ...settings,
     async fill(heard) {
       const isNewest = asNewest(store);
+      const isSameVisit = rememberVisit();
       const product = draftOwner();
       const answer = await send(load, { data: withProduct(), reads: readContacts });
       if (!isNewest()) return undefined;
@@ -87,8 +99,8 @@ export function createContacts(settings: ContactsSettings): Contacts {
       if (!found) return refusalOf(answer);
       const { contacts = [], isEditable = false } = found.value ?? {};
       const stored = contacts.map(contact => ({ ...contact, isEditable }));
-      const kept = await keptOver(stored, product);
-      if (!isNewest()) return undefined;
+      const kept = await keptOver(stored, product, settings.removesAny);
+      if (!isNewest() || !isSameVisit()) return undefined;
       runInAction(() => Object.assign(store, { stored, listKontak: kept ?? stored }));
       if (isSuccess(answer)) heard?.();
       return true;
@@ -102,8 +114,8 @@ export function createContacts(settings: ContactsSettings): Contacts {
       const { listKontak } = store;
       const answer = await send(save, { data: { ...withProduct(), contacts: listKontak } });
       if (answer.kind === 'answer') tracks?.(answer.status);
-      if (isSuccess(answer)) {
-        if (store.listKontak === listKontak) store.stored = listKontak;
+      if (isSuccess(answer) && store.listKontak === listKontak) {
+        store.stored = listKontak;
         void dropDraft(product, NAME);
       }
       return answer;

@@ -70,7 +70,7 @@ export const person = {
   alphabetic_name_global: 'Nama tidak bisa diisi dengan symbol, angka atau spasi ganda',
   LABEL_NIK_PASANGAN: 'NIK Pasangan',
   LABEL_NIK_PASANGAN_ERROR: 'NIK pasangan tidak sesuai',
-  spouse_nik_unlike_birth: 'NIK pasangan tidak sesuai. Nomornya tidak cocok dengan tanggal lahirnya.',
+  spouse_nik_unlike_birth: 'NIK pasangan tidak sesuai. Nomornya tidak cocok dengan tanggal lahir atau jenis kelamin.',
   LABEL_TANGGAL__LAHIR_PASANGAN: 'Tanggal Lahir Pasangan',
   LABEL_DOB_PASANGAN_ERROR: 'Tanggal lahir pasangan tidak boleh kosong',
   LABEL_JUMLAH_TANGGUNGAN: 'Jumlah Tanggungan',

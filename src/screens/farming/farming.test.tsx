@@ -48,7 +48,7 @@ test('of a spouse’s number that names another birth, the borrower learns why i
   const born = new Date(1988, 0, 2).getTime();
   act(() => void Object.assign(store, { nikPasangan: '3273010101880001', dateOfPasanganSelectedMillis: born }));
   await press('SELANJUTNYA');
-  await screen.findByText('NIK pasangan tidak sesuai. Nomornya tidak cocok dengan tanggal lahirnya.');
+  await screen.findByText(/^NIK pasangan tidak sesuai. Nomornya tidak cocok dengan tanggal lahir/);
   pickedDates.push(new Date(1988, 0, 1).getTime());
   await press(/^Tanggal Lahir Pasangan/);
   await waitFor(() => expect(screen.queryByText(/^NIK pasangan tidak sesuai/)).toBeNull());

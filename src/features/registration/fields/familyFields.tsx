@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type Check, DateField, type FormPart, isFilled, needed, TextField } from '../../../components/form';
+import { type Check, DateField, type FormPart, hasLength, isFilled, needed, TextField } from '../../../components/form';
 import { checkKTP } from '../../../core/nik';
 import { isAlphabetValidator } from '../../../core/validators';
 import type { TextKey } from '../../../i18n/texts';
@@ -30,7 +30,8 @@ export const family: PageField<SpouseDraft> = {
     needed('statusPerkawinanVal', 'LABEL_PERKAWINAN_ERROR'),
     ofMarried('namaPasangan', isFilled, 'LABEL_NAMA_PASANGAN_ERROR'),
     ofMarried('namaPasangan', isAlphabetValidator, 'alphabetic_name_global'),
-    ofMarried('nikPasangan', nik => nik !== '', 'LABEL_NIK_PASANGAN_ERROR'),
+    // The twelfth digit is the last that tells of the birth.
+    ofMarried('nikPasangan', hasLength(12, 16), 'LABEL_NIK_PASANGAN_ERROR'),
     ofMarried(
       'nikPasangan',
       (nik, { dateOfPasanganSelectedMillis: birth, gender }) =>
