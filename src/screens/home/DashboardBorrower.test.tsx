@@ -351,19 +351,33 @@ test.each([
   expect(dataPenghasilanStore.selectedLoan.totalTagihan).toBe(expected);
 });
 
-test('he pays while the home still waits for what it has asked at an earlier return: the bill goes all the same', async () => {
-  await enter('081200000004');
-  renderOnTop(<LoanCard menuIsOpen={async () => true} />);
-  await loaded();
-  await backend.control('faults', { path: BILLS, kind: 'delay', value: 1000 });
-  act(outside);
-  await waitFor(async () => expect((await asked(BILLS)).length).toBeGreaterThan(1));
-  await backend.control('faults', { path: BILLS, kind: 'answer', value: success({ data: [] }) });
-  act(outside);
-  await screen.findByText('Pinjaman Tunai');
-  await act(() => new Promise(resolve => setTimeout(resolve, 1200)));
-  screen.getByText('Pinjaman Tunai');
-});
+test.each([
+  ['', outside],
+  [
+    ', past the PIN, too',
+    () => {
+      locked();
+      outside();
+      pinAccepted();
+      void loadStanding();
+    },
+  ],
+])(
+  'he pays while the home still waits for what it has asked at an earlier return: the bill goes all the same%s',
+  async (_, comesBack) => {
+    await enter('081200000004');
+    renderOnTop(<LoanCard menuIsOpen={async () => true} />);
+    await loaded();
+    await backend.control('faults', { path: BILLS, kind: 'delay', value: 1000 });
+    act(outside);
+    await waitFor(async () => expect((await asked(BILLS)).length).toBeGreaterThan(1));
+    await backend.control('faults', { path: BILLS, kind: 'answer', value: success({ data: [] }) });
+    act(comesBack);
+    await screen.findByText('Pinjaman Tunai');
+    await act(() => new Promise(resolve => setTimeout(resolve, 1200)));
+    screen.getByText('Pinjaman Tunai');
+  },
+);
 
 test.each<[who: string, telephone: string, comesBack: () => void]>([
   ['who owes nothing', '081200000003', outside],

@@ -38,10 +38,11 @@ export const LoanCard = observer(function LoanCard({ menuIsOpen }: Props) {
   useEffect(
     () =>
       onForeground(() => {
-        // He may have paid in his bank's app, or the loan was decided. After the PIN the home loads all by itself.
-        if (!isUnlocked() || !isInDebt()) return;
+        // He may have paid in his bank's app, or the loan was decided.
+        if (!isInDebt()) return;
         countReturn();
-        if (GetCurrentScene() === 'DashboardBorrower') void loadStanding();
+        // After the PIN the home loads all by itself.
+        if (isUnlocked() && GetCurrentScene() === 'DashboardBorrower') void loadStanding();
       }),
     [],
   );
