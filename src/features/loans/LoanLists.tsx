@@ -165,6 +165,7 @@ export const LoanLists = observer(function LoanLists<More extends object>({ loan
     const choice = loadCosts ? costs.quoted?.choice : { ...tenor, ...amount };
     if (!choice) {
       if (costs.line) tell(costs.line);
+      costs.insist();
       return;
     }
     const look: CostLine[] = amount ? [[t('loan_amount'), money(amount.amount)]] : [];

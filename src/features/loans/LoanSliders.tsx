@@ -110,7 +110,7 @@ const Form = observer(function Form({ loan, ranges }: { loan: SliderLoan; ranges
   };
   const checks = [...needs, ...why.checks, ...whence.checks, ...(terms ? [] : [ticked])] as Check<Draft>[];
   const form = useForm<Draft>(first, checks, { allAtOnce: true });
-  const { amounts, tenors, quoted, isAsking, hasFailed, unknown, missing, askAgain, changed } = useSliders(
+  const { amounts, tenors, quoted, isAsking, hasFailed, unknown, missing, askAgain, insist, changed } = useSliders(
     loan,
     ranges,
     form,
@@ -125,8 +125,10 @@ const Form = observer(function Form({ loan, ranges }: { loan: SliderLoan; ranges
     if (!form.check()) return;
     if (tried && !isSignedIn()) tried.choice = { ...form.draft };
     if (!files) apply(undefined);
-    else if (line) tell(line);
-    else if (quoted) {
+    else if (line) {
+      tell(line);
+      insist();
+    } else if (quoted) {
       const { purpose, purposeName, source, sourceName } = form.draft;
       apply({ ...quoted.choice, purpose, purposeName, source, sourceName }, lastLook(quoted.choice, quoted.costs));
     }

@@ -117,5 +117,9 @@ export function useCosts<Choice>(load: (choice: Choice) => Promise<Quote | undef
   const refusal = value && 'refusal' in value ? value.refusal : undefined;
   /** Why there are no figures; nothing when there are, or when nothing was asked. */
   const line = isAsking ? t('loan_counting') : hasFailed ? t('loan_not_counted') : refusal;
-  return { quoted, line, isAsking, hasFailed, ask, forget };
+  /** For whoever presses the button after a refusal all the same: a busy server refuses, too. */
+  const insist = () => {
+    if (refusal !== undefined && asked.current) void askAnew(asked.current.choice);
+  };
+  return { quoted, line, isAsking, hasFailed, ask, insist, forget };
 }

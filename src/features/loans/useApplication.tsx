@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Dialog } from '../../components/Dialog';
 import { TermCondition } from '../../components/terms/TermCondition';
 import { ValueRow } from '../../components/ValueRow';
@@ -7,7 +7,7 @@ import { openOutcome } from '../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { t } from '../../i18n/t';
-import { isSuccess, type RealAnswer } from '../../network/answer';
+import { isSuccess, none, type RealAnswer } from '../../network/answer';
 import { secureSubmit } from '../../network/secureSubmit';
 import type { SecureSubmitName } from '../../network/secureSubmits';
 import { useSignInPrompt } from '../signUp/useSignInPrompt';
@@ -45,27 +45,32 @@ export type Ending<Application> =
   | { onlyForGuests: 'always' | 'complete' };
 
 /**
- * From the button to the result page. What was on screen at the press is what is sent: with other costs than those that
- * were `quoted` then, the last look is gone. The page draws `questions`.
+ * From the button to the result page. What was on screen at the press is what is sent. Once there are other costs than
+ * those that were `quoted` then, the last look is gone, and he sees them before anything is sent. The page draws
+ * `questions`.
  */
 export function useApplication<Application>(ending: Ending<Application>, quoted?: object) {
   const { file, unknownOutcome } = useFiling(('files' in ending && ending.files.filed) || 'loan');
   const { askToSignIn, signInPrompt } = useSignInPrompt();
+  const newest = useRef(quoted);
+  newest.current = quoted;
   const [asked, setAsked] = useState<{ application: Application; figures: readonly CostLine[]; quoted?: object }>();
 
   async function send(
-    { payload, submit, quoted, tracks, spends, ...after }: Filing<Application>,
+    { payload, submit, quoted: isQuoted, tracks, spends, ...after }: Filing<Application>,
     application: Application,
   ) {
     const data = payload(application);
     const answer = await file(
       async options => {
+        // He may have been away since the press, with a photo on its way or a question still open.
+        if (quoted !== newest.current) return none('withheld');
         const sent = await secureSubmit(submit, data, options);
         if (sent.kind === 'answer') tracks?.(application, sent);
         if (isSuccess(sent) || (sent.kind === 'none' && sent.reason === 'outcomeUnknown')) spends?.();
         return sent;
       },
-      { quoted },
+      { quoted: isQuoted },
     );
     if (!answer) return;
     onBoardingBorrowerStore.createLoanResult = after.tells?.(answer) ?? answer.message;

@@ -85,6 +85,7 @@ export function useSliders(
     /** What must be chosen first. */
     missing: unknown || costs.quoted ? undefined : t('loan_choose_first'),
     askAgain: () => void (newTenors.hasFailed ? takeAmount() : askCosts()),
+    insist: costs.insist,
     changed,
   };
 }

@@ -63,6 +63,8 @@ describe('cash loan', () => {
     press('Ajukan Pinjaman');
     expect(modalStore.confirmationText).toBe('Ditolak');
     expect(screen.queryByText('Ajukan pinjaman ini?')).toBeNull();
+    // It may have been busy, and is asked once more.
+    await waitFor(() => expect(look()).not.toBe('-'));
 
     more('Tenor');
     await waitFor(() => expect(look()).not.toBe('-'));

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { lookups } from '../../../backend/lookups';
+import { beginProduct } from '../../core/productInProgress';
 import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { onBoardingBorrowerStore as store } from '../../core/stores/onBoardingBorrowerStore';
@@ -89,6 +90,25 @@ test('a refused limit is told, and leads home; an accepted one opens the loan of
   await waitFor(() => expect(reset).toHaveBeenCalled());
   await press('SIMPAN');
   await waitFor(() => expect(opened).toHaveBeenCalledWith('PETERNAK_CREATE_LOAN', undefined));
+});
+
+test('back from the loan SIMPAN leads there again; for another product on the same page it first asks for its limit', async () => {
+  await beginWith('AGRICULTURE_FORM');
+  const { rerender } = render(<Checklist />);
+  const limits = () => requests(Endpoints.SUBMIT_LOAN_CEILING_AGRICULTURE);
+  const save = async (times: number) => {
+    await screen.findByText('Semua langkah selesai');
+    await press('SIMPAN');
+    await waitFor(() => expect(opened).toHaveBeenCalledTimes(times));
+  };
+  await save(1);
+  await save(2);
+  expect(await limits()).toMatchObject([{ loanProductId: 14 }]);
+  beginProduct({ codeName: 'AGRICULTURE_PAYLATER_FORM', id: 15 });
+  rerender(<Checklist />);
+  await save(3);
+  expect(await limits()).toMatchObject([{ loanProductId: 14 }, { loanProductId: 15 }]);
+  expect(opened.mock.calls.map(([to]) => to)).toEqual(Array(3).fill('AGRICULTURE_CREATE_LOAN'));
 });
 
 test('without a lender there are no tenors, and the borrower learns why, beside what there is to say of his employer', async () => {

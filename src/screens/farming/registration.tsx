@@ -3,6 +3,7 @@ import { tell } from '../../core/dialogs';
 import { openOutcome, RouterDirector } from '../../core/navigation/RouterDirector';
 import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { useVisits } from '../../core/navigation/useOnTop';
+import { productInProgress } from '../../core/productInProgress';
 import { dataKerabatStore } from '../../core/stores/dataKerabatStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { PhotoPage } from '../../features/capture/PhotoPage';
@@ -165,8 +166,11 @@ export const DataFamily = () => (
 
 export const DataAddFamily = () => <AddContactPage contacts={contacts} />;
 
+/** The farming products share a page; each has a limit of its own. */
+export const Checklist = () => <ProductChecklist key={productInProgress().id} />;
+
 /** The sections of a farmer's registration. Once they are complete, they are handed in for a limit. */
-export function Checklist() {
+function ProductChecklist() {
   const { area, codeName } = farming();
   const { file, unknownOutcome } = useFiling('limit');
   const hasLimit = useRef(false);

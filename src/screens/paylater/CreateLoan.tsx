@@ -100,8 +100,8 @@ const codeOf = (text: string) => (text.length < PROMO_LENGTH ? '' : text);
 const LoanForm = observer(function LoanForm({ limit, keptInvoice }: Known) {
   const [draft] = useState(newDraft);
   const form = useForm<Draft>(draft, checks, { allAtOnce: true });
-  const { quoted, line, hasFailed, ask, forget } = useCosts(askCosts);
-  const { apply, questions } = useApplication(ending);
+  const { quoted, line, hasFailed, ask, insist, forget } = useCosts(askCosts);
+  const { apply, questions } = useApplication(ending, quoted);
   const place = usePlaceCheck();
   useEffect(() => {
     const takeKept = async () => {
@@ -125,7 +125,10 @@ const LoanForm = observer(function LoanForm({ limit, keptInvoice }: Known) {
     if (!form.check()) return;
     const { purpose, source, idFotoInvoice } = draft;
     if (quoted) apply({ ...quoted.choice, purpose, source, idFotoInvoice });
-    else if (line) tell(line);
+    else if (line) {
+      tell(line);
+      insist();
+    }
   }
   const costs = quoted?.costs;
   return (

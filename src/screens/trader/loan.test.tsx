@@ -1,5 +1,6 @@
 import { render, screen, waitFor } from '@testing-library/react-native';
 import { modalStore } from '../../core/stores/modalStore';
+import { beginDoubt, saw } from '../../features/standing/doubts';
 import { Endpoints as E } from '../../network/endpoints';
 import { backend, fault, opened, renderOnTop, requests } from '../../testApp';
 import { choose, due, press, refusal, signIn, textsFrom, valueAt, wait } from '../loanTest';
@@ -75,30 +76,69 @@ test('a missing figure stops no loan, and an amount that is offered no more isnâ
   screen.getByLabelText(/^JUMLAH PINJAMAN, PILIH/, { includeHiddenElements: true });
 });
 
-test('costs that are older than an hour are asked for anew when he is back, and the last look at them is gone', async () => {
-  const comeBack = await open();
-  await choose(/^TENOR, PILIH/, '14 Hari');
-  await choose(/^JUMLAH PINJAMAN, PILIH/, 'Rp. 500.000');
-  await choose(/^PINJAMAN UNTUK/, 'Menambah Modal Konter');
-  await choose(/^SUMBER DANA/, 'Gaji');
-  await waitFor(() => expect(valueAt('Bunga')).not.toBe('-'));
-  press('Ajukan Pinjaman');
-  const data = { interest: '9', nilaiPencairan: 400_000 };
-  await fault(E.BORROWER_NILAI_PENCAIRAN_PULSA, 'answer', { responseStatus: 'SUCCESS', data });
-  const comeBackAfter = (minutes: number) => {
+describe('he comes back to a filled form', () => {
+  const costs = { interest: '9', nilaiPencairan: 400_000 };
+  const comeBackTo = (comeBack: () => void) => (minutes: number) => {
     const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * 60_000);
     comeBack();
     now.mockRestore();
   };
-  comeBackAfter(59);
-  screen.getByText('Ajukan pinjaman ini?');
-  comeBackAfter(61);
-  expect(screen.queryByText('Ajukan pinjaman ini?')).toBeNull();
-  expect(valueAt('Bunga')).toBe('-');
-  await waitFor(() => expect(valueAt('Bunga')).toBe('9%'));
-  expect(screen.queryByText('Ajukan pinjaman ini?')).toBeNull();
-  press('Ajukan Pinjaman');
-  expect(textsFrom('Ajukan pinjaman ini?')).toEqual(expect.arrayContaining(['Rp. 400.000', '9%']));
+  async function fill() {
+    const comeBack = await open();
+    await choose(/^TENOR, PILIH/, '14 Hari');
+    await choose(/^JUMLAH PINJAMAN, PILIH/, 'Rp. 500.000');
+    await choose(/^PINJAMAN UNTUK/, 'Menambah Modal Konter');
+    await choose(/^SUMBER DANA/, 'Gaji');
+    await waitFor(() => expect(valueAt('Bunga')).not.toBe('-'));
+    return comeBackTo(comeBack);
+  }
+  const looksAtNewCosts = () =>
+    expect(textsFrom('Ajukan pinjaman ini?')).toEqual(expect.arrayContaining(['Rp. 400.000', '9%']));
+
+  test('after an hour its costs are asked for anew, and the last look at the old ones is gone', async () => {
+    const comeBackAfter = await fill();
+    press('Ajukan Pinjaman');
+    await fault(E.BORROWER_NILAI_PENCAIRAN_PULSA, 'answer', { responseStatus: 'SUCCESS', data: costs });
+    comeBackAfter(59);
+    screen.getByText('Ajukan pinjaman ini?');
+    comeBackAfter(61);
+    expect(screen.queryByText('Ajukan pinjaman ini?')).toBeNull();
+    expect(valueAt('Bunga')).toBe('-');
+    await waitFor(() => expect(valueAt('Bunga')).toBe('9%'));
+    expect(screen.queryByText('Ajukan pinjaman ini?')).toBeNull();
+    press('Ajukan Pinjaman');
+    looksAtNewCosts();
+  });
+
+  test('a busy server that refuses them is asked once more by the next press', async () => {
+    const comeBackAfter = await fill();
+    await fault(E.BORROWER_NILAI_PENCAIRAN_PULSA, 'answer', refusal);
+    comeBackAfter(61);
+    await screen.findByText('Ditolak');
+    press('Ajukan Pinjaman');
+    expect(modalStore.confirmationText).toBe('Ditolak');
+    await waitFor(() => expect(valueAt('Bunga')).not.toBe('-'));
+  });
+
+  test('whoever then applies once more in spite of a lost answer sees the new costs first', async () => {
+    const comeBackAfter = await fill();
+    await (await beginDoubt('loan'))(true);
+    saw('loan', false);
+    press('Ajukan Pinjaman');
+    press('Ya');
+    await screen.findByRole('button', { name: 'Ajukan lagi' });
+    await fault(E.BORROWER_NILAI_PENCAIRAN_PULSA, 'answer', { responseStatus: 'SUCCESS', data: costs });
+    comeBackAfter(61);
+    await waitFor(() => expect(valueAt('Bunga')).toBe('9%'));
+    press('Ajukan lagi');
+    await waitFor(() => expect(screen.queryByRole('button', { name: 'Ajukan lagi' })).toBeNull());
+    await wait(100);
+    expect(await requests(E.BORROWER_APPLY_LOAN2)).toEqual([]);
+    press('Ajukan Pinjaman');
+    looksAtNewCosts();
+    press('Ya');
+    await waitFor(() => expect(opened).toHaveBeenCalledWith('CREATE_LOAN_RESULT', undefined));
+  });
 });
 
 test('the amount that was chosen is the one asked for, also where the server gives all the same id', async () => {
