@@ -23,7 +23,7 @@ const readProcess: Reader<LoanInProcess | null> = sent => {
   return { title: loan.stastusActiveLoanDesc1, lines, note: loan.stastusActiveLoanDesc4 };
 };
 
-/** Takes what the server says. A loan that has left the process may have been granted: an older "no bills" says nothing now. */
+/** A loan that is no longer in process may have been granted: that there were no bills before says nothing now. */
 function learnProcess(loan: LoanInProcess | null, isRefused: boolean, since: number): void {
   const { bills, inProcess } = standingStore;
   const wasInProcess = inProcess.value !== null;

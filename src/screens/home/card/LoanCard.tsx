@@ -29,8 +29,7 @@ const retry = () => {
 export const LoanCard = observer(function LoanCard({ menuIsOpen }: Props) {
   const isNew = useRef(true);
   useVisits(() => {
-    // He comes back from where he has sent something, or the bank has told of his payment since; a new home loads all by
-    // itself.
+    // He may have sent something meanwhile, or the bank tells of his payment only now. A new home loads all by itself.
     if (!isNew.current && (isInDebt() || !isUpToDate())) void loadStanding();
     isNew.current = false;
     return keepReporting(sawHome);
