@@ -12,7 +12,8 @@ phoneStory('repayment: the account number is two taps from home, and the guide k
   await openHome(stage, '14');
   await press(page, 'Bayar');
   await reaches(page, 'HOW_TO_PAY_BANK_OPTION');
-  await page.getByText('Termasuk denda').last().waitFor();
+  // Below it stands that of the home.
+  await page.getByText('Termasuk denda').nth(1).waitFor();
   await press(page, 'Copy Virtual Account');
   await page.getByText('Nomor berhasil disalin').waitFor();
   const first = await copied(page);
