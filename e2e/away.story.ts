@@ -5,6 +5,14 @@ import { begin, borrower, choose, enterPin, fill, openProduct, press, setClock, 
 import { phoneStory, type Stage } from './story';
 
 const HOURS = 180;
+
+/** He turns to another app for so many minutes. */
+async function beAway(page: Page, minutes = HOURS) {
+  await turn(page, 'hidden');
+  await setClock(page, minutes);
+  await turn(page, 'visible');
+}
+
 const withoutPin = { ...borrower, telephone: '081200000002' };
 
 const changed = (page: Page) => page.getByText('PIN Anda berhasil diubah').last();
@@ -32,9 +40,7 @@ phoneStory('who makes a PIN and is back hours later is asked for it, and home', 
   await press(page, 'Buat PIN');
   await fill(page, 'Kata Sandi', borrower.password);
   await send(stage, Endpoints.CREATE_PIN);
-  await turn(page, 'hidden');
-  await setClock(page, HOURS);
-  await turn(page, 'visible');
+  await beAway(page);
   await enterPin(page, newPin);
   await page.getByText('PIN berhasil dibuat').waitFor();
   await press(page, 'TUTUP');
@@ -58,9 +64,7 @@ phoneStory('the message about a changed PIN leads home past the lock that has co
   const { page } = stage;
   await changePin(stage);
   await changed(page).waitFor();
-  await turn(page, 'hidden');
-  await setClock(page, HOURS);
-  await turn(page, 'visible');
+  await beAway(page);
   await pinLock(page).waitFor();
   await press(page, 'OK');
   await enterPin(page, newPin);
@@ -71,13 +75,6 @@ phoneStory('the message about a changed PIN leads home past the lock that has co
 const says = ({ backend }: Stage, path: string, data: object) =>
   backend.control('faults', { path, kind: 'answer', value: { responseStatus: 'SUCCESS', data }, times: 9 });
 
-async function beAwayForHours({ page }: Stage) {
-  await turn(page, 'hidden');
-  await setClock(page, HOURS);
-  await turn(page, 'visible');
-  await enterPin(page);
-}
-
 phoneStory('whoever left a bill for his bank hours ago finds what he owes now past the PIN', async stage => {
   const { page } = stage;
   await openHome(stage, '05');
@@ -85,7 +82,8 @@ phoneStory('whoever left a bill for his bank hours ago finds what he owes now pa
   await reaches(page, 'HOW_TO_PAY_BANK_OPTION');
   const bill = { productName: 'Kasviro', totalTagihan: 2_360_000, penalty: 180_000 };
   await says(stage, Endpoints.BORROWER_HOW_TO_PAY_LIST_DASHBOARD, { data: [{ product: [bill] }] });
-  await beAwayForHours(stage);
+  await beAway(page);
+  await enterPin(page);
   await reaches(page, 'DASHBOARD_BORROWER');
   await page.getByText('Rp 2.360.000').waitFor();
 });
@@ -102,7 +100,8 @@ phoneStory('whoever comes back to a loan hours later sees what it costs now befo
   const question = page.getByText('Ajukan pinjaman ini?');
   await question.waitFor();
   await says(stage, Endpoints.BORROWER_NILAI_PENCAIRAN_PULSA, { nilaiPencairan: 444_000 });
-  await beAwayForHours(stage);
+  await beAway(page);
+  await enterPin(page);
   await page.getByText('Rp. 444.000').waitFor();
   if (await question.count()) throw new Error('he is asked about the costs of then');
 });
@@ -137,9 +136,7 @@ phoneStory('a typed password or PIN waits while he looks something up, and for n
     ] as const;
     for (const [minutes, expected] of cases) {
       await fill(page, label, text);
-      await turn(page, 'hidden');
-      await setClock(page, minutes);
-      await turn(page, 'visible');
+      await beAway(page, minutes);
       await page.waitForTimeout(100);
       const value = await page.getByLabel(label, { exact: true }).last().inputValue();
       if (value !== expected) throw new Error(`${minutes} minutes later the field "${label}" has "${value}"`);

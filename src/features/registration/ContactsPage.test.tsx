@@ -77,14 +77,13 @@ test.each<[what: string, change: (product: ReturnType<typeof createProduct>) => 
       'FALSE',
     ],
   ],
-)('the list is that of the server where %s', async (_what, change, since, flag = '') => {
+)('the list is that of the server where %s', async (_what, change, since, flag = 'TRUE') => {
   await begin('12', 11);
   const product = createProduct();
   await open(product, [ani, budi]);
   change(product);
-  expect(await open(product, since, flag || 'TRUE')).toEqual(
-    since.map(({ name }) => (flag ? `${name}, closed` : name)),
-  );
+  const expected = since.map(({ name }) => (flag === 'TRUE' ? name : `${name}, closed`));
+  expect(await open(product, since, flag)).toEqual(expected);
   expect(await open(product, [ani, budi])).toEqual(['Ani', 'Budi']);
 });
 

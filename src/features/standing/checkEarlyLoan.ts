@@ -16,7 +16,7 @@ const names = ['productName', 'virtualAccount', 'dueDate'] as const;
 /** He may have tapped a bill that was last known, and pays what it says now. */
 function followChosen(bills: LoanBillItem[]): void {
   const chosen = dataPenghasilanStore.selectedLoan;
-  const [bill, ...others] = bills.filter(bill => names.every(name => bill[name] === chosen?.[name]));
+  const [bill, ...others] = bills.filter(other => names.every(name => other[name] === chosen?.[name]));
   if (bill && others.length === 0) dataPenghasilanStore.selectedLoan = bill;
 }
 

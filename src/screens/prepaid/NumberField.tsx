@@ -44,7 +44,7 @@ export const NumberField = observer(function NumberField(props: Props) {
             {...form.field('number')}
             label={number.label}
             placeholder={number.placeholder}
-            type={number.isPhone ? 'phone-pad' : 'numeric'}
+            type={number.type ?? 'numeric'}
             length={number.length}
             onChanged={changed}
             trailing={hasRoom ? logo : undefined}

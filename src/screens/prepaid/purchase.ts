@@ -24,7 +24,7 @@ export interface Order {
 export interface Purchase {
   title: TextKey;
   /** A long one takes the whole width, with the favourites above it. */
-  number: { label: TextKey; placeholder: Wording; length?: number; isLong?: true; isPhone?: true };
+  number: { label: TextKey; placeholder: Wording; length?: number; isLong?: true; type?: 'phone-pad' };
   checks: Check<Draft>[];
   /** "DATA" until the borrower chooses, where there is a choice. */
   productType: string;

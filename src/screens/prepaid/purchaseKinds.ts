@@ -82,7 +82,7 @@ export const electricity: Purchase = {
 
 export const phonePrices: Purchase = {
   title: 'PULSA_TRANSACTION',
-  number: { label: 'PLN_PULSE', placeholder: { text: 'EX: 081XXXXXXXX' }, length: 13, isPhone: true },
+  number: { label: 'PLN_PULSE', placeholder: { text: 'EX: 081XXXXXXXX' }, length: 13, type: 'phone-pad' },
   checks: [{ field: 'number', passes: hasLength(10, 13), message: 'min_digit_phone_number' }, productChosen],
   productType: 'DATA',
   loadTypes: typesOf(Endpoints.PURCHASE_PULSA_ACTIVEPRODUCT_NO_LOGIN),

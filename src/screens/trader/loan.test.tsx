@@ -78,11 +78,6 @@ test('a missing figure stops no loan, and an amount that is offered no more isnâ
 
 describe('he comes back to a filled form', () => {
   const costs = { interest: '9', nilaiPencairan: 400_000 };
-  const comeBackTo = (comeBack: () => void) => (minutes: number) => {
-    const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * 60_000);
-    comeBack();
-    now.mockRestore();
-  };
   async function fill() {
     const comeBack = await open();
     await choose(/^TENOR, PILIH/, '14 Hari');
@@ -90,7 +85,11 @@ describe('he comes back to a filled form', () => {
     await choose(/^PINJAMAN UNTUK/, 'Menambah Modal Konter');
     await choose(/^SUMBER DANA/, 'Gaji');
     await waitFor(() => expect(valueAt('Bunga')).not.toBe('-'));
-    return comeBackTo(comeBack);
+    return (minutes: number) => {
+      const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * 60_000);
+      comeBack();
+      now.mockRestore();
+    };
   }
   const looksAtNewCosts = () =>
     expect(textsFrom('Ajukan pinjaman ini?')).toEqual(expect.arrayContaining(['Rp. 400.000', '9%']));

@@ -43,7 +43,7 @@ export const AddFavourite = observer(function AddFavourite({ favourites, firstNu
         {...form.field('msisdn')}
         label={number.label}
         placeholder={{ text: number.placeholder }}
-        type={number.isPhone ? 'phone-pad' : 'numeric'}
+        type={number.type ?? 'numeric'}
         length={number.length}
       />
       <TextField {...form.field('note')} label="LABEL_GLOBAL_DESCRIPTION" placeholder={{ text: 'Deskripsi..' }} />

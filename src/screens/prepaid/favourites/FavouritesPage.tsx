@@ -34,7 +34,7 @@ export interface NewFavourite {
 export interface Favourites {
   title: Wording;
   category: string;
-  number: { label: TextKey; placeholder: string; length?: number; isPhone?: true };
+  number: { label: TextKey; placeholder: string; length?: number; type?: 'phone-pad' };
   checks: Check<NewFavourite>[];
   /** Over the search. */
   label?: TextKey;

@@ -18,7 +18,7 @@ const beginsWith08: Rule = {
 const phones: Favourites = {
   title: 'LABEL_GLOBAL_FAVORITE',
   category: 'PULSA',
-  number: { label: 'LABEL_GLOBAL_NUMBER', placeholder: 'EX: 081XXXXXXXX', length: 13, isPhone: true },
+  number: { label: 'LABEL_GLOBAL_NUMBER', placeholder: 'EX: 081XXXXXXXX', length: 13, type: 'phone-pad' },
   checks: [
     needed('msisdn', 'empty_phone_number'),
     beginsWith08,
@@ -62,7 +62,7 @@ const wallet = (category: string, title: string): Favourites => ({
   ...cards,
   title: { text: title },
   category,
-  number: { label: 'LABEL_GLOBAL_NUMBER', placeholder: 'ex: 0857XXXXXXXX', isPhone: true },
+  number: { label: 'LABEL_GLOBAL_NUMBER', placeholder: 'ex: 0857XXXXXXXX', type: 'phone-pad' },
   checks: [
     needed('msisdn', 'empty_phone_number_vp'),
     beginsWith08,
