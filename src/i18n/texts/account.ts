@@ -115,6 +115,7 @@ export const account = {
   SUBTITLE_EMAIL: 'Mohon masukan\nemail baru',
   confirm_email: 'Konfirmasi Email',
   CONFIRM_EMAIL: 'Email baru dan Konfirmasi email baru tidak sama! ',
+  email_new: 'Email baru: {{email}}',
   empty_email: 'Email tidak boleh kosong',
   invalid_email: 'Email tidak valid',
   valid_email: 'Email anda sudah terverifikasi',

@@ -34,6 +34,18 @@ test('the new address takes the place of the old one, in the profile too', async
   expect([informationStoreBorrower.email, await effects()]).toEqual([NEW, ['emailChanged']]);
 });
 
+test.each([
+  ['while it is being checked', async () => {}],
+  ['before the PIN page opens', () => waitFor(() => expect(opened).toHaveBeenCalled())],
+])('what is approved and saved is the address at the press, however the form is changed %s', async (_when, wait) => {
+  await wait();
+  for (const field of ['Email aktif anda', 'Konfirmasi Email']) type(field, 'lain@contoh.id');
+  await givePin();
+  expect(pinPage.approves).toContain(NEW);
+  await isTold();
+  expect([informationStoreBorrower.email, await requests(E.CHANGE_EMAIL2)]).toEqual([NEW, [{ newEmail: NEW }]]);
+});
+
 test('a refusal is told over the PIN, in the phone’s own words', async () => {
   await fault(E.CHANGE_EMAIL2, 'answer', { responseStatus: 'FAILED', responseMessage: 'Email ditolak' });
   await givePin();

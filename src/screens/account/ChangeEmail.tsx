@@ -51,6 +51,7 @@ async function checkEmail(email: string): Promise<Answer> {
 const confirmWithPin = (email: string) =>
   RouterDirector('VALIDATION_PIN', {
     data: '',
+    approves: t('email_new', { email }),
     action: () =>
       void changeCredential(
         'email',
@@ -74,13 +75,15 @@ export function ChangeEmail() {
     ],
     { allAtOnce: true },
   );
-  const newEmail = () => form.draft.email.toLowerCase();
-  const submit = () =>
-    submitForm(
+  const submit = () => {
+    // The form can be changed until the PIN page is there: that one shows what was pressed for.
+    const email = form.draft.email.toLowerCase();
+    return submitForm(
       form,
-      () => checkEmail(newEmail()),
-      () => confirmWithPin(newEmail()),
+      () => checkEmail(email),
+      () => confirmWithPin(email),
     );
+  };
   return (
     <FormScreen look="white" title="change_email" submitLabel="next_button" onSubmit={submit}>
       <FormHeading text="SUBTITLE_EMAIL" />

@@ -63,7 +63,7 @@ export function ValidationPin({ data, approves, action, blockAction, removeBack 
         title={t('LABEL_GLOBAL_PIN_VALIDATION')}
         text={t('INFO_GLOBAL_ENTER_YOUR_PIN')}
       >
-        {approves && <Text textLabel={approves} kind="title" textFontAlign="center" />}
+        {approves && <Text textLabel={approves} kind="title" textFontAlign="center" textStyle={styles.approved} />}
         <CodeBoxes
           length={PIN_LENGTH}
           value={pin}
@@ -79,4 +79,8 @@ export function ValidationPin({ data, approves, action, blockAction, removeBack 
   );
 }
 
-const styles = StyleSheet.create({ picture: { width: 120, height: 120 } });
+const styles = StyleSheet.create({
+  picture: { width: 120, height: 120 },
+  // A long e-mail address is one word, and none of it may be out of sight.
+  approved: { maxWidth: '100%' },
+});
