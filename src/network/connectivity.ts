@@ -42,12 +42,16 @@ export function removeNetInfoListener(): void {
 /** True only when the platform has said so: before its first report nobody knows. */
 export const isKnownOffline = () => last !== undefined && !netInfoStore.isOnline;
 
-/** The same, but after a long sleep a phone may still tell of a connection that was lost before it: so it is asked anew. */
-export async function isOfflineNow(): Promise<boolean> {
+/** Asks the platform anew: what it has told last may be old. */
+export async function lookAnew(): Promise<void> {
   const known = last;
-  if (!isKnownOffline()) return false;
   const report = await connectivity.now();
   // A change that it has told meanwhile is newer.
   if (last === known) take(report);
+}
+
+/** The same, but after a long sleep a phone may still tell of a connection that was lost before it: so it is asked anew. */
+export async function isOfflineNow(): Promise<boolean> {
+  if (isKnownOffline()) await lookAnew();
   return isKnownOffline();
 }

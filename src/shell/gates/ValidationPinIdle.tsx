@@ -5,17 +5,14 @@ import { PageContainer } from '../../components/PageContainer';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { StartImages } from '../../components/theme/startImages';
-import { ask } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { Keypad } from '../../features/credentials/Keypad';
 import { PinDots } from '../../features/credentials/PinDots';
 import type { PinGateParams } from '../../features/credentials/PinGateParams';
-import { signOut } from '../../features/session/signOut';
+import { changeAccount } from '../../features/session/changeAccount';
 import { signOutTemporary } from '../../features/session/signOutTemporary';
 import { t } from '../../i18n/t';
 import { usePinLock } from './usePinLock';
-
-const changeAccount = () => ask(t('LABEL_CHANGE_ACCOUNT'), signOut, () => {});
 
 /** The PIN lock: the only way past it is the right PIN. */
 export function ValidationPinIdle(params: PinGateParams) {
