@@ -1,7 +1,8 @@
 import type { Page } from 'playwright-core';
 import { type RouteName, routes, screens } from '../src/core/navigation/screens';
 import { Endpoints } from '../src/network/endpoints';
-import { go, home, logOut, pinLock, signInToHome } from './journey';
+import { enlarge } from './findBroken';
+import { go, home, logOut, pinLock, signInToHome, signInToLock } from './journey';
 import { enterPin, press, turn } from './steps';
 import { type Stage, story } from './story';
 
@@ -229,6 +230,32 @@ story('a start without readable storage, and with services that fail, still ends
   await enterPin(page);
   await home(page).waitFor();
 });
+
+story(
+  'all of the lock is in sight on a small phone, also with large letters and the sign of a lost line',
+  async stage => {
+    const { page, context } = stage;
+    await page.setViewportSize({ width: 320, height: 568 });
+    await signInToLock(stage);
+    // The runner's compiler names inner functions with this helper, which the page lacks.
+    await page.evaluate('globalThis.__name = value => value');
+    const expectWhole = async (when: string) => {
+      await page.getByText('0812…003').waitFor();
+      const hidden = await page.evaluate(() => {
+        const scrolled = [...document.querySelectorAll('*')].filter(
+          view => getComputedStyle(view).overflowY === 'auto',
+        );
+        return Math.max(...scrolled.map(view => view.scrollHeight - view.clientHeight));
+      });
+      if (hidden > 0) throw new Error(`${hidden} points of the lock are out of sight ${when}`);
+    };
+    await expectWhole('at first');
+    await page.evaluate(enlarge);
+    await context.setOffline(true);
+    await page.getByText('Anda tidak terhubung internet').waitFor();
+    await expectWhole('with large letters');
+  },
+);
 
 const dots = (page: Page) => page.getByRole('progressbar', { name: 'Angka PIN yang terisi' });
 

@@ -1,7 +1,7 @@
 import { Endpoints } from '../src/network/endpoints';
-import { choice, go, home, logOut, signInToHome, signInToLock } from './journey';
+import { choice, go, home, logOut, pinLock, signInToHome, signInToLock } from './journey';
 import { borrower, enterPin, fill, press, signIn } from './steps';
-import { type Backend, type Stage, story } from './story';
+import { type Backend, phoneStory, type Stage, story } from './story';
 
 /** Owes Rp 2.180.000; the usual borrower owes nothing. */
 const next = { ...borrower, telephone: '081200000004' };
@@ -72,6 +72,34 @@ story('two people: the second finds neither notices nor the message switch of th
   await messages.waitFor();
   await page.waitForTimeout(200);
   if (!(await messages.isChecked())) throw new Error('his messages are off');
+});
+
+phoneStory('two people: the lock says whose PIN it wants, and without a line the account stays', async stage => {
+  const { page, context } = stage;
+  await signInToHome(stage);
+  await go(page, 'PROFILE');
+  await press(page, 'Keluar');
+  await press(page, 'Ya');
+  await choice(page).waitFor();
+  await press(page, 'Masuk');
+  await page.getByText('0812…003').waitFor();
+
+  await context.setOffline(true);
+  await press(page, 'Ganti Akun');
+  await page.getByRole('dialog').getByText('Anda tidak terhubung internet').waitFor();
+  await press(page, 'Ok');
+  await context.setOffline(false);
+  await page.getByText('0812…003').waitFor();
+  // A button takes one press a second.
+  await page.waitForTimeout(1000);
+  await press(page, 'Ganti Akun');
+  await press(page, 'Ya');
+  await choice(page).waitFor();
+
+  await go(page, 'SIGN_IN');
+  await signIn(page, next);
+  await pinLock(page).waitFor();
+  await page.getByText('0812…004').waitFor();
 });
 
 story('who leaves at the lock of his first sign-in and comes back is bound to the phone all the same', async stage => {

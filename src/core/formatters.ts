@@ -84,6 +84,9 @@ export function CapitalizedString(text: string | Missing) {
   return text?.toUpperCase() ?? null;
 }
 
+/** "0812…003": enough to know a borrower by, for himself and for the support team, and for nobody else. */
+export const maskPhone = (telephone: string): string => `${telephone.slice(0, 4)}…${telephone.slice(-3)}`;
+
 /** A colour that is always the same for the same text. */
 export function StringToRGB(text: string) {
   let hash = 0;

@@ -1,3 +1,4 @@
+import { maskPhone } from '../core/formatters';
 import { productInProgress } from '../core/productInProgress';
 import { PRODUCTION_SERVER, SERVER, settings, VERSION_APK } from '../core/settings';
 import { loginStore } from '../core/stores/loginStore';
@@ -10,9 +11,6 @@ import type { TransactionIdentity } from './transactionIdentities';
 
 const AppType = () => (SERVER === PRODUCTION_SERVER ? 'PROD: ' : 'DEV: ');
 
-/** Enough for the support team to know a borrower by; the log is a chat, which many read. */
-const maskPhone = (telephone: string) => `${telephone.slice(0, 4)}…${telephone.slice(-3)}`;
-
 /** Sends a line to the support team's log. Nobody waits for it, and it may fail. Never put a secret into it. */
 export function logPost(text: string): void {
   void send(text).catch(() => {});
@@ -21,6 +19,7 @@ export function logPost(text: string): void {
 async function send(text: string): Promise<void> {
   const { brand, model, apiLevel, osVersion } = device.info();
   const platform = appPlatform();
+  // The log is a chat, which many read.
   const user = loginStore.telephone ? maskPhone(loginStore.telephone) : '--Not Login--';
   const phone = `${platform} API : ${platform === 'android' ? apiLevel : osVersion} [ ${await device.id()} ${brand} ${model} ]`;
   const line = `${AppType()}${user} - ${phone}  ${VERSION_APK} - ${text} - UTC time : ${new Date().toISOString().slice(11, 16)}`;

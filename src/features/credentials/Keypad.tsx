@@ -15,6 +15,10 @@ const ROWS = [
   ['', '0', 'delete'],
 ] as const;
 
+/** The height of all keys together, with the room between them: as usual, and where that is too much. */
+const USUAL = 4 * 64 + 3 * 12;
+const LEAST = 4 * 44 + 3 * 8;
+
 interface Props {
   onDigit: (digit: string) => void;
   onDelete: () => void;
@@ -48,7 +52,7 @@ export const Keypad = memo(function Keypad({ onDigit, onDelete, onWhite = false 
     );
   };
   return (
-    <View style={styles.pad}>
+    <View style={[styles.pad, onWhite ? styles.usual : styles.fitting]}>
       {ROWS.map(row => (
         <View key={row[1]} style={styles.row}>
           {row.map(key)}
@@ -60,7 +64,10 @@ export const Keypad = memo(function Keypad({ onDigit, onDelete, onWhite = false 
 
 const styles = StyleSheet.create({
   // The keys move together where the screen is narrow.
-  pad: { alignSelf: 'center', gap: 12, width: '100%', maxWidth: 256 },
-  row: { flexDirection: 'row', justifyContent: 'space-between' },
-  key: { width: 64, height: 64, justifyContent: 'center', overflow: 'hidden' },
+  pad: { alignSelf: 'center', justifyContent: 'space-between', gap: 8, width: '100%', maxWidth: 256 },
+  usual: { height: USUAL },
+  // All of the lock is in sight on a small phone, too.
+  fitting: { flexGrow: 1, flexBasis: LEAST, maxHeight: USUAL },
+  row: { flexGrow: 1, flexBasis: 44, maxHeight: 64, flexDirection: 'row', justifyContent: 'space-between' },
+  key: { aspectRatio: 1, justifyContent: 'center', overflow: 'hidden' },
 });

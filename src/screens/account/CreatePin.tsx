@@ -15,6 +15,7 @@ import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { CodeBoxes } from '../../features/credentials/CodeBoxes';
 import { EmptiedOnLeaving } from '../../features/credentials/EmptiedOnLeaving';
 import { forgetSignIn } from '../../features/credentials/forgetSignIn';
+import { PinOwner } from '../../features/credentials/PinOwner';
 import { PIN_LENGTH } from '../../features/credentials/pinLength';
 import { usePinCreation } from '../../features/credentials/usePinCreation';
 import { signOut } from '../../features/session/signOut';
@@ -46,6 +47,7 @@ function PinEntry() {
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <Image imageSource={Images.iconCreatePIN} imageStyle={styles.picture} />
         <Text textLabel={t('TITLE_GLOBAL_CREATE_PIN')} textFontAlign="center" role="heading" />
+        <PinOwner />
         <CodeBoxes length={PIN_LENGTH} value={pin} onChange={setPin} label={t('pin_lender')} secret />
         <Text textLabel={t('INFO_GLOBAL_CREATE_PIN1')} kind="small" textFontAlign="center" />
         <Notice title={t('pin_important')} text={t('INFO_GLOBAL_CREATE_PIN2').replaceAll('\n', ' ')} />

@@ -1,4 +1,4 @@
-import { act, render, waitFor } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { closeConfirmation } from '../../core/dialogs';
 import { keep, read } from '../../core/storage';
@@ -21,6 +21,14 @@ beforeEach(async () => {
   render(<ValidationPinIdle />);
 });
 afterEach(removeNetInfoListener);
+
+test('says whose PIN it wants, also when somebody else has signed in since', async () => {
+  screen.getByText('0812…003');
+  act(() => {
+    loginStore.telephone = '081200000004';
+  });
+  screen.getByText('0812…004');
+});
 
 describe('"Ganti Akun"', () => {
   /** What the phone says when it is asked, whatever it has told before. */

@@ -9,6 +9,7 @@ import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { Keypad } from '../../features/credentials/Keypad';
 import { PinDots } from '../../features/credentials/PinDots';
 import type { PinGateParams } from '../../features/credentials/PinGateParams';
+import { PinOwner } from '../../features/credentials/PinOwner';
 import { changeAccount } from '../../features/session/changeAccount';
 import { signOutTemporary } from '../../features/session/signOutTemporary';
 import { t } from '../../i18n/t';
@@ -23,6 +24,7 @@ export function ValidationPinIdle(params: PinGateParams) {
         <View style={styles.texts}>
           <Text textLabel={t('PIN_VALIDATION').toUpperCase()} textStyle={styles.white} role="heading" />
           <Text textLabel={t('PIN_ENTER_SIX_DIGIT')} kind="body" textStyle={styles.white} />
+          <PinOwner textStyle={styles.white} />
         </View>
         <Entry {...params} />
         <View style={styles.links}>
@@ -57,7 +59,7 @@ const Link = ({ label, action }: { label: string; action: () => void }) => (
 
 const styles = StyleSheet.create({
   page: { backgroundColor: Colors.MAIN_PRIMARY },
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-evenly', gap: 12, paddingVertical: 16 },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-evenly', gap: 8, paddingVertical: 8 },
   logo: { width: 137, height: 35 },
   texts: { alignItems: 'center', gap: 6 },
   white: { color: Colors.WHITE, textAlign: 'center' },
