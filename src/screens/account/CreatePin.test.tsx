@@ -29,7 +29,8 @@ async function givePassword(password: string) {
   await waitFor(() => expect(modalStore.loadingScreen).toBe(false));
 }
 
-test('makes the PIN, which opens the app', async () => {
+test('makes the PIN of the account that it names, which opens the app', async () => {
+  screen.getByText('0812…002');
   typePin('12345');
   press('Buat PIN');
   expect(askedForPassword()).toBe(false);
