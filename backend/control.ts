@@ -3,6 +3,7 @@ import { asNumber, asRecord, asText } from '../src/network/readAnswer';
 import { createAccount, describeAccount, isScenario, scenarios } from './accounts';
 import { handlers } from './areas';
 import { faultKinds, faultsOf, isFaultKind } from './faults';
+import { payFirst } from './loans';
 import { notification } from './pushes';
 import { requestsOf } from './requestLog';
 import type { Server } from './server';
@@ -35,6 +36,13 @@ function addAccount({ world }: Server, body: Body) {
   return describeAccount(account);
 }
 
+/** Stands in for the borrower's bank. */
+function pay({ world }: Server, { telephone }: Body) {
+  const account = world.accountOf(asText(telephone));
+  if (!account) throw new Mistake(`There is no account of "${asText(telephone)}".`);
+  payFirst(account);
+}
+
 /** The body is the notification itself ({type, title, body …}), or `data` for a message of any other content. */
 function sendPush({ pushes }: Server, { topic, token, data, ...payload }: Body) {
   const to = { topic: asText(topic) || undefined, token: asText(token) || undefined };
@@ -55,6 +63,7 @@ const posts: Record<string, (server: Server, body: Body) => unknown> = {
   faults: addFault,
   push: sendPush,
   accounts: addAccount,
+  pay,
   /** Stands in for the chat service that takes log lines. */
   log: ({ world }, { text }) => world.send({ kind: 'log', text: asText(text) }),
   analytics: ({ world }, { name, ...details }) => world.send({ ...details, kind: 'analytics', text: asText(name) }),

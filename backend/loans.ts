@@ -102,29 +102,38 @@ export const loansOf = stateOf((account: Account): Loan[] => {
 });
 
 /** The next unpaid instalment of every running loan, the most urgent first. */
-export const billsOf = (account: Account) =>
+const dueOf = (account: Account) =>
   loansOf(account)
     .filter(loan => statusOf(loan) === 'active')
     .flatMap(loan => {
       const instalment = loan.instalments.find(({ paidAt }) => paidAt === undefined);
       return instalment ? [{ loan, instalment }] : [];
     })
-    .sort((one, other) => one.instalment.due - other.instalment.due)
-    .map(({ loan, instalment }) => {
-      const daysLeft = Math.round((instalment.due - Date.now()) / DAY);
-      const penalty = penaltyOf(loan, instalment);
-      return {
-        loanProductId: loan.product.loanProductId,
-        productName: loan.product.name,
-        dueDate: dateText(instalment.due),
-        dueDateByDay: Math.abs(daysLeft),
-        dueDateByDayUnit: 'Hari',
-        dueDatedescription: daysLeft < 0 ? 'Terlambat' : 'Jatuh tempo dalam',
-        penalty,
-        totalTagihan: instalment.amount + penalty,
-        virtualAccount: loan.virtualAccount,
-      };
-    });
+    .sort((one, other) => one.instalment.due - other.instalment.due);
+
+/** The same as the app lists them. */
+export const billsOf = (account: Account) =>
+  dueOf(account).map(({ loan, instalment }) => {
+    const daysLeft = Math.round((instalment.due - Date.now()) / DAY);
+    const penalty = penaltyOf(loan, instalment);
+    return {
+      loanProductId: loan.product.loanProductId,
+      productName: loan.product.name,
+      dueDate: dateText(instalment.due),
+      dueDateByDay: Math.abs(daysLeft),
+      dueDateByDayUnit: 'Hari',
+      dueDatedescription: daysLeft < 0 ? 'Terlambat' : 'Jatuh tempo dalam',
+      penalty,
+      totalTagihan: instalment.amount + penalty,
+      virtualAccount: loan.virtualAccount,
+    };
+  });
+
+/** The bank tells of a payment: that of the most urgent bill. */
+export function payFirst(account: Account): void {
+  const [first] = dueOf(account);
+  if (first) first.instalment.paidAt = Date.now();
+}
 
 /** Files an application. After a while it becomes a running loan with its bills. */
 export function fileLoan(account: Account, world: World, terms: Omit<Terms, 'filedAt' | 'decidedAt'>): Loan {
