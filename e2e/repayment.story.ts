@@ -126,7 +126,7 @@ story(
     await openHome(stage, '14');
     await press(page, 'Pinjaman');
     await page.getByText('Pinjaman Rp 3.000.000').waitFor();
-    if (await page.getByText('Pedagang Pulsa').count()) throw new Error('a loan of another product is listed');
+    if (await page.getByText('Pinjaman Rp 1.000.000').count()) throw new Error('a loan of another product is listed');
     await page.getByRole('link', { name: 'Lihat pinjaman lain di Riwayat' }).click();
     await press(page, 'CARI');
     await page.getByText('Pedagang Pulsa').waitFor();

@@ -1,3 +1,5 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ButtonRow } from '../../../components/buttons/ButtonRow';
 import { Figure } from '../../../components/Panel';
@@ -7,7 +9,10 @@ import { unbroken } from '../../../components/unbroken';
 import { millisToDate } from '../../../core/dateHelpers';
 import { rupiah } from '../../../core/formatters';
 import { RouterDirector } from '../../../core/navigation/RouterDirector';
+import { borrowerGlobalStore } from '../../../core/stores/borrowerGlobalStore';
 import { dataPenghasilanStore, type LoanBillItem } from '../../../core/stores/dataPenghasilanStore';
+import { handedIn } from '../../../features/cashLoan/progress';
+import { isSameName } from '../../../features/lookups/findItem';
 import { t } from '../../../i18n/t';
 import { HomeCard } from './HomeCard';
 import { OtherBills } from './OtherBills';
@@ -23,8 +28,15 @@ interface Props {
 const isLate = ({ dueDatedescription, penalty }: LoanBillItem) =>
   /terlambat/i.test(dueDatedescription) || Boolean(penalty);
 
+/** Whoever has a bill of the cash loan has handed in his data, perhaps on another phone. */
+const isOfCashLoan = ({ productName }: LoanBillItem) => isSameName(productName, borrowerGlobalStore.nameHolvira ?? '');
+
 /** What is owed, and when. Only a late bill is red. */
-export function BillCard({ bill, others, knownAt }: Props) {
+export const BillCard = observer(function BillCard({ bill, others, knownAt }: Props) {
+  const hasCashLoan = [bill, ...others].some(isOfCashLoan);
+  useEffect(() => {
+    if (hasCashLoan) handedIn();
+  }, [hasCashLoan]);
   const pay = () => {
     dataPenghasilanStore.selectedLoan = bill;
     RouterDirector('HOW_TO_PAY_BANK_OPTION');
@@ -39,12 +51,15 @@ export function BillCard({ bill, others, knownAt }: Props) {
       icon={late ? 'error-outline' : 'info-outline'}
       more={others.length > 0 && <OtherBills bills={others} />}
     >
-      <View style={styles.due}>
-        <View style={styles.words}>
-          <Text textLabel={counts ? bill.dueDatedescription : t('home_due_on')} kind="small" />
-          <Text textLabel={unbroken(bill.dueDate)} kind="body" strong />
+      <View style={styles.words}>
+        {bill.productName ? <Text textLabel={bill.productName} kind="title" /> : null}
+        <View style={styles.due}>
+          <View style={styles.words}>
+            <Text textLabel={counts ? bill.dueDatedescription : t('home_due_on')} kind="small" />
+            <Text textLabel={unbroken(bill.dueDate)} kind="body" strong />
+          </View>
+          {counts && <Days {...bill} color={late ? Colors.RED : Colors.MAIN_PRIMARY} />}
         </View>
-        {counts && <Days {...bill} color={late ? Colors.RED : Colors.MAIN_PRIMARY} />}
       </View>
       <View style={styles.line} />
       <View>
@@ -61,7 +76,7 @@ export function BillCard({ bill, others, knownAt }: Props) {
       <ButtonRow button={{ label: t('LABEL_DASHBOARD_PAY'), action: pay }} />
     </HomeCard>
   );
-}
+});
 
 const Days = ({ dueDateByDay, dueDateByDayUnit, color }: LoanBillItem & { color: string }) => (
   <Text

@@ -50,15 +50,15 @@ export const LoanCard = observer(function LoanCard({ menuIsOpen }: Props) {
   const shown = standing();
   const isUnknown = shown === 'loading' || shown === 'failed';
   const isOld = !isUnknown && (!netInfoStore.isOnline || bills.failed || inProcess.failed);
-  // An offer rests on both answers; the older one counts.
-  const knownAt = { inProcess: inProcess.knownAt, billDue: bills.knownAt }[shown as string];
+  // An offer rests on both answers, and so does a loan in process beside bills; the older one counts.
+  const facts = shown === 'billDue' ? [bills] : shown === 'inProcess' && !bill ? [inProcess] : [bills, inProcess];
   return (
     <>
-      {shown === 'inProcess' && inProcess.value && <LoanInProcessCard {...inProcess.value} />}
+      {shown === 'inProcess' && inProcess.value && <LoanInProcessCard {...inProcess.value} bills={bills.value} />}
       {shown === 'billDue' && bill && <BillCard bill={bill} others={others} knownAt={bills.knownAt} />}
       {shown === 'offer' && <CashLoanOffer menuIsOpen={menuIsOpen} />}
       {isUnknown && <UnknownStanding failed={shown === 'failed'} retry={retry} />}
-      {isOld && <LastKnownNote knownAt={knownAt ?? Math.min(bills.knownAt, inProcess.knownAt)} retry={retry} />}
+      {isOld && <LastKnownNote knownAt={Math.min(...facts.map(({ knownAt }) => knownAt))} retry={retry} />}
     </>
   );
 });
