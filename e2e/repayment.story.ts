@@ -2,8 +2,50 @@ import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
 import { firstFilter } from '../src/screens/repayment/paymentFilter';
 import { go, openHome, reaches } from './journey';
-import { closeDialog, press } from './steps';
-import { phoneStory, story } from './story';
+import { back, closeDialog, press, turn } from './steps';
+import { phoneStory, type Stage, story } from './story';
+
+/** He pays the bill that is due first in his bank's app, or only copies something there. */
+async function useBank({ page, backend }: Stage, pays = true) {
+  await turn(page, 'hidden');
+  if (pays) await backend.control('pay', { telephone: '081200000014' });
+  await turn(page, 'visible');
+}
+
+phoneStory('repayment: whoever pays in his bank’s app is led home, which names what is left', async stage => {
+  const { page, context } = stage;
+  const open = async () => {
+    await press(page, 'Bayar');
+    await reaches(page, 'HOW_TO_PAY_BANK_OPTION');
+  };
+  await openHome(stage, '14');
+  await page.getByText('Pedagang Pulsa').waitFor();
+  await open();
+  await press(page, 'Copy Virtual Account');
+  await useBank(stage, false);
+  await page.waitForTimeout(1000);
+  await reaches(page, 'HOW_TO_PAY_BANK_OPTION');
+  await useBank(stage);
+  await reaches(page, 'DASHBOARD_BORROWER');
+  await press(page, 'Ok');
+  await page.getByText('Kasviro').waitFor();
+
+  await open();
+  await press(page, 'Teller');
+  await reaches(page, 'TELLER');
+  await useBank(stage);
+  await back(page, page.getByText('Langkah 1 :').first());
+  await reaches(page, 'DASHBOARD_BORROWER');
+  await page.getByText('Pinjaman Peternak').waitFor();
+
+  await open();
+  await context.setOffline(true);
+  await useBank(stage);
+  await page.waitForTimeout(1000);
+  await reaches(page, 'HOW_TO_PAY_BANK_OPTION');
+  await context.setOffline(false);
+  await reaches(page, 'DASHBOARD_BORROWER');
+});
 
 const copied = (page: Page) => page.evaluate(() => navigator.clipboard.readText());
 

@@ -46,6 +46,8 @@ export const millisToTableDate = (instant: Instant | null | undefined) => format
 
 export const currentMillis = () => Date.now();
 
+export const isToday = (instant: Instant) => millisToDate(instant) === millisToDate(Date.now());
+
 /** Local midnight of a date text in the given pattern, or nothing when there is no such day. */
 export function textToMillis(text: string, pattern: string) {
   const date = dayjs(text, pattern, true);

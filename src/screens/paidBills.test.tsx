@@ -1,15 +1,138 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { NavigationService } from '../core/navigation/navigationService';
+import { modalStore } from '../core/stores/modalStore';
+import { netInfoStore } from '../core/stores/netInfoStore';
+import { locked } from '../core/stores/statusUserStore';
 import { loadStanding } from '../features/standing/loadStanding';
+import { standingStore } from '../features/standing/standingStore';
 import { Endpoints as E } from '../network/endpoints';
-import { backend, begin, fault, moves, press } from '../testApp';
+import { comeToForeground, goToBackground } from '../platform/device/appState.sim';
+import { backend, begin, fault, forgetMoves, moves, press, renderOnTop } from '../testApp';
 import { LoanCard } from './home/card/LoanCard';
+import { HowToPayBankOption } from './repayment/HowToPayBankOption';
+import { HowToPayListLoan } from './repayment/HowToPayListLoan';
 
 const telephone = '081200000014';
 const pay = () => backend.control('pay', { telephone });
+const busy = { responseStatus: 'FAILED', responseMessage: 'Server sibuk' };
+const DAY = 24 * 60 * 60_000;
+const BILLS = E.BORROWER_HOW_TO_PAY_LIST_DASHBOARD;
 
 const Home = () => <LoanCard menuIsOpen={async () => true} />;
+const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 300)));
 
-beforeEach(() => begin('14', 11));
+beforeEach(async () => {
+  netInfoStore.isOnline = true;
+  await begin('14', 11);
+});
+
+function comeBack() {
+  goToBackground();
+  comeToForeground();
+}
+
+/** From the home to the page where the most urgent bill is paid. Gives what covers it for a while. */
+async function openBill(learn = loadStanding) {
+  await learn();
+  render(<Home />);
+  await press('Bayar');
+  await waitFor(() => expect(moves()).toEqual(['HOW_TO_PAY_BANK_OPTION']));
+  screen.unmount();
+  return openPage();
+}
+
+async function openPage() {
+  forgetMoves();
+  jest.spyOn(NavigationService, 'scenes').mockReturnValue(['DashboardBorrower', 'HowToPayBankOption']);
+  const cover = renderOnTop(<HowToPayBankOption />);
+  await screen.findByText('Teller');
+  return cover;
+}
+
+describe('he has paid in his bank’s app', () => {
+  const isLedHome = () => waitFor(() => expect(moves()).toEqual(['DASHBOARD_BORROWER']));
+
+  test('and is led home, also when he was quicker to open a guide', async () => {
+    const cover = await openBill();
+    await pay();
+    act(comeBack);
+    await isLedHome();
+    forgetMoves();
+    cover();
+    await isLedHome();
+  });
+
+  test('and comes back to a guide: the home opens behind it', async () => {
+    const cover = await openBill();
+    await pay();
+    cover(comeBack);
+    await isLedHome();
+  });
+
+  test('and turns away again before the answer is there: the home opens when he looks', async () => {
+    await openBill();
+    await pay();
+    act(comeBack);
+    goToBackground();
+    await settle();
+    expect(moves()).toEqual([]);
+    act(comeToForeground);
+    await isLedHome();
+  });
+});
+
+describe('the page of a bill stays as it is', () => {
+  test.each<[when: string, spoil: () => unknown]>([
+    ['he has only copied the number', () => {}],
+    ['the server is too busy to say', () => fault(BILLS, 'answer', busy, 9)],
+    ['the answer gets lost', () => fault(BILLS, 'drop', undefined, 9)],
+    ['he comes back to the PIN lock', async () => [await pay(), locked()]],
+    ['the PIN lock is there before the answer', async () => [await pay(), act(comeBack), locked()]],
+  ])('when %s', async (_when, spoil) => {
+    await openBill();
+    await spoil();
+    act(comeBack);
+    await settle();
+    expect(moves()).toEqual([]);
+    screen.getByText('Rp 1.029.334');
+    expect(modalStore.confirmationModal).toBe(false);
+  });
+
+  test('when the home doesn’t know the bill, and the server is too busy to name one', async () => {
+    await fault(BILLS, 'answer', busy, 9);
+    render(<HowToPayListLoan />);
+    await press(/Pedagang Pulsa/);
+    screen.unmount();
+    await openPage();
+    act(comeBack);
+    await settle();
+    screen.getByText('Rp 1.029.334');
+    expect(modalStore.confirmationModal).toBe(false);
+  });
+});
+
+describe('an amount that may be old says so', () => {
+  test('when the question what he owes gets lost, and can be asked again', async () => {
+    await openBill();
+    expect(screen.queryByText(/^Data per /)).toBeNull();
+    await fault(BILLS, 'drop', undefined, 2);
+    act(comeBack);
+    await screen.findByText(/^Data per /);
+    await pay();
+    await press('Muat ulang');
+    await waitFor(() => expect(moves()).toEqual(['DASHBOARD_BORROWER']));
+  });
+
+  test('in the morning, until the answer is there', async () => {
+    await openBill(async () => {
+      await loadStanding();
+      standingStore.bills.knownAt -= DAY;
+    });
+    screen.getByText(/^Data per /);
+    await act(loadStanding);
+    expect(screen.queryByText(/^Data per /)).toBeNull();
+  });
+});
 
 describe('the home', () => {
   test('names the loan of the bill', async () => {

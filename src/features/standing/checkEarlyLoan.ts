@@ -2,23 +2,14 @@ import { asNewest } from '../../core/asNewest';
 import { joinUnderway } from '../../core/joinUnderway';
 import type { ServerId } from '../../core/received';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
-import { dataPenghasilanStore, type LoanBillItem } from '../../core/stores/dataPenghasilanStore';
 import { tellOf } from '../../network/accepted';
 import { postAPIEncryptBackground } from '../../network/clients';
 import { isRefusal } from '../../network/contentOf';
 import { Endpoints } from '../../network/endpoints';
 import { asRecord } from '../../network/readAnswer';
+import { followChosen, isPaying } from './chosenBill';
 import { readBills } from './readBills';
 import { askedAt, isInDebt, learn, miss, standingStore } from './standingStore';
-
-const names = ['productName', 'virtualAccount', 'dueDate'] as const;
-
-/** He may have tapped a bill that was last known, and pays what it says now. */
-function followChosen(bills: LoanBillItem[]): void {
-  const chosen = dataPenghasilanStore.selectedLoan;
-  const [bill, ...others] = bills.filter(other => names.every(name => other[name] === chosen?.[name]));
-  if (bill && others.length === 0) dataPenghasilanStore.selectedLoan = bill;
-}
 
 /** Loads what is to be paid. An answer without bills says that there are none; bills that can't be read say nothing. */
 export const checkEarlyLoan = joinUnderway(async (loanProductId: ServerId): Promise<void> => {
@@ -37,8 +28,8 @@ export const checkEarlyLoan = joinUnderway(async (loanProductId: ServerId): Prom
   // A bill without an amount is none.
   const unpaid = (answer.value ?? []).filter(({ totalTagihan }) => totalTagihan !== 0);
   const isRefused = isRefusal({ ...answer, value: unpaid });
-  if (isRefused && !isTold) tellOf(answer, answer.message);
+  if (isRefused && !isTold && !isPaying()) tellOf(answer, answer.message);
   learn(standingStore.bills, unpaid, isRefused);
-  followChosen(unpaid);
+  if (!isRefused) followChosen(unpaid);
   borrowerGlobalStore.loan_amount = standingStore.bills.value[0]?.totalTagihan ?? null;
 }, askedAt);

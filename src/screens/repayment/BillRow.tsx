@@ -8,16 +8,14 @@ import { legible } from '../../components/theme/legible';
 import { Sizes } from '../../components/theme/sizes';
 import { unbroken } from '../../components/unbroken';
 import { rupiah } from '../../core/formatters';
-import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { dataPenghasilanStore, type LoanBillItem } from '../../core/stores/dataPenghasilanStore';
+import type { LoanBillItem } from '../../core/stores/dataPenghasilanStore';
+import { payBill } from '../../features/standing/chosenBill';
 import { t } from '../../i18n/t';
 
 /** A bill; a tap makes it the one to pay. */
 export const BillRow = memo(function BillRow({ bill }: { bill: LoanBillItem }) {
-  const pay = () => {
-    dataPenghasilanStore.selectedLoan = bill;
-    RouterDirector('HOW_TO_PAY_BANK_OPTION');
-  };
+  // The list is asked for at each return to the app, so it is of now.
+  const pay = () => payBill(bill, Date.now());
   return (
     <Button action={pay} buttonStyle={styles.card}>
       <View style={styles.column}>

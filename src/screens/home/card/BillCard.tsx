@@ -6,13 +6,13 @@ import { Figure } from '../../../components/Panel';
 import { Text } from '../../../components/Text';
 import { Colors } from '../../../components/theme/colors';
 import { unbroken } from '../../../components/unbroken';
-import { millisToDate } from '../../../core/dateHelpers';
+import { isToday } from '../../../core/dateHelpers';
 import { rupiah } from '../../../core/formatters';
-import { RouterDirector } from '../../../core/navigation/RouterDirector';
 import { borrowerGlobalStore } from '../../../core/stores/borrowerGlobalStore';
-import { dataPenghasilanStore, type LoanBillItem } from '../../../core/stores/dataPenghasilanStore';
+import type { LoanBillItem } from '../../../core/stores/dataPenghasilanStore';
 import { handedIn } from '../../../features/cashLoan/progress';
 import { isSameName } from '../../../features/lookups/findItem';
+import { payBill } from '../../../features/standing/chosenBill';
 import { t } from '../../../i18n/t';
 import { HomeCard } from './HomeCard';
 import { OtherBills } from './OtherBills';
@@ -37,12 +37,8 @@ export const BillCard = observer(function BillCard({ bill, others, knownAt }: Pr
   useEffect(() => {
     if (hasCashLoan) handedIn();
   }, [hasCashLoan]);
-  const pay = () => {
-    dataPenghasilanStore.selectedLoan = bill;
-    RouterDirector('HOW_TO_PAY_BANK_OPTION');
-  };
   // The server counts the days; a count of yesterday is wrong today.
-  const counts = !bill.dueDate || millisToDate(knownAt) === millisToDate(Date.now());
+  const counts = !bill.dueDate || isToday(knownAt);
   const late = isLate(bill);
   return (
     <HomeCard
@@ -73,7 +69,7 @@ export const BillCard = observer(function BillCard({ bill, others, knownAt }: Pr
           />
         ) : null}
       </View>
-      <ButtonRow button={{ label: t('LABEL_DASHBOARD_PAY'), action: pay }} />
+      <ButtonRow button={{ label: t('LABEL_DASHBOARD_PAY'), action: () => payBill(bill, knownAt) }} />
     </HomeCard>
   );
 });

@@ -6,13 +6,13 @@ import { loginStore } from '../../../core/stores/loginStore';
 import { netInfoStore } from '../../../core/stores/netInfoStore';
 import { isUnlocked } from '../../../core/stores/statusUserStore';
 import { keepReporting, sawHome } from '../../../features/standing/doubts';
+import { LastKnownNote } from '../../../features/standing/LastKnownNote';
 import { loadStanding } from '../../../features/standing/loadStanding';
 import { countReturn, isInDebt, isUpToDate, standing, standingStore } from '../../../features/standing/standingStore';
 import { onForeground } from '../../../platform/device/appState';
 import { reloadHome } from '../loads/startHome';
 import { BillCard } from './BillCard';
 import { CashLoanOffer } from './CashLoanOffer';
-import { LastKnownNote } from './LastKnownNote';
 import { LoanInProcessCard } from './LoanInProcessCard';
 import { UnknownStanding } from './UnknownStanding';
 

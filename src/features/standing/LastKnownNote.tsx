@@ -1,23 +1,24 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../../components/buttons/Button';
-import { Text } from '../../../components/Text';
-import { Colors } from '../../../components/theme/colors';
-import { millisToDateAndTime } from '../../../core/dateHelpers';
-import { netInfoStore } from '../../../core/stores/netInfoStore';
-import { t } from '../../../i18n/t';
+import { Button } from '../../components/buttons/Button';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { millisToDateAndTime } from '../../core/dateHelpers';
+import { netInfoStore } from '../../core/stores/netInfoStore';
+import { t } from '../../i18n/t';
 
 interface Props {
   knownAt: number;
-  retry: () => void;
+  /** Nothing while it is being asked for. */
+  retry?: () => void;
 }
 
-/** Says how old the card above it is, when it couldn't be brought up to date. */
+/** Says how old that is which stands above it, when it couldn't be brought up to date. */
 export const LastKnownNote = observer(function LastKnownNote({ knownAt, retry }: Props) {
   return (
     <View style={styles.row}>
       <Text textLabel={t('home_known_at', { time: millisToDateAndTime(knownAt) })} kind="note" />
-      {netInfoStore.isOnline && (
+      {retry && netInfoStore.isOnline && (
         <Button action={retry} buttonStyle={styles.retry}>
           <Text textLabel={t('kit_load_again')} kind="note" strong textColor={Colors.BUTTON_V2_BLUE} />
         </Button>

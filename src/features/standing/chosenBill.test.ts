@@ -1,0 +1,56 @@
+import { forgetInMemory } from '../../core/personalData';
+import { dataPenghasilanStore, type LoanBillItem } from '../../core/stores/dataPenghasilanStore';
+import { Endpoints } from '../../network/endpoints';
+import { begin, fault } from '../../testApp';
+import { isChosenPaid, payBill } from './chosenBill';
+import { doubtStanding } from './lastStanding';
+import { loadStanding } from './loadStanding';
+import { standingStore } from './standingStore';
+
+const bill = (totalTagihan: number, dueDate = '6 Januari 2027') =>
+  ({ productName: 'Kasviro', virtualAccount: '8816', dueDate, totalTagihan }) as LoanBillItem;
+const his = bill(500_000);
+const grown = bill(570_000);
+const ofThatDay = bill(300_000);
+const other = bill(100_000, '6 Februari 2027');
+
+type Event = LoanBillItem[] | 'refused' | 'lost' | 'unreadable' | 'emptied' | 'signed out';
+
+/** The home asks what is owed and learns this, or its store is emptied. */
+async function happens(event: Event) {
+  if (event === 'emptied') doubtStanding();
+  else if (event === 'signed out') forgetInMemory();
+  else {
+    const data = Array.isArray(event) ? { data: [{ product: event }] } : { data: ['?'] };
+    const value = event === 'refused' ? { responseStatus: 'FAILED' } : { responseStatus: 'SUCCESS', data };
+    const kind = event === 'lost' ? 'drop' : 'answer';
+    // Without a usable answer it is asked once more.
+    const times = event === 'lost' || event === 'unreadable' ? 2 : 1;
+    await fault(Endpoints.BORROWER_HOW_TO_PAY_LIST_DASHBOARD, kind, value, times);
+    await loadStanding();
+  }
+}
+
+test.each<[what: string, before: Event[], afterwards: Event[], isPaid: boolean, amount?: number]>([
+  ['is gone', [[his, other]], [[other]], true, 500_000],
+  ['was the only one', [[his]], [[]], true, 500_000],
+  ['is still there', [[his]], [[his], [his]], false, 500_000],
+  ['has grown', [[his, other]], [[grown, other]], false, 570_000],
+  ['is one of two of a day, and one is gone', [[his, ofThatDay]], [[ofThatDay]], true, 500_000],
+  ['is one of two of a day, and both are there', [[his, ofThatDay]], [[ofThatDay, his]], false, 500_000],
+  ['is refused to be told', [[his]], ['refused', 'refused'], false, 500_000],
+  ['is asked for in vain', [[his]], ['lost', 'unreadable'], false, 500_000],
+  ['is gone after that', [[his]], ['refused', 'lost', []], true, 500_000],
+  ['was last known only', [[his], 'refused', 'lost'], [[]], true, 500_000],
+  ['is none that the home knows', [[other]], [[other], []], false, 500_000],
+  ['comes to the home later, and is gone then', ['lost'], [[grown], [other]], true, 570_000],
+  ['was in a store that is emptied', [[his]], ['emptied', 'lost'], false, 500_000],
+  ['is gone after that store was emptied', [[his]], ['emptied', []], true, 500_000],
+  ['is of somebody who signs out', [[his]], ['signed out'], false, undefined],
+])('a chosen bill that %s', async (_what, before, afterwards, isPaid, amount) => {
+  await begin('04', 11);
+  for (const event of before) await happens(event);
+  payBill(standingStore.bills.value.find(({ totalTagihan }) => totalTagihan === his.totalTagihan) ?? his, Date.now());
+  for (const event of afterwards) await happens(event);
+  expect([isChosenPaid(), dataPenghasilanStore.selectedLoan?.totalTagihan]).toEqual([isPaid, amount]);
+});

@@ -1,0 +1,89 @@
+import { untracked } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { Figure, Panel, PanelRow } from '../../components/Panel';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
+import { Sizes } from '../../components/theme/sizes';
+import { unbroken } from '../../components/unbroken';
+import { isToday } from '../../core/dateHelpers';
+import { rupiah } from '../../core/formatters';
+import { gates } from '../../core/navigation/gates';
+import { openHome } from '../../core/navigation/openHome';
+import { useVisits } from '../../core/navigation/useOnTop';
+import { useReturns } from '../../core/navigation/useReturns';
+import { dataPenghasilanStore } from '../../core/stores/dataPenghasilanStore';
+import { loginStore } from '../../core/stores/loginStore';
+import { netInfoStore } from '../../core/stores/netInfoStore';
+import { isUnlocked } from '../../core/stores/statusUserStore';
+import { chosenKnownAt, isChosenPaid } from '../../features/standing/chosenBill';
+import { keepReporting } from '../../features/standing/doubts';
+import { LastKnownNote } from '../../features/standing/LastKnownNote';
+import { loadStanding } from '../../features/standing/loadStanding';
+import { countReturn, standingStore } from '../../features/standing/standingStore';
+import { t } from '../../i18n/t';
+import { isInForeground } from '../../platform/device/appState';
+import { VirtualAccount } from './VirtualAccount';
+
+/** He may have paid in his bank's app. */
+function askAnew(): void {
+  countReturn();
+  void loadStanding();
+}
+
+/** The home says what is left. */
+function leavePaid(): void {
+  if (isChosenPaid() && isUnlocked() && isInForeground()) untracked(openHome);
+}
+
+async function retry() {
+  standingStore.bills.failed = false;
+  // The home below may have opened none.
+  if (loginStore.session === null) await gates.renewSession();
+  await loadStanding();
+}
+
+/** What is owed, by when, and where to pay it. */
+export const ChosenBill = observer(function ChosenBill() {
+  useReturns(askAnew);
+  useVisits(() => keepReporting(leavePaid));
+  const bill = dataPenghasilanStore.selectedLoan;
+  if (!bill) return null;
+  return (
+    <>
+      <Panel>
+        <Text textLabel={bill.productName} kind="title" textColor={Colors.WHITE} />
+        <PanelRow>
+          <Figure
+            large
+            label={t('LABEL_GLOBAL_BILL')}
+            value={rupiah(bill.totalTagihan)}
+            note={bill.penalty ? t('home_penalty', { amount: unbroken(rupiah(bill.penalty)) }) : undefined}
+          />
+          <Figure label={t('home_due_on')} value={bill.dueDate || '-'} />
+        </PanelRow>
+        <View style={styles.account}>
+          <VirtualAccount />
+        </View>
+      </Panel>
+      <Age />
+    </>
+  );
+});
+
+/** Stands there when it may cost something else by now. */
+const Age = observer(function Age() {
+  const { failed } = standingStore.bills;
+  const knownAt = chosenKnownAt();
+  if (netInfoStore.isOnline && !failed && isToday(knownAt)) return null;
+  return (
+    <View style={styles.age}>
+      <LastKnownNote knownAt={knownAt} retry={failed ? retry : undefined} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  account: { gap: 12, padding: 12, borderRadius: Sizes.bdr_rds_1, backgroundColor: Colors.WHITE },
+  age: { marginTop: 16 },
+});
