@@ -47,6 +47,17 @@ phoneStory('repayment: whoever pays in his bank’s app is led home, which names
   await reaches(page, 'DASHBOARD_BORROWER');
 });
 
+phoneStory('repayment: a bill that he has paid in his bank’s app is gone from the list', async stage => {
+  const { page } = stage;
+  await openHome(stage, '14');
+  await go(page, 'HOW_TO_PAY_LIST_LOAN');
+  const rows = page.getByText('Denda', { exact: true });
+  await rows.nth(2).waitFor();
+  await useBank(stage);
+  await rows.nth(2).waitFor({ state: 'detached' });
+  await rows.nth(1).waitFor();
+});
+
 const copied = (page: Page) => page.evaluate(() => navigator.clipboard.readText());
 
 phoneStory('repayment: the account number is two taps from home, and the guide keeps the tapped bill', async stage => {

@@ -1,20 +1,26 @@
 import type { ListPage } from '../components/PagedList/usePages';
 import type { Refusal } from '../core/Refusal';
 import { accepted, refusalOf, tellMissing } from '../network/accepted';
-import { isEmpty } from '../network/answer';
+import { isEmpty, isSuccess } from '../network/answer';
 import { postAPIEncryptBackground } from '../network/clients';
 import type { Endpoint } from '../network/endpoints';
 import { asNumber, asText, type Reader, recordOf, unlessMissing } from '../network/readAnswer';
 
 const count = (sent: unknown) => asNumber(sent) ?? 0;
 
+interface Telling {
+  /** Under which a missing answer is told, too. */
+  word?: string;
+  /** Not even a refusal is told. */
+  quiet?: boolean;
+}
+
 /** Asks for a page of a list. The list itself says why there is none; a refusal is told as well. */
 export async function askPage<Row>(
   endpoint: Endpoint<'long'>,
   data: Record<string, unknown>,
   rows: Reader<Row[]>,
-  /** Under which a missing answer is told, too. */
-  word?: string,
+  { word, quiet = false }: Telling = {},
 ): Promise<ListPage<Row> | Refusal | undefined> {
   // An empty list may be left out, and with it all data.
   const reads = unlessMissing(recordOf({ data: list => rows(list ?? []), totalData: count, limit: count }));
@@ -23,6 +29,6 @@ export async function askPage<Row>(
   if (answer.kind === 'answer' && isEmpty(answer)) {
     return { rows: [], total: 0, limit: 0, note: asText(answer.callback.responseMessage) };
   }
-  const page = accepted(answer)?.value;
+  const page = quiet && !isSuccess(answer) ? undefined : accepted(answer)?.value;
   return page ? { rows: page.data, total: page.totalData, limit: page.limit } : refusalOf(answer);
 }

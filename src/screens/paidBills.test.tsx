@@ -79,6 +79,16 @@ describe('he has paid in his bank’s app', () => {
     act(comeToForeground);
     await isLedHome();
   });
+
+  test('one bill of the list, which then has the others alone', async () => {
+    renderOnTop(<HowToPayListLoan />);
+    await screen.findByText('Pedagang Pulsa');
+    await pay();
+    act(comeBack);
+    screen.getByText('Pedagang Pulsa');
+    await waitFor(() => expect(screen.queryByText('Pedagang Pulsa')).toBeNull());
+    screen.getByText('Kasviro');
+  });
 });
 
 describe('the page of a bill stays as it is', () => {
@@ -132,6 +142,16 @@ describe('an amount that may be old says so', () => {
     await act(loadStanding);
     expect(screen.queryByText(/^Data per /)).toBeNull();
   });
+});
+
+test('a list that can’t be brought up to date keeps its rows, and says so itself', async () => {
+  renderOnTop(<HowToPayListLoan />);
+  await screen.findByText('Pedagang Pulsa');
+  await fault(E.BORROWER_HOW_TO_PAY_LIST, 'answer', busy);
+  act(comeBack);
+  await screen.findByText('Server sibuk');
+  screen.getByText('Pedagang Pulsa');
+  expect(modalStore.confirmationModal).toBe(false);
 });
 
 describe('the home', () => {

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { HeaderPlain } from '../../components/headers/HeaderPlain';
 import { FooterDashboard } from '../../components/home/FooterDashboard';
 import { PageContainer } from '../../components/PageContainer';
@@ -6,6 +7,7 @@ import { usePages } from '../../components/PagedList/usePages';
 import { isSignedIn } from '../../core/isSignedIn';
 import { openHome } from '../../core/navigation/openHome';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { useReturns } from '../../core/navigation/useReturns';
 import type { LoanBillItem } from '../../core/stores/dataPenghasilanStore';
 import { askPage } from '../../features/askPage';
 import { readBills } from '../../features/standing/readBills';
@@ -15,9 +17,9 @@ import { BillRow } from './BillRow';
 import { InfoCard } from './InfoCard';
 
 /** A banner leads guests here too. They have no bills, but a way to them. */
-const askBills = async (pageNumber: number) =>
+const askBills = async (pageNumber: number, quiet: boolean) =>
   isSignedIn()
-    ? askPage(Endpoints.BORROWER_HOW_TO_PAY_LIST, { pageNumber }, readBills)
+    ? askPage(Endpoints.BORROWER_HOW_TO_PAY_LIST, { pageNumber }, readBills, { quiet })
     : { rows: [], total: 0, limit: 0 };
 const forGuests = () => ({
   hint: t('VALIDATION_NO_LOGIN_LABEL'),
@@ -28,7 +30,13 @@ const renderBill = (bill: LoanBillItem) => <BillRow bill={bill} />;
 
 /** Every bill, to be paid one by one. */
 export function HowToPayListLoan() {
-  const pages = usePages(askBills);
+  const isBack = useRef(false);
+  const pages = usePages(pageNumber => askBills(pageNumber, isBack.current));
+  // He may have paid one in his bank's app. Why the list can't be had then, it says itself.
+  useReturns(() => {
+    isBack.current = true;
+    void pages.restart();
+  });
   const notes = [t('HOW_TO_PAY_INFO_1'), t('HOW_TO_PAY_INFO_2'), t('HOW_TO_PAY_INFO_3')];
   return (
     <PageContainer>

@@ -24,12 +24,9 @@ import { type PaymentFilterSelection, queryOf } from './paymentFilter';
 import { useInstalments } from './useInstalments';
 
 const askHistory = (filter: PaymentFilterSelection) => (pageNumber: number) =>
-  askPage(
-    Endpoints.BORROWER_LOAN_HISTORY,
-    { ...queryOf(filter), pageNumber },
-    listOf(readPastLoan),
-    pageNumber === 1 ? 'LOAN PAYMENT HISTORY' : 'LOAD MORE',
-  );
+  askPage(Endpoints.BORROWER_LOAN_HISTORY, { ...queryOf(filter), pageNumber }, listOf(readPastLoan), {
+    word: pageNumber === 1 ? 'LOAN PAYMENT HISTORY' : 'LOAD MORE',
+  });
 
 const backToFilter = () => RouterDirector('LOAN_PAYMENT_HISTORY_FILTER');
 
