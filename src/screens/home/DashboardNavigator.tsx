@@ -1,8 +1,8 @@
 import { BankPopUp } from '../../components/home/BankPopUp';
 import { useMenuGate } from '../../features/menuGate/useMenuGate';
 import { openProduct } from '../../features/products/openProduct';
+import { populateMenu } from '../../features/products/populateMenu';
 import { checkSession } from '../../features/session/serverSession';
-import { populateMenu } from './loads/populateMenu';
 import { ProductMenu } from './menu/ProductMenu';
 
 /** The signed-in borrower's products. */

@@ -1,11 +1,10 @@
-import { loadFromOffline, OfflineStoreKeys, saveToOffline } from '../../../core/offlineStore';
+import { loadFromOffline, OfflineStoreKeys } from '../../../core/offlineStore';
 import { createLoanNavigatorStore } from '../../../core/stores/createLoanNavigatorStore';
 import { informationStoreBorrower } from '../../../core/stores/informationStoreBorrower';
-import { loginStore } from '../../../core/stores/loginStore';
+import { createMenu, readProducts } from '../../../features/products/createMenu';
 import { readUserInfo } from '../../../features/serverData/refreshUserInfo';
 import { readTexts } from '../../../features/serverTexts/loadServerTexts';
 import { restoreStanding } from '../../../features/standing/lastStanding';
-import { createMenu, readProducts } from './createMenu';
 
 /** Fills only what is still empty: an answer of this run is newer than anything stored. */
 function fillGaps(store: object, kept: object | undefined): void {
@@ -13,13 +12,6 @@ function fillGaps(store: object, kept: object | undefined): void {
   for (const [field, value] of Object.entries(kept ?? {})) {
     if (target[field] === null || target[field] === '') target[field] = value;
   }
-}
-
-/** Keeps the product list; the links of its pictures are made anew for each session. */
-export function keepMenu(): void {
-  const { telephone } = loginStore;
-  const { listMenuFromCallback } = createLoanNavigatorStore;
-  void saveToOffline(OfflineStoreKeys.CREATE_LOAN_NAVIGATOR_CONST, { telephone, listMenuFromCallback });
 }
 
 /** Brings back the product list of this borrower, or of guests, until a new one has come. */

@@ -4,13 +4,13 @@ import { OfflineStoreKeys, saveToOffline } from '../../../core/offlineStore';
 import { dashboardStore } from '../../../core/stores/dashboardStore';
 import { rememberVisit } from '../../../core/visit';
 import { contactUsAPI } from '../../../features/help/loadContacts';
+import { createMenu, keepMenu, readProducts } from '../../../features/products/createMenu';
 import { refreshDashboardStatistic } from '../../../features/serverData/refreshDashboardStatistic';
 import { loadServerTexts } from '../../../features/serverTexts/loadServerTexts';
 import { accepted } from '../../../network/accepted';
 import { postAPIEncryptBackground } from '../../../network/clients';
 import { Endpoints } from '../../../network/endpoints';
-import { createMenu, readProducts } from './createMenu';
-import { keepMenu, restoreMenu } from './lastKnown';
+import { restoreMenu } from './lastKnown';
 import { markFirstHome } from './markFirstHome';
 
 /** Loads the products that guests may see. */

@@ -12,8 +12,8 @@ import { RouterDirector } from '../../../core/navigation/RouterDirector';
 import type { PlainDestination } from '../../../core/navigation/ScreenParams';
 import { whileLoading } from '../../../core/overlays/whileLoading';
 import { createLoanNavigatorStore, type ProductMenuItem } from '../../../core/stores/createLoanNavigatorStore';
+import { knownProducts } from '../../../features/products/createMenu';
 import { t } from '../../../i18n/t';
-import { knownProducts } from '../loads/createMenu';
 import { ProductCard } from './ProductCard';
 import { ProductsMissing } from './ProductsMissing';
 

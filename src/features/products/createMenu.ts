@@ -1,12 +1,13 @@
-import { asNewest } from '../../../core/asNewest';
-import { onForget } from '../../../core/personalData';
-import { createLoanNavigatorStore, type ProductMenuItem } from '../../../core/stores/createLoanNavigatorStore';
-import { loginStore } from '../../../core/stores/loginStore';
-import { rememberVisit } from '../../../core/visit';
-import { knownLoans } from '../../../features/products/knownLoans';
-import { t } from '../../../i18n/t';
-import { loadImageURL } from '../../../network/fileLinks';
-import { asFilled, asFlag, asId, asRecord, asText, listOf, type Reader, recordOf } from '../../../network/readAnswer';
+import { asNewest } from '../../core/asNewest';
+import { OfflineStoreKeys, saveToOffline } from '../../core/offlineStore';
+import { onForget } from '../../core/personalData';
+import { createLoanNavigatorStore, type ProductMenuItem } from '../../core/stores/createLoanNavigatorStore';
+import { loginStore } from '../../core/stores/loginStore';
+import { rememberVisit } from '../../core/visit';
+import { t } from '../../i18n/t';
+import { loadImageURL } from '../../network/fileLinks';
+import { asFilled, asFlag, asId, asRecord, asText, listOf, type Reader, recordOf } from '../../network/readAnswer';
+import { knownLoans } from './knownLoans';
 
 const builtIn = (): ProductMenuItem[] => [
   { codeName: 'prepaidPurchase', name: 'Transaksi Prabayar', description: t('DESC_PREPAID_PURCHASE') },
@@ -72,4 +73,11 @@ export async function createMenu(product: ProductMenuItem[]): Promise<boolean> {
   createLoanNavigatorStore.listMenuFromCallback = { product };
   createLoanNavigatorStore.listMenuKelvoraWithProvider = [...items, ...builtIn()];
   return true;
+}
+
+/** Keeps the product list; the links of its pictures are made anew for each session. */
+export function keepMenu(): void {
+  const { telephone } = loginStore;
+  const { listMenuFromCallback } = createLoanNavigatorStore;
+  void saveToOffline(OfflineStoreKeys.CREATE_LOAN_NAVIGATOR_CONST, { telephone, listMenuFromCallback });
 }

@@ -1,11 +1,11 @@
-import { signInToTestBackend } from '../../../../backend/signInToTestBackend';
-import { createLoanNavigatorStore } from '../../../core/stores/createLoanNavigatorStore';
-import { populateProductCode } from '../../../features/products/populateProductCode';
-import { Endpoints } from '../../../network/endpoints';
-import { backend } from '../../../testApp';
+import { signInToTestBackend } from '../../../backend/signInToTestBackend';
+import { createLoanNavigatorStore } from '../../core/stores/createLoanNavigatorStore';
+import { Endpoints } from '../../network/endpoints';
+import { populateGuestMenu } from '../../screens/home/loads/startGuestHome';
+import { backend } from '../../testApp';
 import { knownProducts } from './createMenu';
 import { populateMenu } from './populateMenu';
-import { populateGuestMenu } from './startGuestHome';
+import { populateProductCode } from './populateProductCode';
 
 test("a guest's answer that comes late leaves the signed-in borrower's product menu alone", async () => {
   await backend.control('faults', {

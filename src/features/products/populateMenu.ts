@@ -1,10 +1,9 @@
-import { checkUpgradePlafonUPL } from '../../../features/cashLoan/checkUpgradePlafonUPL';
-import { standingStore } from '../../../features/standing/standingStore';
-import { accepted } from '../../../network/accepted';
-import { postAPIEncryptBackground } from '../../../network/clients';
-import { Endpoints } from '../../../network/endpoints';
-import { createMenu, readProducts } from './createMenu';
-import { keepMenu } from './lastKnown';
+import { accepted } from '../../network/accepted';
+import { postAPIEncryptBackground } from '../../network/clients';
+import { Endpoints } from '../../network/endpoints';
+import { checkUpgradePlafonUPL } from '../cashLoan/checkUpgradePlafonUPL';
+import { standingStore } from '../standing/standingStore';
+import { createMenu, keepMenu, readProducts } from './createMenu';
 
 /** Loads the products on offer; with the cash loan among them, also whether its limit may rise. */
 export async function populateMenu(): Promise<void> {
