@@ -265,3 +265,31 @@ phoneStory('loans: a success that comes while he is in another app counts only o
   await press(page, 'Lihat Pinjaman');
   await page.getByText('Rp 500.000').nth(1).waitFor();
 });
+
+phoneStory('loans: whoever has borrowed twice finds both loans from the home, also one whose answer got lost', async stage => {
+  const { page, backend } = stage;
+  await signInToHome(stage);
+  await openProduct(page, '.*Modal tanam');
+  await choose(page, 'Tenor', '5 Bulan');
+  await choose(page, 'Jumlah Pinjaman', 'Rp. 7.500.000');
+  await page.getByText('Rp. 7.425.000').waitFor();
+  await backend.control('faults', { path: Endpoints.APPLY_LOAN_AGRICULTURE, kind: 'lost', times: 1 });
+  await press(page, 'Ajukan Pinjaman');
+  await press(page, 'Lihat Pinjaman');
+  const first = page.getByText('Pinjaman Rp 7.500.000');
+  await first.waitFor();
+  await press(page, 'Beranda');
+
+  await openProduct(page, 'Pedagang Pulsa');
+  await choose(page, 'TENOR', '30 Hari');
+  await choose(page, 'JUMLAH PINJAMAN', 'Rp. 500.000');
+  await choose(page, 'PINJAMAN UNTUK', 'Menambah Modal Konter');
+  await choose(page, 'SUMBER DANA PELUNASAN', 'Hasil Penjualan Pulsa');
+  await press(page, 'Ajukan Pinjaman');
+  await press(page, 'Ya');
+  await press(page, 'TUTUP');
+
+  await press(page, 'Pinjaman');
+  await page.getByText('Pinjaman Rp 500.000').waitFor();
+  await first.waitFor();
+});

@@ -172,16 +172,19 @@ phoneStory('repayment: the balance is spent once for one "Ya", also when its ans
   if (effects.length !== 1) throw new Error(`the money moved ${effects.length} times`);
 });
 
-story(
-  'repayment: the home lists the loans of one product, and whoever waits for another finds it there',
+phoneStory(
+  'repayment: on a phone that never saw him borrow, "Pinjaman" has his loans of every product, each with its instalments',
   async stage => {
     const { page } = stage;
     await openHome(stage, '14');
     await press(page, 'Pinjaman');
-    await page.getByText('Pinjaman Rp 3.000.000').waitFor();
-    if (await page.getByText('Pinjaman Rp 1.000.000').count()) throw new Error('a loan of another product is listed');
+    for (const amount of ['3.000.000', '1.000.000', '5.000.000']) {
+      await page.getByText(`Pinjaman Rp ${amount}`).waitFor();
+    }
+    await page.getByRole('button', { name: /Pinjaman Peternak/ }).click();
+    await page.getByText(/^\d dari \d cicilan lunas$/).waitFor();
+    await closeDialog(page);
     await page.getByRole('link', { name: 'Lihat pinjaman lain di Riwayat' }).click();
-    await press(page, 'CARI');
-    await page.getByText('Pedagang Pulsa').waitFor();
+    await reaches(page, 'LOAN_PAYMENT_HISTORY_FILTER');
   },
 );

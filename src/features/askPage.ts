@@ -11,7 +11,7 @@ const count = (sent: unknown) => asNumber(sent) ?? 0;
 interface Telling {
   /** Under which a missing answer is told, too. */
   word?: string;
-  /** Not even a refusal is told. */
+  /** The page says by itself that it is missing, and why. */
   quiet?: boolean;
 }
 
@@ -20,7 +20,7 @@ export async function askPage<Row>(
   endpoint: Endpoint<'long'>,
   data: Record<string, unknown>,
   rows: Reader<Row[]>,
-  { word, quiet = false }: Telling = {},
+  { word, quiet }: Telling = {},
 ): Promise<ListPage<Row> | Refusal | undefined> {
   // An empty list may be left out, and with it all data.
   const reads = unlessMissing(recordOf({ data: list => rows(list ?? []), totalData: count, limit: count }));
@@ -29,6 +29,7 @@ export async function askPage<Row>(
   if (answer.kind === 'answer' && isEmpty(answer)) {
     return { rows: [], total: 0, limit: 0, note: asText(answer.callback.responseMessage) };
   }
-  const page = quiet && !isSuccess(answer) ? undefined : accepted(answer)?.value;
+  if (!quiet) accepted(answer);
+  const page = isSuccess(answer) ? answer.value : undefined;
   return page ? { rows: page.data, total: page.totalData, limit: page.limit } : refusalOf(answer);
 }

@@ -9,10 +9,10 @@ import { Waiting } from '../form/Waiting';
 import { LateIndicator } from '../LateIndicator';
 import { LoadAgain } from '../LoadAgain';
 import { type EmptyProps, NothingThere } from './NothingThere';
-import type { Pages } from './usePages';
+import type { PagesInSight } from './usePages';
 
 interface Props<Row> {
-  pages: Pages<Row>;
+  pages: PagesInSight<Row>;
   /** Give the same function each time, and a memoised row: then only new rows are drawn. */
   renderRow: (row: Row) => ReactElement;
   /** Stands below the last row and covers none. */
@@ -81,7 +81,7 @@ const NoRows = observer(function NoRows<Row>({
 });
 
 /** What stands between the last row and the next page. */
-const NextPage = observer(function NextPage<Row>({ pages }: { pages: Pages<Row> }) {
+const NextPage = observer(function NextPage<Row>({ pages }: { pages: PagesInSight<Row> }) {
   const { isAsking, failed, refusal, hasMore, isFull } = pages;
   if (failed && failed > 1) return <LoadAgain action={pages.again} refusal={refusal} />;
   if (isFull && !isAsking)

@@ -110,6 +110,9 @@ export class Pages<Row> {
   }
 }
 
+/** What a `PagedList` draws: one list, or several as one. */
+export type PagesInSight<Row> = Omit<Pages<Row>, 'refusedAt'>;
+
 /** Loads the first page when the screen opens. Give the result to a `PagedList`. */
 export function usePages<Row>(ask: AskPage<Row>): Pages<Row> {
   const newest = useRef(ask);

@@ -13,7 +13,6 @@ import { t } from '../../i18n/t';
 import type { TextKey } from '../../i18n/texts';
 import { type Answer, isSuccess, type RealAnswer } from '../../network/answer';
 import { beginDoubt, doubtAbout, type Filed, learnLoans } from '../standing/doubts';
-import { rememberLoan } from '../standing/lastLoan';
 import { doubtStanding, knowApplication } from '../standing/lastStanding';
 
 interface Options {
@@ -90,7 +89,6 @@ export function useFiling(filed: Filed) {
       const answer = await whileLoading(sendOnce(send), 'loading_application');
       if (!answer) return undefined;
       if (accepts(answer.status)) {
-        if (isLoan) void rememberLoan();
         if (filed === 'cashLoan') knowApplication();
         return answer;
       }

@@ -3,10 +3,9 @@ import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { loginStore } from '../../core/stores/loginStore';
 import { pinAccepted } from '../../core/stores/statusUserStore';
 import { beginDoubt, sawLoans } from '../standing/doubts';
-import { rememberLoan } from '../standing/lastLoan';
 import { lookForLoans } from './lookForLoans';
 
-test('the list from home is that of the loan in doubt until he has looked, then of the last one filed', async () => {
+test('the list from home is that of the loan in doubt until he has looked', async () => {
   loginStore.telephone = '0811';
   pinAccepted();
   Object.assign(borrowerGlobalStore, { loanProductIdHolvira: 11, loanProductIdPedagangPulsa: 12 });
@@ -18,8 +17,4 @@ test('the list from home is that of the loan in doubt until he has looked, then 
     expect(productInProgress().id).toBe(id);
     await sawLoans([], id);
   }
-  beginProduct({ codeName: 'KELVORA_PAYLATER_FORM', id: 13 });
-  await rememberLoan();
-  await lookForLoans();
-  expect(productInProgress().id).toBe(13);
 });

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TextButton } from '../../components/buttons/TextButton';
 import { HeaderPlain } from '../../components/headers/HeaderPlain';
@@ -10,37 +10,41 @@ import { Text } from '../../components/Text';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { useVisits } from '../../core/navigation/useOnTop';
 import { productInProgress } from '../../core/productInProgress';
-import { loginStore } from '../../core/stores/loginStore';
-import { askPage } from '../../features/askPage';
-import { menuItemOf } from '../../features/products/listedProducts';
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { populateOwnProductCode } from '../../features/products/populateProductCode';
 import { keepReporting, sawLoans } from '../../features/standing/doubts';
 import { t } from '../../i18n/t';
-import { Endpoints } from '../../network/endpoints';
-import { listOf } from '../../network/readAnswer';
 import { ActiveLoanRow } from './ActiveLoanRow';
-import { type ActiveLoan, readActiveLoan, standings } from './activeLoan';
+import { type ActiveLoan, standings } from './activeLoan';
+import { AllLoans, askLoans } from './allLoans';
 import { InfoFrame } from './InfoCard';
 import { loadActiveInstalments } from './instalments';
 import { useInstalments } from './useInstalments';
 
-const askLoans = (pageNumber: number) =>
-  askPage(
-    Endpoints.BORROWER_ACTIVE_LOAN_LIST,
-    { username: loginStore.telephone, loanProductId: productInProgress().id, pageNumber },
-    listOf(readActiveLoan),
-  );
-
 const openHistory = () => RouterDirector('LOAN_PAYMENT_HISTORY_FILTER');
 
-/** The running loans of the product in progress; those that are paid in instalments open their table. */
+/** For home, whose product is the cash loan: the very first start may not know its id yet. */
+function useAllLoans() {
+  const [{ id }] = useState(productInProgress);
+  const ownId = () => id ?? borrowerGlobalStore.loanProductIdHolvira;
+  const own = usePages(async pageNumber => {
+    if (ownId() === null) await populateOwnProductCode();
+    return askLoans(ownId(), pageNumber);
+  });
+  const [all] = useState(() => new AllLoans(own, ownId));
+  useEffect(() => all.start(), [all]);
+  return { own, ownId, all };
+}
+
+/** His running loans; those that are paid in instalments open their table. */
 export function LoanActiveList() {
-  const pages = usePages(askLoans);
-  const [{ id, codeName }] = useState(productInProgress);
-  const [product] = useState(() => menuItemOf(codeName).name);
+  const { own, ownId, all } = useAllLoans();
   useVisits(() =>
     keepReporting(() => {
-      const { rows, total, refusedAt } = pages;
-      if ((total ?? refusedAt) !== undefined) void sawLoans(rows, id, refusedAt);
+      const { rows, total, refusedAt } = own;
+      // Before he sees that there are none, he hasn't looked.
+      if (!rows.length && all.isComing) return;
+      if ((total ?? refusedAt) !== undefined) void sawLoans(rows, ownId(), refusedAt);
     }),
   );
   const { open, table } = useInstalments(loadActiveInstalments);
@@ -52,9 +56,9 @@ export function LoanActiveList() {
         <Legend signs={Object.values(standings).map(({ colour, word }) => [colour, t(word)])} />
       </View>
       <PagedList
-        pages={pages}
+        pages={all}
         renderRow={renderLoan}
-        empty={{ hint: t('repay_no_loans', { product }) }}
+        empty={{ hint: t('repay_no_loans') }}
         footer={
           <>
             <TextButton role="link" text={t('repay_other_loans')} action={openHistory} />

@@ -30,6 +30,8 @@ test.each<[what: string, value: object, minutes: number, doubt: string]>([
   ['sends no data', { responseStatus: 'SUCCESS' }, 0, 'looked'],
   ['sends no list', { responseStatus: 'SUCCESS', data: { data: null, totalData: 0 } }, 0, 'looked'],
 ])('a loan in doubt that is looked for where the server %s', async (_what, value, minutes, doubt) => {
+  // Has no loan of another product.
+  await begin('03', 11);
   await (await beginDoubt('loan'))(true);
   const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * 60_000);
   await answer(Endpoints.BORROWER_ACTIVE_LOAN_LIST, value);

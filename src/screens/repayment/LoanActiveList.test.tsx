@@ -1,0 +1,81 @@
+import { render, screen, waitFor } from '@testing-library/react-native';
+import { beginProduct } from '../../core/productInProgress';
+import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { netInfoStore } from '../../core/stores/netInfoStore';
+import { populateMenu } from '../../features/products/populateMenu';
+import { beginDoubt, doubtAbout } from '../../features/standing/doubts';
+import { Endpoints } from '../../network/endpoints';
+import { answer, begin, fault, press, requests, shownTexts } from '../../testApp';
+import { LoanActiveList } from './LoanActiveList';
+
+const LOANS = Endpoints.BORROWER_ACTIVE_LOAN_LIST;
+const MISSING = 'Belum dapat dimuat';
+const NONE = 'Tidak ada pinjaman yang sedang berjalan.';
+const REFUSED = { responseStatus: 'FAILED', responseMessage: 'Server sibuk' };
+
+/** Opens it for somebody whom the home has told its products. */
+async function open(account: string, codeName = 'KASVIRO_FORM', id: number | string = 11) {
+  netInfoStore.isOnline = true;
+  await begin(account, 0);
+  await populateMenu();
+  beginProduct({ codeName, id });
+}
+const listed = () => shownTexts().filter(text => /^Pinjaman Rp/.test(text));
+const lists = (...amounts: string[]) =>
+  waitFor(() => expect(listed()).toEqual(amounts.map(amount => `Pinjaman Rp ${amount}`)));
+
+test('the loans of every product stand below those of the one in progress, which comes from two places', async () => {
+  await open('14', 'PREPAID_RESELLER_FORM', '12');
+  Object.assign(borrowerGlobalStore, { loanProductIdHolvira: '11', loanProductIdPedagangPulsa: 12 });
+  render(<LoanActiveList />);
+  await lists('1.000.000', '3.000.000', '5.000.000');
+  expect(screen.queryByText(MISSING)).toBeNull();
+  const asked = await requests(LOANS);
+  expect(asked.map(({ loanProductId }) => String(loanProductId)).sort()).toEqual('11 12 13 14 15 16 17'.split(' '));
+  expect(asked[1]).toEqual({ username: '081200000014', loanProductId: expect.anything(), pageNumber: 1 });
+});
+
+test.each<[how: string, spoil: () => Promise<unknown>]>([
+  ['is refused', () => answer(LOANS, REFUSED)],
+  ['gets lost', () => fault(LOANS, 'drop', undefined, 12)],
+])(
+  'when the answer for another product %s, what has come is shown, and the rest can be asked for',
+  async (_how, spoil) => {
+    await open('14');
+    const loan = { loanId: 1, productName: 'Kasviro', amount: 700_000 };
+    await answer(LOANS, { responseStatus: 'SUCCESS', data: { data: [loan], totalData: 1, limit: 10 } });
+    await spoil();
+    render(<LoanActiveList />);
+    await screen.findByText(MISSING);
+    expect(listed()[0]).toBe('Pinjaman Rp 700.000');
+    expect(listed().length).toBeLessThan(3);
+    await press('Muat ulang');
+    await lists('700.000', '1.000.000', '5.000.000');
+    expect(screen.queryByText(MISSING)).toBeNull();
+  },
+);
+
+test('another product that hangs holds up neither the others nor a doubt for long, and still counts when it comes', async () => {
+  await open('14');
+  await (await beginDoubt('loan'))(true);
+  // The one in progress is asked first.
+  await fault(LOANS, 'delay', 1);
+  await fault(LOANS, 'delay', 8000);
+  render(<LoanActiveList />);
+  await lists('3.000.000', '5.000.000');
+  await waitFor(async () => expect(await doubtAbout('loan')).toBe('looked'));
+  await screen.findByText(MISSING);
+  await lists('3.000.000', '1.000.000', '5.000.000');
+  expect(screen.queryByText(MISSING)).toBeNull();
+});
+
+test('there are no loans only when every product has said so', async () => {
+  await open('03');
+  await answer(LOANS, { responseStatus: 'EMPTY' });
+  await answer(LOANS, REFUSED);
+  render(<LoanActiveList />);
+  await screen.findByText(MISSING);
+  expect(screen.queryByText(NONE)).toBeNull();
+  await press('Muat ulang');
+  await screen.findByText(NONE);
+});
