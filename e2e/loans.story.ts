@@ -266,30 +266,29 @@ phoneStory('loans: a success that comes while he is in another app counts only o
   await page.getByText('Rp 500.000').nth(1).waitFor();
 });
 
-phoneStory('loans: whoever has borrowed twice finds both loans from the home, also one whose answer got lost', async stage => {
-  const { page, backend } = stage;
-  await signInToHome(stage);
-  await openProduct(page, '.*Modal tanam');
-  await choose(page, 'Tenor', '5 Bulan');
-  await choose(page, 'Jumlah Pinjaman', 'Rp. 7.500.000');
-  await page.getByText('Rp. 7.425.000').waitFor();
-  await backend.control('faults', { path: Endpoints.APPLY_LOAN_AGRICULTURE, kind: 'lost', times: 1 });
-  await press(page, 'Ajukan Pinjaman');
-  await press(page, 'Lihat Pinjaman');
-  const first = page.getByText('Pinjaman Rp 7.500.000');
-  await first.waitFor();
-  await press(page, 'Beranda');
+phoneStory(
+  'loans: whoever has borrowed twice finds both loans from the home, also one whose answer got lost',
+  async stage => {
+    const { page, backend } = stage;
+    const borrow = async (card: string, amount: string, received: string) => {
+      await openProduct(page, card);
+      await choose(page, 'Tenor', '5 Bulan');
+      await choose(page, 'Jumlah Pinjaman', `Rp. ${amount}`);
+      await page.getByText(`Rp. ${received}`).waitFor();
+      await press(page, 'Ajukan Pinjaman');
+    };
+    const sees = (amount: string) => page.getByText(`Pinjaman Rp ${amount}`).waitFor();
+    await signInToHome(stage);
+    await backend.control('faults', { path: Endpoints.APPLY_LOAN_AGRICULTURE, kind: 'lost', times: 1 });
+    await borrow('.*Modal tanam', '7.500.000', '7.425.000');
+    await press(page, 'Lihat Pinjaman');
+    await sees('7.500.000');
+    await press(page, 'Beranda');
+    await borrow('.*Modal pakan', '5.000.000', '4.950.000');
+    await press(page, 'TUTUP');
 
-  await openProduct(page, 'Pedagang Pulsa');
-  await choose(page, 'TENOR', '30 Hari');
-  await choose(page, 'JUMLAH PINJAMAN', 'Rp. 500.000');
-  await choose(page, 'PINJAMAN UNTUK', 'Menambah Modal Konter');
-  await choose(page, 'SUMBER DANA PELUNASAN', 'Hasil Penjualan Pulsa');
-  await press(page, 'Ajukan Pinjaman');
-  await press(page, 'Ya');
-  await press(page, 'TUTUP');
-
-  await press(page, 'Pinjaman');
-  await page.getByText('Pinjaman Rp 500.000').waitFor();
-  await first.waitFor();
-});
+    await press(page, 'Pinjaman');
+    await sees('5.000.000');
+    await sees('7.500.000');
+  },
+);

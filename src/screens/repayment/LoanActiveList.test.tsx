@@ -1,11 +1,15 @@
 import { render, screen, waitFor } from '@testing-library/react-native';
+import { Pages } from '../../components/PagedList/usePages';
 import { beginProduct } from '../../core/productInProgress';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { createLoanNavigatorStore } from '../../core/stores/createLoanNavigatorStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { populateMenu } from '../../features/products/populateMenu';
 import { beginDoubt, doubtAbout } from '../../features/standing/doubts';
 import { Endpoints } from '../../network/endpoints';
 import { answer, begin, fault, press, requests, shownTexts } from '../../testApp';
+import type { ActiveLoan } from './activeLoan';
+import { AllLoans } from './allLoans';
 import { LoanActiveList } from './LoanActiveList';
 
 const LOANS = Endpoints.BORROWER_ACTIVE_LOAN_LIST;
@@ -78,4 +82,31 @@ test('there are no loans only when every product has said so', async () => {
   expect(screen.queryByText(NONE)).toBeNull();
   await press('Muat ulang');
   await screen.findByText(NONE);
+});
+
+test('products that nobody knows yet are asked for; without them the list may lack a loan', async () => {
+  await open('14');
+  createLoanNavigatorStore.listMenuKelvoraWithProvider = null;
+  await answer(Endpoints.BORROWER_LOAN_NAVIGATOR_LIST, REFUSED);
+  render(<LoanActiveList />);
+  await screen.findByText(MISSING);
+  expect(listed()[0]).toBe('Pinjaman Rp 3.000.000');
+  await press('Muat ulang');
+  await lists('3.000.000', '1.000.000', '5.000.000');
+  expect(screen.queryByText(MISSING)).toBeNull();
+});
+
+test('the next page of the product in progress joins its first one', async () => {
+  await open('14');
+  const loansOf = (page: number) => Array.from({ length: page === 1 ? 10 : 2 }, () => ({ productName: `${page}` }));
+  const own = new Pages(async page => ({ rows: loansOf(page) as ActiveLoan[], total: 12, limit: 10 }));
+  void own.restart();
+  const all = new AllLoans(own, () => 11);
+  const leave = all.start();
+  const names = () => all.rows.map(({ productName }) => productName).join(' ');
+  await waitFor(() => expect(names()).toBe('1 1 1 1 1 1 1 1 1 1 Pedagang Pulsa Pinjaman Peternak'));
+  all.next();
+  await waitFor(() => expect(names()).toBe('1 1 1 1 1 1 1 1 1 1 2 2 Pedagang Pulsa Pinjaman Peternak'));
+  expect(all.hasMore).toBe(false);
+  leave();
 });

@@ -114,7 +114,7 @@ export class AllLoans implements PagesInSight<ActiveLoan> {
   }
 
   get hasMore() {
-    return this.isComing || this.growing !== undefined;
+    return this.growing !== undefined || (this.isComing && this.rows.length > 0);
   }
 
   get isFull() {
