@@ -144,6 +144,9 @@ const isKnown = (codeName: string): codeName is ProductCode => Object.hasOwn(cat
 export const productOf = (codeName: string): Product | undefined =>
   isKnown(codeName) ? catalogue[codeName] : undefined;
 
+/** Nobody borrows without his ID card. A code that this version of the app doesn't know may be that of a loan, too. */
+export const isLoan = (codeName: string): boolean => !isKnown(codeName) || productOf(codeName)?.idCard !== undefined;
+
 export const productOfBanner = (code: string): ProductCode | undefined =>
   Object.keys(catalogue)
     .filter(isKnown)

@@ -1,7 +1,7 @@
 import type { ProductKey } from '../../core/productInProgress';
 import type { ServerId } from '../../core/received';
 import { createLoanNavigatorStore, type ProductMenuItem } from '../../core/stores/createLoanNavigatorStore';
-import { productOf } from './catalogue';
+import { isLoan } from './catalogue';
 import { knownLoans } from './knownLoans';
 
 export const productKey = ({ codeName, loanProductId = null }: ProductMenuItem): ProductKey => ({
@@ -15,13 +15,10 @@ export const listedProducts = (): ProductMenuItem[] => [
   ...(createLoanNavigatorStore.listMenuKelvoraWithProvider ?? []),
 ];
 
-/** Nobody borrows without his ID card. A product that this version of the app doesn't know may be a loan, too. */
-const isLoan = ({ codeName }: ProductMenuItem) => productOf(codeName)?.idCard !== undefined || !productOf(codeName);
-
 /** The ids of all loans, each once: what names a number here may be a text there. */
 export const loanIds = (): ServerId[] => {
   const ids = listedProducts()
-    .filter(isLoan)
+    .filter(({ codeName }) => isLoan(codeName))
     .map(item => productKey(item).id);
   return [...new Map(ids.filter(id => id !== null).map(id => [String(id), id])).values()];
 };

@@ -31,6 +31,10 @@ const lists = (...amounts: string[]) =>
 test('the loans of every product stand below those of the one in progress, which comes from two places', async () => {
   await open('14', 'PREPAID_RESELLER_FORM', '12');
   Object.assign(borrowerGlobalStore, { loanProductIdHolvira: '11', loanProductIdPedagangPulsa: 12 });
+  const bank = createLoanNavigatorStore.listMenuKelvoraWithProvider?.find(
+    ({ codeName }) => codeName === 'bankPravenko',
+  );
+  Object.assign(bank ?? {}, { loanProductId: 18 });
   render(<LoanActiveList />);
   await lists('1.000.000', '3.000.000', '5.000.000');
   expect(screen.queryByText(MISSING)).toBeNull();
@@ -59,19 +63,25 @@ test.each<[how: string, spoil: () => Promise<unknown>]>([
   },
 );
 
-test('another product that hangs holds up neither the others nor a doubt for long, and still counts when it comes', async () => {
-  await open('14');
-  await (await beginDoubt('loan'))(true);
-  // The one in progress is asked first.
-  await fault(LOANS, 'delay', 1);
-  await fault(LOANS, 'delay', 8000);
-  render(<LoanActiveList />);
-  await lists('3.000.000', '5.000.000');
-  await waitFor(async () => expect(await doubtAbout('loan')).toBe('looked'));
-  await screen.findByText(MISSING);
-  await lists('3.000.000', '1.000.000', '5.000.000');
-  expect(screen.queryByText(MISSING)).toBeNull();
-});
+test.each([
+  ['another product', [1, 7000], ['3.000.000', '5.000.000'], 'looked'],
+  ['the one in progress', [7000], ['1.000.000', '5.000.000'], 'open'],
+])(
+  '%s that hangs holds up nothing that has come, and still counts when it comes',
+  async (_who, delays, come, doubt) => {
+    await open('14');
+    await (await beginDoubt('loan'))(true);
+    // The one in progress is asked first.
+    for (const delay of delays) await fault(LOANS, 'delay', delay);
+    render(<LoanActiveList />);
+    await lists(...come);
+    await screen.findByText(MISSING);
+    expect(await doubtAbout('loan')).toBe(doubt);
+    await lists('3.000.000', '1.000.000', '5.000.000');
+    expect(screen.queryByText(MISSING)).toBeNull();
+    await waitFor(async () => expect(await doubtAbout('loan')).toBe('looked'));
+  },
+);
 
 test('there are no loans only when every product has said so', async () => {
   await open('03');

@@ -23,7 +23,7 @@ import { useInstalments } from './useInstalments';
 
 const openHistory = () => RouterDirector('LOAN_PAYMENT_HISTORY_FILTER');
 
-/** For home, whose product is the cash loan: the very first start may not know its id yet. */
+/** From home the one in progress is the cash loan, whose id the very first start may not know yet. */
 function useAllLoans() {
   const [{ id }] = useState(productInProgress);
   const ownId = () => id ?? borrowerGlobalStore.loanProductIdHolvira;

@@ -25,3 +25,10 @@ search('a loan against collateral', {
 
 search('the loan of a farmer', farmer(/Modal tanam/));
 search('the loan of a livestock farmer', farmer(/Modal pakan/));
+
+search('all his loans, from the home', {
+  account: '14',
+  open: () => press('Pinjaman'),
+  walk: () => sees(/Pinjaman Rp 5\.000\.000/),
+  isLeft: true,
+});
