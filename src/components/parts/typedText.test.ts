@@ -11,6 +11,14 @@ test.each<[string, InputType, string, string]>([
   expect(tidy({ text, old: '' }, type)).toBe(value);
 });
 
+test.each([
+  ['Km. 18,5', 'Km 18 5'],
+  ['No. 12, RT 3  ', 'No 12 RT 3 '],
+])('the street "%s" is the same pasted and typed', (text, value) => {
+  const typed = Array.from(text).reduce((old, key) => tidy({ text: old + key, old }, 'street'), '');
+  expect([tidy({ text, old: '' }, 'street'), typed]).toEqual([value, value]);
+});
+
 // "|" is the cursor.
 const change = (marked: string, old: string) => ({
   text: marked.replace('|', ''),

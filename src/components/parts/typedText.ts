@@ -19,10 +19,13 @@ const unwanted: Partial<Record<InputType, RegExp>> = {
   'card-number': /\s/g,
 };
 
-/** What stands for another character: decimals have a point, also where the phone's keys have a comma. */
+/**
+ * What stands for other characters: decimals have a point, also where the phone's keys have a comma. In a street a blank
+ * stands for a mark behind a digit, for / and -, and for all blanks at the end.
+ */
 const instead: Partial<Record<InputType, [marks: RegExp, character: string]>> = {
   decimal: [/,/g, '.'],
-  street: [/[/-]/g, ' '],
+  street: [/(\d)[^A-Za-z0-9 ]+ *| *[/-] *| +$/g, '$1 '],
 };
 
 function keep(text: string, type: InputType): string {
