@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { go, home, pinLock, reaches, signInToHome } from './journey';
+import { go, home, openHome, pinLock, reaches, signInToHome } from './journey';
 import { begin, borrower, closeDialog, newcomer, press } from './steps';
 import { type Stage, story } from './story';
 
@@ -70,4 +70,32 @@ story('fields: the cursor stays behind its digit while the dots of an amount mov
   await page.getByLabel('Nomor Telepon Perusahaan', { exact: true }).last().click();
   await keys(page, 'Enter');
   await page.waitForFunction(() => document.activeElement?.getAttribute('aria-label')?.startsWith('Posisi Pekerjaan'));
+});
+
+story('fields: of what he pastes a field takes one number, also over another', async (stage: Stage) => {
+  const { page } = stage;
+  const paste = async (text: string) => {
+    await page.evaluate(copied => navigator.clipboard.writeText(copied), text);
+    await keys(page, 'Control+V');
+  };
+  await openHome(stage, '15');
+  await go(page, 'PURCHASE_PREPAID_PULSA');
+  const field = page.getByLabel('Nomor HP', { exact: true }).last();
+  await field.click();
+  await paste('kamar 2: 0812-9999-8888 pulsa 50rb');
+  await shows(page, '0812 9999 8888|');
+  const neighbours = '0812 1111 2222 / 0813 1111 2222';
+  // The second time it is there already.
+  for (const _ of [1, 2]) {
+    await keys(page, 'Control+A');
+    await paste(neighbours);
+    await shows(page, '0812 1111 2222|');
+  }
+  // A double tap selects one group of it.
+  await field.dblclick({ position: { x: 10, y: 10 } });
+  await paste('0813 1111 2222');
+  await shows(page, '0813 1111 2222|');
+  await keys(page, 'ArrowLeft', 'ArrowLeft', 'Shift+ArrowLeft', 'Shift+ArrowLeft');
+  await paste('33');
+  await shows(page, '0813 1111 33|22');
 });

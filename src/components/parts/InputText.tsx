@@ -13,7 +13,8 @@ import { inFours } from '../inFours';
 import { Colors } from '../theme/colors';
 import { typeSizes } from '../theme/type';
 import { useFieldsHere } from './Typing';
-import { caretIn, type InputType, tidy } from './typedText';
+import { type Change, caretIn, type InputType, tidy } from './typedText';
+import { useSelected } from './useSelected';
 
 export type { InputType };
 
@@ -105,9 +106,10 @@ export function InputText({
   const old = inputValue ?? '';
   const shown = inputUngrouped ? old : shownNumber(old, inputType, inputLength);
   const caret = useRef<number>(undefined);
-  const [change, setChange] = useState({ text: shown, caret: caret.current, old });
+  const selected = useSelected();
+  const [change, setChange] = useState<Change>({ text: shown, old: shown });
   const type = (text: string) => {
-    const typed = { text, caret: caret.current, old };
+    const typed = { text, caret: caret.current, old: shown, before: selected.before(shown, text, caret.current) };
     caret.current = undefined;
     const value = tidy(typed, inputType, inputLength);
     // A key that the field refuses is no change.
@@ -118,7 +120,7 @@ export function InputText({
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each change
   useLayoutEffect(() => {
     if (field.current && change.caret !== undefined && change.text !== shown)
-      placeCaret(field.current, caretIn(shown, change, inputType));
+      placeCaret(field.current, caretIn(shown, change, inputType, inputLength));
   }, [change]);
 
   const fields = useFieldsHere();
@@ -136,6 +138,7 @@ export function InputText({
         caret.current = caretAfter(event);
       }}
       onChangeText={type}
+      onSelectionChange={selected.follow}
       keyboardType={keyboards[inputType] ?? 'default'}
       placeholder={inputPlaceholder}
       placeholderTextColor={inputPlaceholderColor}

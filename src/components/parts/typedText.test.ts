@@ -1,3 +1,4 @@
+import { inFours } from '../inFours';
 import { caretIn, type InputType, tidy } from './typedText';
 
 test.each<[string, InputType, string, string]>([
@@ -9,6 +10,60 @@ test.each<[string, InputType, string, string]>([
   ['Jl. Melati No. 12/5, RT-3', 'street', 'with marks', 'Jl Melati No 12 5 RT 3'],
 ])('"%s" in a field of type %s, %s', (text, type, _, value) => {
   expect(tidy({ text, old: '' }, type)).toBe(value);
+});
+
+test.each<[InputType, string, string, length?: number]>([
+  ['phone-pad', '081299998888 pulsa 50rb', '081299998888', 13],
+  ['phone-pad', 'kamar 2: 0812-9999-8888', '081299998888', 13],
+  ['phone-pad', 'kamar 2 0812 9999 8888', '081299998888', 13],
+  ['phone-pad', '0812 9999 8888 / 0813 1111 2222', '081299998888', 13],
+  ['phone-pad', '0812 9999 8888 50000', '081299998888', 13],
+  ['phone-pad', 'RT 03/05 0812 9999 8888', '081299998888', 13],
+  // As chats copy it.
+  ['phone-pad', '\u202a+62 812\u20119999\u20118888\u202c', '081299998888', 13],
+  ['numeric', '1402-2761-034 kamar 2', '14022761034'],
+  ['numeric', '14022761034 900VA', '14022761034'],
+  ['numeric', '1234567890 lantai 25', '1234567890', 16],
+  ['numeric', 'Transfer 500rb ke 1234567890', '1234567890', 16],
+  ['numeric', 'NPWP 12.345.678.9-012.345', '123456789012345', 15],
+  ['numeric', '(021) 555-1234', '0215551234', 13],
+  ['numeric', 'Rp 6.500.000,- x 12', '6500000'],
+  ['numeric', 'Rp 6.500.000,00 12 bulan', '6500000'],
+  ['numeric', 'Bandung 40132 RT 3', '40132', 5],
+])('a field of type %s takes of "%s" what is meant', (type, text, value, length = Number.POSITIVE_INFINITY) => {
+  expect(tidy({ text, old: '' }, type, length)).toBe(value);
+});
+
+// "|" is the cursor, and what stands in brackets is selected.
+test.each<[field: string, pasted: string, expected: string, type?: InputType]>([
+  ['0812 9999 8888|', '0813 1111 2222', '0813 1111 2222|'],
+  ['0812 |9999 8888', 'kamar 2: 081311112222', '0813 1111 2222|'],
+  ['[0812 9999 8888]', '0812 1111 2222 / 0813 1111 2222', '0812 1111 2222|'],
+  ['0812 [9999] 8888', '0813 1111 2222', '0813 1111 2222|'],
+  ['0812 [9999] 8888', '77 77', '0812 7777| 8888'],
+  ['0812 9999 8888|', 'kamar 2', '0812 9999 8888|'],
+  ['0812 99|', '99 88 88 pulsa 50rb', '0812 9999 8888|'],
+  ['08|', '1299998888', '0812 9999 8888|'],
+  ['08|', '081299998888', '0812 9999 8888|'],
+  ['1234 5678 90|', '123456', '1234 5678 9012 3456|', 'numeric'],
+  ['1234 5678|', '9012 3456', '1234 5678 9012 3456|', 'numeric'],
+])('in "%s" a pasted "%s" gives "%s"', (field, pasted, expected, type = 'phone-pad') => {
+  const [before = '', selected, behind = ''] = field.split(/\[(.*)\]|\|/);
+  const start = before + pasted;
+  const change = {
+    text: start + behind,
+    caret: start.length,
+    old: before + (selected ?? '') + behind,
+    before: selected && before,
+  };
+  const value = tidy(change, type, 16);
+  const shown = inFours(value);
+  const place = caretIn(shown, change, type, 16);
+  expect(`${shown.slice(0, place)}|${shown.slice(place)}`).toBe(expected);
+});
+
+test.each(['081299998888', '0812 9999 8888'])('after 08 the phone completes it to %s', text => {
+  expect(tidy({ text, old: '08' }, 'phone-pad', 13)).toBe('081299998888');
 });
 
 test.each([

@@ -22,6 +22,18 @@ test('takes digits only, no more than fit, and tells once when it is full', () =
   expect(filled.mock.calls).toEqual([['1234']]);
 });
 
+test.each([
+  ['a pasted message', '', 'Berlaku 5 menit. Kode OTP Anda 5114'],
+  ['what the phone puts behind a typed digit', '3', '35114'],
+])('takes the whole code of %s, which is sent at once', (_, typed, text) => {
+  filled.mockClear();
+  render(<Entry />);
+  const field = screen.getByLabelText('Kode OTP');
+  fireEvent.changeText(field, typed);
+  fireEvent.changeText(field, text);
+  expect(filled.mock.calls).toEqual([['5114']]);
+});
+
 test('the digits of a PIN hide after a moment; those of a code stay', () => {
   jest.useFakeTimers();
   const hidden = { includeHiddenElements: true };

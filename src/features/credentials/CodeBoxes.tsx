@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import { FieldError } from '../../components/parts/FieldFrame';
 import { ShowView } from '../../components/parts/ShowView';
+import { writtenNumbers } from '../../components/parts/writtenNumbers';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { legible } from '../../components/theme/legible';
@@ -40,6 +41,13 @@ interface Props {
 
 /** Long enough to see whether the PIN is the one meant. */
 const SHOW_TIME = 2000;
+
+/** The code in a message that was pasted, also behind what he had typed of it; of other texts the first digits. */
+function codeIn(text: string, typed: string, length: number): string {
+  const added = text.startsWith(typed) ? text.slice(typed.length) : text;
+  const code = [text, added].flatMap(writtenNumbers).find(number => number.length === length);
+  return code ?? text.replace(/[^0-9]/g, '').slice(0, length);
+}
 
 /** Whether nothing has been typed for a moment. */
 function useIdle(value: string): boolean {
@@ -95,7 +103,7 @@ export const CodeBoxes = observer(function CodeBoxes({
   const autoComplete: TextInputProps['autoComplete'] = secret ? 'off' : 'one-time-code';
 
   function change(text: string) {
-    const digits = text.replace(/[^0-9]/g, '').slice(0, length);
+    const digits = codeIn(text, value, length);
     if (digits === value) return;
     onChange(digits);
     if (digits.length < length) return;
