@@ -30,6 +30,7 @@ test.each<[InputType, string, string, length?: number]>([
   ['numeric', 'Rp 6.500.000,- x 12', '6500000'],
   ['numeric', 'Rp 6.500.000,00 12 bulan', '6500000'],
   ['numeric', 'Bandung 40132 RT 3', '40132', 5],
+  ['code', ' HEMAT10 ', 'HEMAT10'],
 ])('a field of type %s takes of "%s" what is meant', (type, text, value, length = Number.POSITIVE_INFINITY) => {
   expect(tidy({ text, old: '' }, type, length)).toBe(value);
 });
@@ -47,6 +48,8 @@ test.each<[field: string, pasted: string, expected: string, type?: InputType]>([
   ['08|', '081299998888', '0812 9999 8888|'],
   ['1234 5678 90|', '123456', '1234 5678 9012 3456|', 'numeric'],
   ['1234 5678|', '9012 3456', '1234 5678 9012 3456|', 'numeric'],
+  ['rahasia |1', 'besar ', 'rahasia besar |1', 'code'],
+  ['[rahasia]', 'rahasia ', 'rahasia|', 'code'],
 ])('in "%s" a pasted "%s" gives "%s"', (field, pasted, expected, type = 'phone-pad') => {
   const [before = '', selected, behind = ''] = field.split(/\[(.*)\]|\|/);
   const start = before + pasted;
@@ -57,7 +60,7 @@ test.each<[field: string, pasted: string, expected: string, type?: InputType]>([
     before: selected && before,
   };
   const value = tidy(change, type, 16);
-  const shown = inFours(value);
+  const shown = type === 'code' ? value : inFours(value);
   const place = caretIn(shown, change, type, 16);
   expect(`${shown.slice(0, place)}|${shown.slice(place)}`).toBe(expected);
 });

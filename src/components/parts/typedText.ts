@@ -2,11 +2,12 @@ import { type Added, addNumber } from './writtenNumbers';
 
 /**
  * What a field takes; every other character is dropped. Letters are A to Z, and "default" takes all. A "card-number" has
- * digits, but whatever else somebody's card shows isn't dropped without a word. In a "street" the 12/5 isn't 125.
+ * digits, but whatever else somebody's card shows isn't dropped without a word. In a "street" the 12/5 isn't 125. A "code"
+ * takes all, too, but no blanks around a pasted one.
  */
 export type InputType =
   | ('numeric' | 'decimal' | 'alphabetic' | 'text' | 'NumericAlphabetic' | 'street' | 'NumericComma')
-  | ('default' | 'email-address' | 'phone-pad' | 'card-number');
+  | ('default' | 'email-address' | 'phone-pad' | 'card-number' | 'code');
 
 const unwanted: Partial<Record<InputType, RegExp>> = {
   numeric: /[^0-9]/g,
@@ -77,11 +78,15 @@ const longest: Partial<Record<InputType, number>> = { numeric: 16, 'phone-pad': 
 /** What is typed key by key stays as it is. What comes at once was pasted, or filled in by the phone. */
 function enter(change: Change, type: InputType, length?: number | null): Change {
   const most = longest[type];
-  if (!most) return change;
+  if (!most && type !== 'code') return change;
   const parts = partsOf(change, type);
   if (parts.added.length < 2) return change;
   const { old } = change;
-  return { old, ...addNumber(parts, text => read(text, type), Math.min(most, length ?? most)) };
+  if (most) return { old, ...addNumber(parts, text => read(text, type), Math.min(most, length ?? most)) };
+  // On a busy phone two quick keys come at once, too, and one may be a blank that he wants.
+  if (parts.added.length < 3) return change;
+  const text = (parts.front + parts.added + parts.behind).trim();
+  return { old, text, caret: text.length - parts.behind.length };
 }
 
 /**

@@ -210,6 +210,7 @@ const Fields = memo(function Fields({
         {...form.field('promoCode')}
         label="PROMO_CODE"
         placeholder="CREATE_LOAN_PROMO_CODE"
+        type="code"
         onChanged={changed.promoCode}
       />
     </>

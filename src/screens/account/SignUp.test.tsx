@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { resetStore } from '../../core/createStore';
+import { encryptOld } from '../../core/cryptoHelpers';
 import { borrowerStore } from '../../core/stores/borrowerStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
@@ -66,9 +67,9 @@ test.each([
 
 const lastEntry = () => OTPStore.data.length - 1;
 
-/** Fills the form in and proves the phone, as the code page does. */
+/** Fills the form in, with a blank behind the pasted password, and proves the phone, as the code page does. */
 async function reachCode() {
-  fillIn();
+  fillIn({ password: 'Sawah2026x ' });
   submit();
   await waitFor(() => expect(codeAccepted()).toBeDefined());
   const fields = { challengeCharacter: 'RBabcd', phoneNumber: PHONE, referenceNumber: 1, info: 'REGISTER_BORROWER' };
@@ -82,7 +83,12 @@ test('the account is made of the form as it was sent, and nothing of it stays', 
   type('Nama Lengkap', 'Orang Lain');
   await act(async () => codeAccepted()?.(lastEntry()));
   const [{ request }] = await requests(Endpoints.SIGN_UP_BORROWER);
-  expect(request.data).toMatchObject({ name: 'Sri Wahyuni', phoneNumber: PHONE, email: 'sri@contoh.id' });
+  expect(request.data).toMatchObject({
+    name: 'Sri Wahyuni',
+    phoneNumber: PHONE,
+    email: 'sri@contoh.id',
+    password: await encryptOld('Sawah2026x'),
+  });
   expect(await backend.control('effects')).toEqual([{ kind: 'accountCreated', telephone: PHONE }]);
   expect(moves()).toEqual(['OTP_SERVICE_PAGE', 'NOTIFICATION_SUCCESS']);
   expect(firstSignIn.phone).toBe(PHONE);

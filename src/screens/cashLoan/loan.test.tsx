@@ -70,7 +70,8 @@ describe('cash loan', () => {
     await waitFor(() => expect(look()).not.toBe('-'));
     fireEvent.changeText(screen.getByLabelText('Kode Promo'), 'HEMAT');
     expect(look()).not.toBe('-');
-    fireEvent.changeText(screen.getByLabelText('Kode Promo'), 'HEMAT50');
+    // A pasted one may have a blank at its end.
+    fireEvent.changeText(screen.getByLabelText('Kode Promo'), 'HEMAT50 ');
     await waitFor(() => expect(look('HEMAT50')).not.toBe('-'));
     fireEvent.changeText(screen.getByLabelText('Kode Promo'), 'HEM');
     await waitFor(() => expect(look()).not.toBe('-'));

@@ -163,7 +163,13 @@ const LoanForm = observer(function LoanForm({ limit, keptInvoice }: Known) {
       />
       {why.draw(form)}
       {whence.draw(form)}
-      <TextField {...form.field('promoCode')} label="PROMO_CODE" placeholder="paylater_promo" onChanged={count} />
+      <TextField
+        {...form.field('promoCode')}
+        label="PROMO_CODE"
+        placeholder="paylater_promo"
+        type="code"
+        onChanged={count}
+      />
       <CostCard figures={[[t('CREATE_LOAN_TENOR'), costs?.tenor ?? '-']]} promise="paylater_agreement" />
       {questions}
     </FormScreen>

@@ -149,7 +149,8 @@ describe('the loan', () => {
     // The beginning of a code changes nothing.
     type('Kode Promo', 'HEM');
     screen.getByText(/^Rp\.\s1\.980\.000$/);
-    type('Kode Promo', 'HEMAT50');
+    // A pasted one may have a blank at its end.
+    type('Kode Promo', 'HEMAT50 ');
     await screen.findByText(/^Rp\.\s1\.990\.000$/);
     type('Kode Promo', 'HEMAT5');
     await screen.findByText(/^Rp\.\s1\.980\.000$/);
