@@ -72,8 +72,8 @@ phoneStory('the message about a changed PIN leads home past the lock that has co
 });
 
 /** From now on the server says so. */
-const says = ({ backend }: Stage, path: string, data: object) =>
-  backend.control('faults', { path, kind: 'answer', value: { responseStatus: 'SUCCESS', data }, times: 9 });
+const says = ({ backend }: Stage, path: string, data: object, times = 9) =>
+  backend.control('faults', { path, kind: 'answer', value: { responseStatus: 'SUCCESS', data }, times });
 
 phoneStory('whoever left a bill for his bank hours ago finds what he owes now past the PIN', async stage => {
   const { page } = stage;
@@ -104,6 +104,26 @@ phoneStory('whoever comes back to a loan hours later sees what it costs now befo
   await enterPin(page);
   await page.getByText('Rp. 444.000').waitFor();
   if (await question.count()) throw new Error('he is asked about the costs of then');
+});
+
+phoneStory('who has paid finds his limit freed when he is back on a loan form, also past the PIN', async stage => {
+  const { page } = stage;
+  const mayHave = (plafon: number, times?: number) =>
+    says(stage, Endpoints.BORROWER_LOAN_NAVIGATOR_LIST, { product: [{ loanProductId: 12, plafon }] }, times);
+  await signInToHome(stage);
+  await openProduct(page, 'Pedagang Pulsa');
+  await choose(page, 'TENOR', '30 Hari');
+  await choose(page, 'JUMLAH PINJAMAN', 'Rp. 500.000');
+  await page.getByText('Rp. 2.000.000').first().waitFor();
+  await mayHave(2_222_000, 1);
+  await turn(page, 'hidden');
+  await turn(page, 'visible');
+  await page.getByText('Rp. 2.222.000').waitFor();
+  await mayHave(3_333_000);
+  await beAway(page);
+  await enterPin(page);
+  await page.getByText('Rp. 3.333.000').waitFor();
+  await page.getByRole('button', { name: /^JUMLAH PINJAMAN, Rp\.\s500\.000/ }).waitFor();
 });
 
 phoneStory('contacts that were added and not saved are there when the phone has ended the app', async stage => {

@@ -19,7 +19,7 @@ export function rememberVisit(): () => boolean {
 }
 
 /** The PIN stands between somebody and his account, whichever screen is open. */
-const isLocked = () => isSignedIn() && !isUnlocked();
+export const isLocked = () => isSignedIn() && !isUnlocked();
 
 type Tell = (say: () => void) => void;
 

@@ -163,7 +163,7 @@ export const LoanLists = observer(function LoanLists<More extends object>({ loan
     if (!form.check() || !tenor) return;
     if (!files) return apply(undefined);
     const choice = loadCosts ? costs.quoted?.choice : { ...tenor, ...amount };
-    if (!choice) {
+    if (!choice || costs.line) {
       if (costs.line) tell(costs.line);
       costs.insist();
       return;

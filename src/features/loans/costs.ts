@@ -1,11 +1,12 @@
 import { useRef } from 'react';
 import { useNewest } from '../../components/form';
 import { money } from '../../core/formatters';
-import { useVisits } from '../../core/navigation/useOnTop';
+import { useComingBack } from '../../core/navigation/useComingBack';
 import { t } from '../../i18n/t';
 import type { TextKey } from '../../i18n/texts';
 import { type Answer, isSuccess } from '../../network/answer';
 import { asAmount, asText, type Reader, recordOf } from '../../network/readAnswer';
+import { useSeen } from './useSeen';
 
 const labels = {
   received: 'DISBURSEMENT_VALUE',
@@ -84,14 +85,20 @@ const COSTS_LAST = 3600_000;
 /**
  * The costs of the choice on screen. A form asks in the same moment in which its choice changes: that empties the last
  * answer at once, and only the newest question is answered. The answer keeps its question, so that what is sent is what
- * the figures belong to. Old costs are asked for anew when the form comes back on top.
+ * the figures belong to. When he is back on the form, old costs are asked for anew, and refused ones in silence: he may
+ * have paid what stood in the way.
  */
 export function useCosts<Choice>(load: (choice: Choice) => Promise<Quote | undefined>) {
-  const newest = useNewest(async (choice: Choice) => {
+  const newest = useNewest(async (choice: Choice, isSilent: boolean = false) => {
     const quote = await load(choice);
-    return quote && { ...quote, choice };
+    // A busy server refuses, too: that changes nothing.
+    if (!quote || (isSilent && 'refusal' in quote)) return undefined;
+    return { ...quote, choice, isSilent };
   });
-  const { value, isAsking, hasFailed } = newest;
+  const { value, hasFailed } = newest;
+  // Nobody agrees with a tap to costs that have just come by themselves.
+  const isSeen = useSeen(value?.isSilent ? value : undefined);
+  const isAsking = newest.isAsking || !isSeen;
   const asked = useRef<{ choice: Choice; at: number }>(undefined);
 
   const askAnew = (choice: Choice) => {
@@ -107,10 +114,13 @@ export function useCosts<Choice>(load: (choice: Choice) => Promise<Quote | undef
     asked.current = undefined;
     newest.forget();
   };
-  useVisits(() => {
+  useComingBack(() => {
     const last = asked.current;
-    if (last && Math.abs(Date.now() - last.at) > COSTS_LAST) void askAnew(last.choice);
-    return undefined;
+    if (!last) return;
+    if (refusal !== undefined) {
+      last.at = Date.now();
+      void newest.refresh(last.choice, true);
+    } else if (Math.abs(Date.now() - last.at) > COSTS_LAST) void askAnew(last.choice);
   });
 
   const quoted = value && 'costs' in value ? value : undefined;

@@ -1,10 +1,11 @@
 import { observable } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
-import { type Check, FormScreen, Loaded, needed, TextField, useForm } from '../../components/form';
+import { useEffect, useRef, useState } from 'react';
+import { type Check, FormScreen, Loaded, needed, TextField, useForm, useNewest } from '../../components/form';
 import { Figure, Panel } from '../../components/Panel';
 import { tell } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { useComingBack } from '../../core/navigation/useComingBack';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { productInProgress } from '../../core/productInProgress';
 import type { ServerId } from '../../core/received';
@@ -29,7 +30,7 @@ import {
 } from '../../features/loans';
 import { withUsername } from '../../features/registration';
 import { t } from '../../i18n/t';
-import { askCosts, dropSpentInvoice, invoice, type Known, loadKnown, type Wish } from './loan';
+import { askCosts, dropSpentInvoice, invoice, type Known, limitNow, loadKnown, type Wish } from './loan';
 
 interface Draft extends Reasons {
   /** As it is shown. */
@@ -97,12 +98,18 @@ export const CreateLoan = () => (
 const PROMO_LENGTH = 7;
 const codeOf = (text: string) => (text.length < PROMO_LENGTH ? '' : text);
 
-const LoanForm = observer(function LoanForm({ limit, keptInvoice }: Known) {
+const LoanForm = observer(function LoanForm({ limit: firstLimit, keptInvoice }: Known) {
   const [draft] = useState(newDraft);
   const form = useForm<Draft>(draft, checks, { allAtOnce: true });
   const { quoted, line, hasFailed, ask, insist, forget } = useCosts(askCosts);
   const { apply, questions } = useApplication(ending, quoted);
   const place = usePlaceCheck();
+  const newLimit = useNewest(limitNow);
+  const limit = newLimit.value ?? firstLimit;
+  // He may have paid to free it.
+  useComingBack(() => void newLimit.refresh());
+  const lineNow = useRef(line);
+  lineNow.current = line;
   useEffect(() => {
     const takeKept = async () => {
       const kept = await keptInvoice;
@@ -124,8 +131,10 @@ const LoanForm = observer(function LoanForm({ limit, keptInvoice }: Known) {
     while (form.awaited) await whileLoading(form.awaited);
     if (!form.check()) return;
     const { purpose, source, idFotoInvoice } = draft;
-    if (quoted) apply({ ...quoted.choice, purpose, source, idFotoInvoice });
-    else if (line) {
+    if (!line) {
+      if (quoted) apply({ ...quoted.choice, purpose, source, idFotoInvoice });
+    } else if (line === lineNow.current) {
+      // What stood in the way may be gone by now: he has waited for the photo, or been away.
       tell(line);
       insist();
     }

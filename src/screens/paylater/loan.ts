@@ -28,13 +28,22 @@ export interface Known {
   keptInvoice: Promise<ServerId>;
 }
 
-/** What the form starts from. A refused limit is told and stays open, as the application doesn't need it. */
-export async function loadKnown(): Promise<Known | undefined> {
-  const keptInvoice = loadInvoice();
-  const limit = await postAPIEncryptBackground(Endpoints.CHECK_PLAFON_PAYLATER, {
+const askLimit = () =>
+  postAPIEncryptBackground(Endpoints.CHECK_PLAFON_PAYLATER, {
     data: { loanProductId: productId() },
     reads: unlessMissing(recordOf({ amount: asAmount })),
   });
+
+/** The limit as it is now, without a word about failing. */
+export async function limitNow(): Promise<number | undefined> {
+  const limit = await askLimit();
+  return isSuccess(limit) ? (limit.value.amount ?? undefined) : undefined;
+}
+
+/** What the form starts from. A refused limit is told and stays open, as the application doesn't need it. */
+export async function loadKnown(): Promise<Known | undefined> {
+  const keptInvoice = loadInvoice();
+  const limit = await askLimit();
   return limit.kind === 'none' ? undefined : { limit: accepted(limit)?.value.amount ?? null, keptInvoice };
 }
 

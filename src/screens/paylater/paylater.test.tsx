@@ -9,6 +9,7 @@ import { photoOf } from '../../features/capture/Photo';
 import { idIn } from '../../features/capture/PhotoSlot';
 import { postAPIEncrypt } from '../../network/clients';
 import { Endpoints as E } from '../../network/endpoints';
+import { comeToForeground } from '../../platform/device/appState.sim';
 import { answer, backend, begin, choose, fault, opened, press, requests, reset, type } from '../../testApp';
 import { CreateLoan } from './CreateLoan';
 import { CreditCard } from './CreditCard';
@@ -178,6 +179,60 @@ describe('the loan', () => {
     await press('Ajukan Pinjaman');
     await waitFor(() => expect(opened).toHaveBeenCalledWith('CREATE_LOAN_RESULT', undefined), { timeout: 3000 });
     expect(await requests(E.CREATE_LOAN_PAYLATER)).toEqual([expect.objectContaining({ invoicePicId })]);
+  });
+
+  const refused = { responseStatus: 'FAILED', responseMessage: 'Jumlah pinjaman melebihi limit Anda' };
+
+  test('that was above the limit can be had once he has paid and is back, but not before he sees what it costs', async () => {
+    await open();
+    await photograph();
+    await choose(/^Pinjaman Untuk/, 'Biaya Pendidikan');
+    await choose(/^Sumber Dana/, 'Gaji');
+    await answer(E.DETAIL_LOAN_PAYLATER, refused);
+    type('Nilai Pinjaman', '2000000');
+    await screen.findByText(refused.responseMessage);
+
+    const busy = { responseStatus: 'FAILED', responseMessage: 'Sibuk' };
+    await answer(E.DETAIL_LOAN_PAYLATER, busy);
+    await answer(E.CHECK_PLAFON_PAYLATER, busy);
+    act(comeToForeground);
+    await waitFor(async () => expect(await requests(E.DETAIL_LOAN_PAYLATER)).toHaveLength(2));
+    await act(() => new Promise(resolve => setTimeout(resolve, 100)));
+    screen.getByText(refused.responseMessage);
+    expect(screen.queryByText('Sibuk')).toBeNull();
+
+    await answer(E.CHECK_PLAFON_PAYLATER, { responseStatus: 'SUCCESS', data: { amount: 7_654_000 } });
+    act(comeToForeground);
+    await screen.findByText(/^Rp\.\s7\.654\.000$/);
+    await screen.findByText(/^Rp\.\s1\.980\.000$/);
+    expect(modalStore.confirmationText).toBe('');
+    // Meant for what stood there before.
+    await press('Ajukan Pinjaman');
+    await waitFor(() => expect(screen.queryByText('Sebentar, biaya sedang dihitung')).toBeNull());
+    expect(await requests(E.CREATE_LOAN_PAYLATER)).toEqual([]);
+    await press('Ajukan Pinjaman');
+    await waitFor(() => expect(opened).toHaveBeenCalledWith('CREATE_LOAN_RESULT', undefined));
+    expect(await requests(E.CREATE_LOAN_PAYLATER)).toMatchObject([{ loanAmount: '2000000' }]);
+  });
+
+  test('is neither refused nor filed when it was freed while its invoice was on its way', async () => {
+    await open();
+    await choose(/^Pinjaman Untuk/, 'Biaya Pendidikan');
+    await choose(/^Sumber Dana/, 'Gaji');
+    await answer(E.DETAIL_LOAN_PAYLATER, refused);
+    type('Nilai Pinjaman', '2000000');
+    await screen.findByText(refused.responseMessage);
+    await fault(E.UPLOAD_IMAGE_LAT_LONG, 'delay', 1500);
+    const taken = photograph();
+    await waitFor(async () => expect(await requests(E.UPLOAD_IMAGE_LAT_LONG)).toHaveLength(1));
+    await press('Ajukan Pinjaman');
+    act(comeToForeground);
+    await screen.findByText(/^Rp\.\s1\.980\.000$/);
+    await taken;
+    await waitFor(() => expect(modalStore.loadingScreen).toBe(false));
+    await act(() => new Promise(resolve => setTimeout(resolve, 100)));
+    expect(modalStore.confirmationText).toBe('');
+    expect(await requests(E.CREATE_LOAN_PAYLATER)).toEqual([]);
   });
 
   test('begins with the last invoice, though the server has only heard of the one before it', async () => {

@@ -11,29 +11,42 @@ import { unbroken } from '../../components/unbroken';
 import { tell } from '../../core/dialogs';
 import { checkAhead } from '../../core/navigation/deviceCheck';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { useComingBack } from '../../core/navigation/useComingBack';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { productInProgress } from '../../core/productInProgress';
 import { money } from '../../features/loans';
 import { saw } from '../../features/standing/doubts';
 import { t } from '../../i18n/t';
 import { accepted, tellOf } from '../../network/accepted';
+import { isSuccess } from '../../network/answer';
 import { postAPIEncrypt, postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { asAmount, asId, asText, listOf, recordOf, unlessMissing } from '../../network/readAnswer';
 
-const readLimits = recordOf({
-  product: listOf(recordOf({ loanProductId: asId, plafon: asAmount, activeLoan: asAmount })),
-});
+const readLimit = recordOf({ loanProductId: asId, plafon: asAmount, activeLoan: asAmount });
+const readLimits = recordOf({ product: listOf(readLimit) });
+
+const askLimits = () => postAPIEncryptBackground(Endpoints.BORROWER_LOAN_NAVIGATOR_LIST, { reads: readLimits });
+
+/** That of the product in progress. */
+function ownLimit(limits: NonNullable<ReturnType<typeof readLimit>>[]) {
+  const { id: ours } = productInProgress();
+  const limit = limits.findLast(({ loanProductId }) => String(loanProductId) === String(ours));
+  return limit && { plafon: limit.plafon ?? 0, activeLoan: limit.activeLoan ?? 0 };
+}
 
 async function loadLimit() {
-  const answer = accepted(
-    await postAPIEncryptBackground(Endpoints.BORROWER_LOAN_NAVIGATOR_LIST, { reads: readLimits }),
-  );
+  const answer = accepted(await askLimits());
   if (!answer?.value) return undefined;
-  if (!answer.value.product.length) tellOf(answer, answer.message);
-  const { id: ours } = productInProgress();
-  const limit = answer.value.product.findLast(({ loanProductId }) => String(loanProductId) === String(ours));
-  return { plafon: limit?.plafon ?? 0, activeLoan: limit?.activeLoan ?? 0 };
+  const { product } = answer.value;
+  if (!product.length) tellOf(answer, answer.message);
+  return ownLimit(product) ?? { plafon: 0, activeLoan: 0 };
+}
+
+/** The limit as it is now, without a word about failing. */
+async function limitNow() {
+  const answer = await askLimits();
+  return isSuccess(answer) ? ownLimit(answer.value.product) : undefined;
 }
 
 /** Opens the request for a higher limit, unless the server says that there can't be one now. */
@@ -59,8 +72,16 @@ async function askForMore() {
 
 /** What a trader may still borrow, and what he owes. */
 export function TraderLimit() {
-  const { value: limit, hasFailed, ask } = useNewest(loadLimit);
+  const {
+    value: limit,
+    isAsking,
+    hasFailed,
+    ask,
+    refresh,
+  } = useNewest(async (isBack: boolean = false) => (isBack ? limitNow() : loadLimit()));
   useEffect(() => void ask(), [ask]);
+  // He may have paid to free it.
+  useComingBack(() => void (isAsking ? ask() : refresh(true)));
   return (
     <Panel scrolls>
       <View style={styles.limit}>
@@ -72,13 +93,14 @@ export function TraderLimit() {
       <PanelLine />
       <PanelRow>
         <Text textLabel={t('loan_active')} kind="small" textStyle={styles.white} />
-        <Text textLabel={unbroken(money(limit?.activeLoan ?? null))} kind="body" strong textStyle={styles.white} />
+        {hasFailed ? (
+          <Button action={() => void ask()} label={t('kit_load_again')} buttonStyle={styles.again}>
+            <Text textLabel={t('kit_load_again')} kind="body" strong textStyle={[styles.white, styles.link]} />
+          </Button>
+        ) : (
+          <Text textLabel={unbroken(money(limit?.activeLoan ?? null))} kind="body" strong textStyle={styles.white} />
+        )}
       </PanelRow>
-      {hasFailed && (
-        <Button action={() => void ask()} label={t('kit_load_again')}>
-          <Text textLabel={t('kit_load_again')} kind="body" strong textStyle={[styles.white, styles.link]} />
-        </Button>
-      )}
     </Panel>
   );
 }
@@ -87,5 +109,7 @@ const styles = StyleSheet.create({
   limit: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   picture: { width: 48, height: 48 },
   white: { color: Colors.WHITE },
+  // As high as the amount that takes its place: the fields below stay where they are.
+  again: { marginVertical: -11 },
   link: { textDecorationLine: 'underline' },
 });

@@ -1,7 +1,8 @@
-import { render, screen, waitFor } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { modalStore } from '../../core/stores/modalStore';
 import { beginDoubt, saw } from '../../features/standing/doubts';
 import { Endpoints as E } from '../../network/endpoints';
+import { comeToForeground } from '../../platform/device/appState.sim';
 import { backend, fault, opened, renderOnTop, requests } from '../../testApp';
 import { choose, due, press, refusal, signIn, textsFrom, valueAt, wait } from '../loanTest';
 import { CreateLoan, CreateLoanNoLogin } from './loan';
@@ -162,6 +163,32 @@ test('who hears nothing against a higher limit asks for one', async () => {
   await fault(E.BORROWER_CHECK_UPGRADE_PLAFON, 'answer', { responseStatus: 'SUCCESS' }, 2);
   await waitFor(() => press('Tambah limit'));
   await waitFor(() => expect(opened).toHaveBeenCalledWith('BORROWER_PAGU_PINJAMAN_FOTO', undefined));
+});
+
+test('back from his bank or another page he sees what he may borrow now, unless the server is busy', async () => {
+  const comeBack = await open();
+  const sees = (plafon: string, activeLoan: string) =>
+    waitFor(() => expect([valueAt('LIMIT YANG TERSEDIA'), valueAt('PINJAMAN AKTIF')]).toEqual([plafon, activeLoan]));
+  const owes = (activeLoan: number) => {
+    const product = [{ loanProductId: 12, plafon: 2_000_000 - activeLoan, activeLoan }];
+    return fault(E.BORROWER_LOAN_NAVIGATOR_LIST, 'answer', { responseStatus: 'SUCCESS', data: { product } });
+  };
+  await owes(500_000);
+  comeBack();
+  await sees('Rp. 1.500.000', 'Rp. 500.000');
+  await owes(0);
+  act(comeToForeground);
+  await sees('Rp. 2.000.000', 'Rp. 0');
+  const asked = (await requests(E.BORROWER_LOAN_NAVIGATOR_LIST)).length;
+  await fault(E.BORROWER_LOAN_NAVIGATOR_LIST, 'answer', refusal);
+  await fault(E.BORROWER_LOAN_NAVIGATOR_LIST, 'answer', { responseStatus: 'SUCCESS', data: { product: [] } });
+  for (const more of [1, 2]) {
+    act(comeToForeground);
+    await waitFor(async () => expect(await requests(E.BORROWER_LOAN_NAVIGATOR_LIST)).toHaveLength(asked + more));
+    await wait(100);
+  }
+  await sees('Rp. 2.000.000', 'Rp. 0');
+  expect([modalStore.confirmationText, modalStore.loadingScreen]).toEqual(['', false]);
 });
 
 test('a limit that did not come is asked for again at a tap', async () => {
