@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
-import { go, home, openHome, signInToHome } from './journey';
-import { begin, borrower, enterPin, fill, press } from './steps';
+import { go, home, openHome, reaches, signInToHome } from './journey';
+import { begin, borrower, enterPin, fill, press, turn } from './steps';
 import { phoneStory, type Stage, story } from './story';
 
 const LONG = 'Permohonan perubahan';
@@ -39,6 +39,25 @@ phoneStory('messages: read, reply, and receive the answer while the conversation
   await press(page, 'Kembali');
   await page.getByRole('button', { name: 'Petugas kami akan membantu' }).waitFor();
   if (await page.getByText('Belum Dibaca').count()) throw new Error('the answer has been read, but counts as unread');
+});
+
+phoneStory('messages: back on the home he sees that the service has answered', async stage => {
+  const { page } = stage;
+  await openInbox(stage);
+  await openThread(page, 'Selamat datang');
+  await field(page).fill('Kapan pinjaman saya cair?');
+  await press(page, 'KIRIM');
+  await page.getByText('Kapan pinjaman saya cair?', { exact: true }).last().waitFor();
+  await press(page, 'Kembali');
+  await reaches(page, 'CHAT');
+  await page.keyboard.press('Escape');
+  await home(page).waitFor();
+  await page.getByRole('button', { name: 'Pesan', exact: true }).waitFor();
+  await turn(page, 'hidden');
+  // The service takes four seconds.
+  await page.waitForTimeout(4500);
+  await turn(page, 'visible');
+  await page.getByRole('button', { name: 'Pesan, 1 belum dibaca' }).waitFor();
 });
 
 story('messages: a new post does not move what somebody reads further up', async stage => {

@@ -1,10 +1,11 @@
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
 import { forgetPerson } from '../../core/personalData';
 import { read } from '../../core/storage';
+import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { modalStore } from '../../core/stores/modalStore';
 import { Endpoints as E } from '../../network/endpoints';
 import { backend } from '../../testApp';
-import { deleteBoards, hasMore, loadNextPage, openInbox, refreshInbox, reloadInbox } from './inbox';
+import { deleteBoards, hasMore, loadNextPage, openInbox, refreshInbox, refreshUnread, reloadInbox } from './inbox';
 import { messageStore } from './messageStore';
 import { countBoards, readPage } from './messages';
 
@@ -42,6 +43,18 @@ test('deletes for good, also when an older answer comes in later, and misses not
   await refreshInbox();
   while (hasMore()) await loadNextPage();
   expect(count()).toBe(10);
+});
+
+test('what the home has asked for before he opened the inbox leaves the number of unread messages alone', async () => {
+  informationStoreBorrower.totalUnreadMessage = 0;
+  await backend.control('faults', { path: E.CHAT_MESSAGELIST_PAGGING, kind: 'delay', value: 300 });
+  const late = refreshUnread();
+  await new Promise(resolve => setTimeout(resolve, 100));
+  openInbox();
+  await late;
+  expect(informationStoreBorrower.totalUnreadMessage).toBe(0);
+  await refreshUnread();
+  expect(informationStoreBorrower.totalUnreadMessage).toBe(1);
 });
 
 test('a refused deletion says why and leaves the list', async () => {

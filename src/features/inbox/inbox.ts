@@ -68,6 +68,8 @@ export const reloadInbox = () => load(1, page => show(startOver(messageStore.cha
 export function openInbox(): void {
   // An earlier load may hang: nobody waits for it.
   asNewest(load);
+  // Nor does the home count what he reads from here on.
+  asNewest(refreshUnread);
   Object.assign(messageStore, {
     total: null,
     isLoading: false,
@@ -87,6 +89,16 @@ export async function refreshInbox(isRepeated = false): Promise<void> {
   if (!page) return;
   const { chatList } = messageStore;
   show(mergePage(touches(chatList, page.groups) ? chatList : [], page.groups), page);
+}
+
+/** For the home, whose footer says how much is unread; more may stand further down than the list knows. */
+export async function refreshUnread(): Promise<void> {
+  const isNewest = asNewest(refreshUnread);
+  await refreshInbox();
+  if (!isNewest()) return;
+  const boards = messageStore.chatList.flatMap(({ messageBoardLists }) => messageBoardLists);
+  const unread = boards.reduce((sum, { unreadMsg }) => sum + unreadMsg, 0);
+  informationStoreBorrower.totalUnreadMessage = Math.max(informationStoreBorrower.totalUnreadMessage, unread);
 }
 
 export const hasMore = () => messageStore.total !== null && countBoards(messageStore.chatList) < messageStore.total;

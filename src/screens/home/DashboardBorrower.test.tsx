@@ -144,6 +144,35 @@ test('the messages that the footer counts as unread are there before it is tappe
   await waitFor(() => expect(messageStore.chatList).not.toEqual([]));
 });
 
+test('back on the home he sees that the service has answered, and hears of no failure', async () => {
+  await enter('081200000008');
+  const comeBack = renderOnTop(<DashboardBorrower />);
+  await loaded();
+  const answers = (unreadMsg: number) => {
+    const board = { messageBoardId: 7, subject: 'Halo', lastMessageDateTime: '2026-12-25T14:05:00', unreadMsg };
+    const data = { messageGroupByDateLists: [{ messageBoardLists: [board] }], numberOfMessage: 1 };
+    return backend.control('faults', {
+      path: Endpoints.CHAT_MESSAGELIST_PAGGING,
+      kind: 'answer',
+      value: { responseStatus: 'SUCCESS', data },
+    });
+  };
+  const infos = (await asked(Endpoints.USERINFO3)).length;
+  await answers(1);
+  act(comeToForeground);
+  await screen.findByRole('button', { name: 'Pesan, 1 belum dibaca' });
+  await answers(2);
+  comeBack();
+  await screen.findByRole('button', { name: 'Pesan, 2 belum dibaca' });
+  await backend.control('faults', { path: Endpoints.CHAT_MESSAGELIST_PAGGING, kind: 'drop', times: 2 });
+  const before = (await asked(Endpoints.CHAT_MESSAGELIST_PAGGING)).length;
+  act(comeToForeground);
+  await waitFor(async () => expect(await asked(Endpoints.CHAT_MESSAGELIST_PAGGING)).toHaveLength(before + 2));
+  screen.getByRole('button', { name: 'Pesan, 2 belum dibaca' });
+  expect([modalStore.confirmationText, modalStore.loadingScreen]).toEqual(['', false]);
+  expect(await asked(Endpoints.USERINFO3)).toHaveLength(infos);
+});
+
 test('what the home loads leaves a product alone that was begun meanwhile', async () => {
   await enter('081200000003');
   const trader = { codeName: 'PREPAID_RESELLER_FORM', id: 12 };

@@ -1,9 +1,11 @@
 import { reaction } from 'mobx';
 import { useEffect } from 'react';
 import { BankPopUp } from '../../components/home/BankPopUp';
+import { useComingBack } from '../../core/navigation/useComingBack';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { isUnlocked } from '../../core/stores/statusUserStore';
 import { HomeBanners } from '../../features/banners/HomeBanners';
+import { refreshUnread } from '../../features/inbox/inbox';
 import { useMenuGate } from '../../features/menuGate/useMenuGate';
 import { LoanCard } from './card/LoanCard';
 import { HomeFrame } from './HomeFrame';
@@ -21,6 +23,8 @@ export function DashboardBorrower() {
       isBack => isBack && void reloadHome(),
     );
   }, []);
+  // The service may have answered him.
+  useComingBack(() => void refreshUnread());
   const overlays = (
     <>
       <BankPopUp />
