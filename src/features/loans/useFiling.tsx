@@ -26,14 +26,15 @@ const home = { button: 'loan_look_home', open: openHome } as const;
 const products = { button: 'loan_look_products', open: () => RouterDirector('DASHBOARD_NAVIGATOR') } as const;
 
 /** What is to be seen if the server has it, and the way there. */
-const places: Record<Filed, { sign: TextKey; button: TextKey; open: () => void }> = {
+const places: Record<Filed, { sign: TextKey; button: TextKey; open: () => void; unseen?: TextKey }> = {
   loan: { sign: 'filed_loan', button: 'loan_look_loans', open: () => RouterDirector('LOAN_ACTIVE_LIST') },
   cashLoan: { sign: 'filed_at_home', ...home },
   registration: { sign: 'filed_at_home', ...home },
   upgrade: { sign: 'filed_upgrade', ...home },
   limit: { sign: 'filed_limit', ...products },
   increase: { sign: 'filed_increase', ...products },
-  account: { sign: 'BANK_PRAVENKO_2_TEXT', button: 'kit_home', open: openHome },
+  // Only an e-mail tells of it.
+  account: { sign: 'BANK_PRAVENKO_2_TEXT', button: 'kit_home', open: openHome, unseen: 'filed_no_email' },
 };
 
 /**
@@ -119,7 +120,7 @@ export function useFiling(filed: Filed) {
     return answer.kind === 'answer' ? answer : undefined;
   }
 
-  const { sign, button, open } = places[filed];
+  const { sign, button, open, unseen = 'loan_looked' } = places[filed];
   const close = () => told?.decide(false);
   const look = () => {
     close();
@@ -135,7 +136,7 @@ export function useFiling(filed: Filed) {
       second={told?.mayRepeat ? { label: t('loan_again'), action: () => told.decide(true) } : undefined}
     >
       {told?.mayRepeat ? (
-        <Notice tone="doubtful" title={t('loan_looked')} text={t('loan_looked_text')} />
+        <Notice tone="doubtful" title={t(unseen)} text={t('loan_looked_text')} />
       ) : (
         <Notice tone="doubtful" title={t('loan_unknown_wait')} text={t('loan_unknown_why')} />
       )}

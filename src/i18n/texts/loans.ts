@@ -49,6 +49,7 @@ export const loans = {
   filed_loan: 'Bila sudah, pinjaman ini terlihat di halaman Pinjaman.',
   filed_limit: 'Bila sudah, limit Anda terlihat saat produk ini dibuka lagi dari menu produk.',
   filed_increase: 'Bila sudah, tombol "Tambah limit" di produk ini memberitahukannya.',
+  filed_no_email: 'Belum ada email setelah 3 hari?',
   loan_looked: 'Tidak terlihat di sana?',
   loan_looked_text: 'Kalau begitu, Anda bisa mengajukan lagi.',
   loan_again: 'Ajukan lagi',

@@ -5,6 +5,7 @@ import { forgetPerson } from '../../core/personalData';
 import { settings } from '../../core/settings';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { modalStore } from '../../core/stores/modalStore';
+import { beginDoubt, saw } from '../../features/standing/doubts';
 import { Endpoints as E } from '../../network/endpoints';
 import { clipboard } from '../../platform/device/clipboard.sim';
 import { shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
@@ -207,6 +208,20 @@ describe('the partner bank', () => {
     await press('DAFTAR BANK PRAVENKO');
     if (shownDay) screen.getByRole('button', { name: `Tanggal Lahir, ${shownDay}` });
     else screen.getByText('Tanggal lahir tidak boleh kosong');
+  });
+
+  test('is asked once more after a lost answer when no e-mail has come, the only sign of an account', async () => {
+    await begin('03', COLLATERAL);
+    await (await beginDoubt('account'))(true);
+    saw('account', false);
+    render(<BankPravenkoRegistration />);
+    await waitFor(() => expect(shown('Nama')).toBe('Citra Maharani'));
+    await press('DAFTAR BANK PRAVENKO');
+    await press('Ya');
+    await screen.findByText(/^Belum ada email setelah 3 hari\?/);
+    expect(screen.queryByText(/Tidak terlihat di sana/)).toBeNull();
+    await press('Ajukan lagi');
+    await waitFor(() => expect(opened).toHaveBeenCalledWith('NOTIFICATION_SUCCESS', undefined));
   });
 
   test('a guest is asked to sign in, and nothing is sent', async () => {
