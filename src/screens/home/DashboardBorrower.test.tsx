@@ -363,6 +363,19 @@ test.each([
   },
 );
 
+test('a phone that sets its clock back while he waits shows what follows a loan that was decided', async () => {
+  await enter('081200000006');
+  render(<LoanCard menuIsOpen={async () => true} />);
+  await loaded();
+  const path = PROCESS;
+  await backend.control('faults', { path, kind: 'answer', value: success({}) });
+  await backend.control('faults', { path, kind: 'delay', value: 500 });
+  act(outside);
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() - 60_000);
+  await screen.findByText('Pinjaman Tunai');
+  now.mockRestore();
+});
+
 const owed = (totalTagihan: number, change = {}) => ({
   ...{ productName: 'Kasviro', virtualAccount: '8816', dueDate: '6 Januari 2027', totalTagihan },
   ...change,
