@@ -89,6 +89,8 @@ async function answer(server: Server, request: IncomingMessage, response: Server
   const path = decodeURIComponent(url.pathname);
   // A browser silently repeats a request when a connection it had used before breaks; a fresh one each time prevents that.
   response.shouldKeepAlive = false;
+  // The clock by which everything else here goes, which a test may have set.
+  response.setHeader('Date', new Date().toUTCString());
   if (!letIn(request, response, path, options.appOrigin)) {
     return send(response, 403, 'text/plain', 'Only the app on this machine may call the local back end.');
   }

@@ -39,8 +39,11 @@ export interface Road {
 for (const move of ['navigate', 'push', 'reset'] as const) jest.mocked(NavigationService[move]).mockRestore();
 
 beforeEach(() => {
-  // The app waits for no clock, but the answers are real.
-  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'clearImmediate', 'queueMicrotask', 'performance'] });
+  // The app waits for no clock, but the answers are real. It is far from midnight: all homes are of one day.
+  jest.useFakeTimers({
+    now: new Date().setHours(12, 0, 0, 0),
+    doNotFake: ['nextTick', 'setImmediate', 'clearImmediate', 'queueMicrotask', 'performance'],
+  });
   jest.spyOn(Image, 'prefetch').mockResolvedValue(true);
 });
 
