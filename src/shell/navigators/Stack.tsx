@@ -126,7 +126,10 @@ const styles = StyleSheet.create({
   shade: { ...StyleSheet.absoluteFill, backgroundColor: 'black', pointerEvents: 'none' },
 });
 
-/** Screens that slide over one another from the right edge, as phones do it. */
+/**
+ * Screens that slide over one another from the right edge, as phones do it. The app draws its stack and drawer itself, which
+ * spares each start the gesture and animation libraries of the ready-made ones.
+ */
 export const Stack: TypedNavigator<{
   ParamList: ParamListBase;
   NavigatorID: undefined;
