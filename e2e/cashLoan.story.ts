@@ -78,7 +78,7 @@ const expectValue = async (page: Page, label: string, value: string) => {
 
 const openStep = (page: Page, step: string) =>
   page
-    .getByRole('button', { name: new RegExp(`^Step \\d, ${step}`) })
+    .getByRole('tab', { name: new RegExp(`^Step \\d, ${step}`) })
     .last()
     .click();
 

@@ -53,7 +53,9 @@ export function findFaults(): string[] {
     const contrast = (bright + 0.05) / (dark + 0.05);
     if (contrast < CONTRAST) faults.push(`"${textContent}" has a contrast of ${contrast.toFixed(1)}`);
   }
-  for (const target of document.querySelectorAll('[role=button],[role=link],[role=radio],[role=checkbox],button,a')) {
+  for (const target of document.querySelectorAll(
+    '[role=button],[role=link],[role=radio],[role=checkbox],[role=tab],button,a',
+  )) {
     const box = target.getBoundingClientRect();
     const top = document.elementFromPoint(...middle(box));
     if (!top || !target.contains(top)) continue;

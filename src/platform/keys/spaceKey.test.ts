@@ -4,6 +4,7 @@ import { spaceKey } from './spaceKey.web';
 test.each<[Role, string, boolean, number]>([
   ['checkbox', ' ', false, 1],
   ['radio', ' ', false, 1],
+  ['tab', ' ', false, 1],
   ['switch', ' ', true, 0], // held down
   ['switch', 'Tab', false, 0],
   ['button', ' ', false, 0], // the toolkit does it

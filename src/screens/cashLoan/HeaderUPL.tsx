@@ -44,16 +44,18 @@ export const HeaderUPL = observer(function HeaderUPL({ here }: { here: StepCode 
         onContentSizeChange={show}
         keyboardShouldPersistTaps="handled"
       >
-        {steps.map((step, index) => (
-          <Step
-            key={step.code}
-            {...step}
-            number={index + 1}
-            validBefore={steps[index - 1]?.valid}
-            isLast={index === steps.length - 1}
-            isHere={index === place}
-          />
-        ))}
+        <View role="tablist" style={styles.steps}>
+          {steps.map((step, index) => (
+            <Step
+              key={step.code}
+              {...step}
+              number={index + 1}
+              validBefore={steps[index - 1]?.valid}
+              isLast={index === steps.length - 1}
+              isHere={index === place}
+            />
+          ))}
+        </View>
       </ScrollView>
     </View>
   );
@@ -74,6 +76,7 @@ function Step({ code, list, valid, number, validBefore, isLast, isHere }: StepPr
     <Button
       action={() => openStep(code)}
       label={`${title}, ${list}, ${state}`}
+      role="tab"
       selected={isHere}
       buttonStyle={styles.step}
     >
@@ -119,6 +122,7 @@ const styles = StyleSheet.create({
     backgroundColor: legible(Colors.DASHBOARD_BLUE),
   },
   waiting: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  steps: { flexDirection: 'row' },
   step: { width: WIDTH, flexDirection: 'column', gap: 4 },
   track: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center' },
   line: { flex: 1, height: 3 },

@@ -51,11 +51,13 @@ const personalIds = () => [store.religionVal, store.statusPerkawinanVal, store.o
 test('the header says how far each step is, and opens any of them', async () => {
   await begin(halfway, 11);
   render(<UplDataPersonalInformation />);
-  await screen.findByRole('button', { name: 'Step 2, Data Informasi Pribadi, Data Lengkap' });
+  const here = await screen.findByRole('tab', { selected: true });
+  expect(here).toHaveAccessibleName('Step 2, Data Informasi Pribadi, Data Lengkap');
   await listsAreThere();
-  await press('Step 4, Data Bank, Belum lengkap');
+  const open = (name: string | RegExp) => fireEvent.press(screen.getByRole('tab', { name }));
+  open('Step 4, Data Bank, Belum lengkap');
   await led('UPL_DATA_BANK');
-  await press(/^Step 1, Data Pribadi/);
+  open(/^Step 1, Data Pribadi/);
   await waitFor(() => expect(opened).toHaveBeenCalledWith('CAMERAV2_PREVIEW', expect.anything()));
 });
 
