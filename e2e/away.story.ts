@@ -88,24 +88,6 @@ phoneStory('whoever left a bill for his bank hours ago finds what he owes now pa
   await page.getByText('Rp 2.360.000').waitFor();
 });
 
-phoneStory('whoever comes back to a loan hours later sees what it costs now before he takes it', async stage => {
-  const { page } = stage;
-  await signInToHome(stage);
-  await openProduct(page, 'Pedagang Pulsa');
-  await choose(page, 'TENOR', '30 Hari');
-  await choose(page, 'JUMLAH PINJAMAN', 'Rp. 500.000');
-  await choose(page, 'PINJAMAN UNTUK', 'Menambah Modal Konter');
-  await choose(page, 'SUMBER DANA PELUNASAN', 'Hasil Penjualan Pulsa');
-  await press(page, 'Ajukan Pinjaman');
-  const question = page.getByText('Ajukan pinjaman ini?');
-  await question.waitFor();
-  await says(stage, Endpoints.BORROWER_NILAI_PENCAIRAN_PULSA, { nilaiPencairan: 444_000 });
-  await beAway(page);
-  await enterPin(page);
-  await page.getByText('Rp. 444.000').waitFor();
-  if (await question.count()) throw new Error('he is asked about the costs of then');
-});
-
 phoneStory('who has paid finds his limit freed when he is back on a loan form, also past the PIN', async stage => {
   const { page } = stage;
   const mayHave = (plafon: number, times?: number) =>
@@ -124,6 +106,24 @@ phoneStory('who has paid finds his limit freed when he is back on a loan form, a
   await enterPin(page);
   await page.getByText('Rp. 3.333.000').waitFor();
   await page.getByRole('button', { name: /^JUMLAH PINJAMAN, Rp\.\s500\.000/ }).waitFor();
+});
+
+phoneStory('whoever comes back to a loan hours later sees what it costs now before he takes it', async stage => {
+  const { page } = stage;
+  await signInToHome(stage);
+  await openProduct(page, 'Pedagang Pulsa');
+  await choose(page, 'TENOR', '30 Hari');
+  await choose(page, 'JUMLAH PINJAMAN', 'Rp. 500.000');
+  await choose(page, 'PINJAMAN UNTUK', 'Menambah Modal Konter');
+  await choose(page, 'SUMBER DANA PELUNASAN', 'Hasil Penjualan Pulsa');
+  await press(page, 'Ajukan Pinjaman');
+  const question = page.getByText('Ajukan pinjaman ini?');
+  await question.waitFor();
+  await says(stage, Endpoints.BORROWER_NILAI_PENCAIRAN_PULSA, { nilaiPencairan: 444_000 });
+  await beAway(page);
+  await enterPin(page);
+  await page.getByText('Rp. 444.000').waitFor();
+  if (await question.count()) throw new Error('he is asked about the costs of then');
 });
 
 phoneStory('contacts that were added and not saved are there when the phone has ended the app', async stage => {
