@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
+import type { Destination } from '../src/core/navigation/screens';
 import { Endpoints } from '../src/network/endpoints';
-import { go, home, newPin, openHome, pinLock, reaches, restart, signInToHome, typeNewPin } from './journey';
+import { go, home, newPin, openHome, orderData, pinLock, reaches, restart, signInToHome, typeNewPin } from './journey';
 import { begin, borrower, choose, enterPin, fill, openProduct, press, setClock, signIn, turn } from './steps';
 import { phoneStory, type Stage } from './story';
 
@@ -125,6 +126,45 @@ phoneStory('whoever comes back to a loan hours later sees what it costs now befo
   await page.getByText('Rp. 444.000').waitFor();
   if (await question.count()) throw new Error('he is asked about the costs of then');
 });
+
+phoneStory(
+  'an order that he left at its PIN hours ago is back on its page past the lock, and not bought',
+  async stage => {
+    const { page, backend } = stage;
+    const comesBackTo = async (to: Destination) => {
+      await beAway(page);
+      // Both pages have the same title.
+      await reaches(page, 'IDLE_PIN');
+      for (const digit of borrower.pin) await press(page, digit);
+      await reaches(page, to);
+    };
+    await openHome(stage, '15');
+    await orderData(stage);
+    await comesBackTo('PURCHASE_PREPAID_PULSA');
+
+    await go(page, 'PURCHASE_PREPAID_PLN');
+    await fill(page, 'Nomor Meter / ID Pelanggan', '14022761099');
+    await choose(page, 'Produk', 'Token 50.000', 'Pilih Produk');
+    await page.getByText('51.500').last().waitFor();
+    await press(page, 'BELI');
+    await reaches(page, 'VALIDATION_PIN');
+    await comesBackTo('PURCHASE_PREPAID_PLN');
+
+    await go(page, 'PURCHASE_PREPAID_EMONEY');
+    await fill(page, 'Nomor Kartu', '6032981044551207');
+    await choose(page, 'Produk', 'Top-up 100.000', 'Pilih Produk');
+    await press(page, 'Bayar');
+    await reaches(page, 'PURCHASE_SUMMARY_EMONEY');
+    await press(page, 'Bayar');
+    await press(page, 'Ya');
+    const keys = page.getByRole('dialog').getByText('Lupa Pin');
+    await keys.waitFor();
+    await comesBackTo('PURCHASE_SUMMARY_EMONEY');
+    await page.waitForTimeout(500);
+    if (await keys.count()) throw new Error('the top-up asks for its PIN');
+    if ((await backend.control<unknown[]>('effects')).length) throw new Error('it was bought');
+  },
+);
 
 phoneStory('contacts that were added and not saved are there when the phone has ended the app', async stage => {
   const { page } = stage;

@@ -138,6 +138,12 @@ export const NavigationService = {
     keepRoutes(stack.slice(0, place));
   },
 
+  /** Takes a screen away wherever it lies. */
+  remove(key: string): void {
+    if (getScenewithIndex(0)?.key === key) NavigationService.pop();
+    else keepRoutes((rootState()?.routes ?? []).filter(route => route.key !== key));
+  },
+
   replace(name: RouteName, params?: RouteParams): void {
     takeTurn();
     if (mayOpen(name)) open(StackActions.replace(name, toPlainParams(params)));

@@ -4,8 +4,8 @@ export type PinGateParams = {
   data?: unknown;
   /** What the PIN approves, in a line. */
   approves?: string;
-  /** Runs when the server accepted the PIN. */
-  action?: (data: unknown, pin: string) => void;
+  /** Runs when the server accepted the PIN. A promise says when the borrower knows what came of it. */
+  action?: (data: unknown, pin: string) => unknown;
   /** Runs when the server blocked the PIN. */
   blockAction?: () => void;
   /** Shows no way back. */

@@ -3,6 +3,7 @@ import { unbroken } from '../../components/unbroken';
 import { money } from '../../core/formatters';
 import { checkAhead } from '../../core/navigation/deviceCheck';
 import { GetCurrentScene, openOutcome, PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
+import { rememberTurn } from '../../core/navigation/turn';
 import { loginStore } from '../../core/stores/loginStore';
 import { t } from '../../i18n/t';
 import { accepted } from '../../network/accepted';
@@ -36,7 +37,7 @@ function buyWithPin(submit: SecureSubmitName, order: Order, orderTrxId?: unknown
   RouterDirector('VALIDATION_PIN', {
     data: '',
     approves: t('prepaid_order', { product, number, price: unbroken(money(productPrice)) }),
-    action: (data, pin) => void send(data, pin),
+    action: send,
   });
 }
 
@@ -44,12 +45,15 @@ function buyWithPin(submit: SecureSubmitName, order: Order, orderTrxId?: unknown
 async function buyElectricity(order: Order): Promise<void> {
   const { msisdn, provider, productCode } = order;
   checkAhead();
+  const isWanted = rememberTurn();
   const answer = await postAPIEncrypt(Endpoints.PURCHASE_INQUIRY_PLN, {
     data: { msisdn, accountCategory: loginStore.userType, provider, productCode },
     reads: unlessMissing(recordOf({ orderTrxId: asId })),
   });
   const inquiry = accepted(answer);
-  if (inquiry) buyWithPin('PURCHASE_SAVE_PLN', order, inquiry.value?.orderTrxId, t('prepaid_token_where'));
+  // Past the lock, which asks with the same words, no order asks for its PIN.
+  if (inquiry && isWanted())
+    buyWithPin('PURCHASE_SAVE_PLN', order, inquiry.value?.orderTrxId, t('prepaid_token_where'));
 }
 
 /** Another number is looked for, so the one in the field goes. */

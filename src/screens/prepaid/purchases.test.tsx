@@ -11,6 +11,7 @@ import { modalStore } from '../../core/stores/modalStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { locked, pinAccepted } from '../../core/stores/statusUserStore';
 import type { PinGateParams } from '../../features/credentials/PinGateParams';
+import { goToPIN } from '../../features/session/pinLock';
 import { checkOfflineSession } from '../../features/session/sessionTimer';
 import { Endpoints } from '../../network/endpoints';
 import { comeToForeground, goToBackground } from '../../platform/device/appState.sim';
@@ -489,6 +490,21 @@ test.each([
   await waitFor(() => expect(modalStore.loadingScreen).toBe(false));
   expect(moves()).toEqual(['DASHBOARD_BORROWER']);
   expect(await backend.control('effects')).toEqual([]);
+});
+
+test.each([
+  ['the order of electricity asks for no PIN', PurchasePrepaidPLN, Endpoints.PURCHASE_INQUIRY_PLN, pressBuy],
+  ['a top-up isn’t paid', PurchaseSummaryEmoney, Endpoints.VALIDATION_PIN, confirmTopUp],
+])('when the server answers past the lock that has come meanwhile, %s', async (_what, Page, path, buys) => {
+  await signInToTestBackend('081200000015', await device.id());
+  await fault(path, 'delay', 1000);
+  render(<Page nomor="14022761034" />);
+  await buys();
+  await waitFor(async () => expect(await backend.control(`requests?path=${path}`)).toHaveLength(1));
+  act(goToPIN);
+  act(pinAccepted);
+  await act(() => new Promise(resolve => setTimeout(resolve, 2000)));
+  expect([moves(), await backend.control('effects')]).toEqual([['IDLE_PIN'], []]);
 });
 
 test('a late answer about the borrower doesn’t replace a newer one', async () => {

@@ -1,5 +1,7 @@
+import { NavigationRouteContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
+import { NavigationService } from '../../core/navigation/navigationService';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { modalStore } from '../../core/stores/modalStore';
 import { locked, pinAccepted } from '../../core/stores/statusUserStore';
@@ -34,13 +36,51 @@ test('a PIN leaves the field once it has been judged, whatever follows', async (
   expect(modalStore.loadingScreen).toBe(true);
 });
 
-test('a PIN that is judged behind the lock approves nothing', async () => {
+const pause = (time: number) => act(() => new Promise(resolve => setTimeout(resolve, time)));
+
+test.each([
+  ['behind the lock', 300, 0],
+  ['past the lock, behind which its page has gone,', 0, 300],
+])('a PIN that is judged %s approves nothing', async (_when, atLock, afterwards) => {
+  const onTop = jest.spyOn(NavigationService, 'getScenewithIndex').mockReturnValue({ key: 'pin', name: '' });
   await fault(Endpoints.VALIDATION_PIN, 'delay', 200);
   render(<ValidationPin data="task" action={done} />);
   fireEvent.changeText(screen.getByLabelText('PIN'), '123456');
   act(locked);
-  await act(() => new Promise(resolve => setTimeout(resolve, 300)));
+  await pause(atLock);
+  onTop.mockReturnValue({ key: 'form', name: '' });
   act(pinAccepted);
+  await pause(afterwards);
   await waitFor(() => expect(screen.getByLabelText('PIN').props.value).toBe(''));
   expect(done).not.toHaveBeenCalled();
+  onTop.mockRestore();
+});
+
+test('the page goes behind the lock; with an order on its way it stays until that has ended', async () => {
+  const remove = jest.spyOn(NavigationService, 'remove').mockImplementation(() => {});
+  let end = () => {};
+  const order = () => new Promise<void>(resolve => (end = resolve));
+  const open = () =>
+    render(
+      <NavigationRouteContext value={{ key: 'pin', name: 'ValidationPin' }}>
+        <ValidationPin action={order} />
+      </NavigationRouteContext>,
+    );
+  open();
+  act(locked);
+  await pause(0);
+  expect(remove).toHaveBeenCalledWith('pin');
+
+  remove.mockClear();
+  act(pinAccepted);
+  screen.unmount();
+  open();
+  await enter('123456');
+  act(locked);
+  await pause(0);
+  expect(remove).not.toHaveBeenCalled();
+  act(pinAccepted);
+  end();
+  await pause(0);
+  expect(remove).toHaveBeenCalledWith('pin');
 });

@@ -1,4 +1,6 @@
-import { useState } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { reaction } from 'mobx';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '../../components/Image';
 import { Message } from '../../components/Message';
@@ -6,10 +8,12 @@ import { Page } from '../../components/Page';
 import { Text } from '../../components/Text';
 import { Images } from '../../components/theme/images';
 import { tell } from '../../core/dialogs';
+import { NavigationService } from '../../core/navigation/navigationService';
 import { PagePop } from '../../core/navigation/RouterDirector';
 import { useVisits } from '../../core/navigation/useOnTop';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { loginStore } from '../../core/stores/loginStore';
+import { isUnlocked } from '../../core/stores/statusUserStore';
 import { useOneAtATime } from '../../core/useOneAtATime';
 import { rememberMoment } from '../../core/visit';
 import { CodeBoxes } from '../../features/credentials/CodeBoxes';
@@ -22,22 +26,40 @@ import { useKeyboardUp } from '../../platform/keys/useKeyboardUp';
 
 const stay = () => {};
 
+/**
+ * The lock asks for the same PIN with the same words: whoever came back to this page would type it once more, and pay for
+ * what he had left. So it goes behind the lock, or as soon as he knows what came of what it has approved.
+ */
+function useEndBehindLock() {
+  const key = useContext(NavigationRouteContext)?.key;
+  const approved = useRef<unknown>(undefined);
+  useEffect(
+    () =>
+      reaction(isUnlocked, isOpen => {
+        if (!isOpen && key) void Promise.resolve(approved.current).then(() => NavigationService.remove(key));
+      }),
+    [key],
+  );
+  return approved;
+}
+
 /** Asks for the PIN in the middle of a task and, once it is right, runs what completes the task. */
 export function ValidationPin({ data, approves, action, blockAction, removeBack }: PinGateParams) {
   const [pin, setPin] = useState('');
   const isTyping = useKeyboardUp();
+  const approved = useEndBehindLock();
   useVisits(() => () => setPin(''));
 
   const checkPin = useOneAtATime(async (entered: string) => {
-    const { isCovered } = rememberMoment();
+    const { isCovered, isElsewhere } = rememberMoment();
     try {
       const answer = await postAPIEncryptV2(Endpoints.VALIDATION_PIN, {
         data: { username: loginStore.telephone, pin: entered },
       });
-      // Behind the lock it approves nothing: nobody would see what follows.
-      if (answer.kind === 'none' || isCovered()) return;
+      // Behind the lock it approves nothing: nobody would see what follows. Nor does it once the page has gone there.
+      if (answer.kind === 'none' || isCovered() || isElsewhere()) return;
       if (answer.status === 'SUCCESS') {
-        action?.(data, entered);
+        approved.current = action?.(data, entered);
         return;
       }
       tell(answer.message);

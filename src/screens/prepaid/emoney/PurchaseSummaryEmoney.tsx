@@ -6,6 +6,8 @@ import { Text } from '../../../components/Text';
 import { TermCondition } from '../../../components/terms/TermCondition';
 import { tell } from '../../../core/dialogs';
 import { openOutcome, RouterDirector } from '../../../core/navigation/RouterDirector';
+import { rememberTurn } from '../../../core/navigation/turn';
+import { useVisits } from '../../../core/navigation/useOnTop';
 import { whileLoading } from '../../../core/overlays/whileLoading';
 import { loginStore } from '../../../core/stores/loginStore';
 import { usePinEntry } from '../../../features/credentials/usePinEntry';
@@ -60,18 +62,21 @@ export function PurchaseSummaryEmoney() {
   const { run, questions } = usePurchaseGate({ cachesMenu: true });
   const [step, setStep] = useState<'terms' | 'pin'>();
   const stop = () => setStep(undefined);
+  // The lock asks with the same words: whoever comes back from it finds no PIN of an order that he had left.
+  useVisits(() => stop);
 
   const check = async () => {
     if (await whileLoading(fitsCard(), 'prepaid_checking')) setStep('terms');
   };
 
   const entry = usePinEntry(async pin => {
+    const isWanted = rememberTurn();
     logPost('PIN');
     if (!(await renewSession())) return;
     const answer = await postAPIEncryptV2(Endpoints.VALIDATION_PIN, { data: { username: loginStore.telephone, pin } });
     // A wrong PIN leaves the keys open for another try.
     if (answer.kind === 'answer' && answer.status === 'BLOCK_PIN') stop();
-    if (!accepted(answer)) return;
+    if (!accepted(answer) || !isWanted()) return;
     stop();
     await run(buy);
   });
