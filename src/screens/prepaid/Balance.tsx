@@ -18,19 +18,28 @@ export const Balance = ({ amount }: { amount: string | number }) => (
   </Panel>
 );
 
-interface TooSmallProps {
-  visible: boolean;
-  close: () => void;
-  balance: string;
+export interface Lack {
+  balance: string | number;
   /** Once it is known. */
-  price?: string;
+  price?: string | number;
+}
+
+interface TooSmallProps {
+  /** As it was found. The dialog shows while there is some. */
+  lack?: Lack;
+  close: () => void;
 }
 
 /** Both figures, so that the borrower sees what is missing. */
-export const BalanceTooSmall = ({ visible, close, balance, price }: TooSmallProps) => (
-  <Dialog visible={visible} close={close} title={t('PREPAID_NO_SALDO')} button={{ label: 'OK', action: close }}>
-    <ValueRow label={t('LABEL_PULSA_SALDO_AKHIR')} value={balance} />
-    {price && <ValueRow label={t('prepaid_purchase_total_price')} value={price} />}
+export const BalanceTooSmall = ({ lack, close }: TooSmallProps) => (
+  <Dialog
+    visible={lack !== undefined}
+    close={close}
+    title={t('PREPAID_NO_SALDO')}
+    button={{ label: 'OK', action: close }}
+  >
+    <ValueRow label={t('LABEL_PULSA_SALDO_AKHIR')} value={money(lack?.balance ?? null)} />
+    {lack?.price !== undefined && <ValueRow label={t('prepaid_purchase_total_price')} value={money(lack.price)} />}
   </Dialog>
 );
 

@@ -6,13 +6,16 @@ import { Text } from '../../components/Text';
 import { TermCondition } from '../../components/terms/TermCondition';
 import { money } from '../../core/formatters';
 import { checkAhead } from '../../core/navigation/deviceCheck';
+import { rememberTurn } from '../../core/navigation/turn';
 import { useOpening } from '../../core/navigation/useOpening';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { loginStore } from '../../core/stores/loginStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
+import { useOneAtATime } from '../../core/useOneAtATime';
 import { useSignInPrompt } from '../../features/signUp/useSignInPrompt';
 import { t } from '../../i18n/t';
-import { Balance, BalanceTooSmall } from './Balance';
+import { Balance, BalanceTooSmall, type Lack } from './Balance';
+import { coversCost, coversCostNow } from './coversCost';
 import { NumberField } from './NumberField';
 import type { Draft, Purchase } from './purchase';
 import { TypeField } from './TypeField';
@@ -35,7 +38,7 @@ export const PurchasePage = observer(function PurchasePage({ purchase, nomor, op
   const { offers, price: shownPrice, isPricing, search, askPrice } = useOffers(purchase, form);
   const { run, questions } = usePurchaseGate(purchase);
   const { askToSignIn, signInPrompt } = useSignInPrompt();
-  const [isShort, setIsShort] = useState(false);
+  const [lack, setLack] = useState<Lack>();
   const { wallet } = onBoardingBorrowerStore;
   const products = offers.value?.products ?? [];
   const isChosen = form.draft.productCode !== '';
@@ -54,18 +57,21 @@ export const PurchasePage = observer(function PurchasePage({ purchase, nomor, op
   // Once for each choice: what is typed afterwards stays.
   useOpening(openings, () => nomor && take(nomor));
 
-  async function submit(): Promise<void> {
+  const submit = useOneAtATime(async () => {
     if (!buy) {
       askToSignIn();
       return;
     }
+    const isWanted = rememberTurn();
     const isComplete = form.check();
     // Whoever sees a price buys at that one; the others get the newest on the next page.
     const price = showsMoney || !isComplete ? shownPrice : await whileLoading(askPrice(), 'prepaid_checking');
     const { number, productCode } = form.draft;
-    // While the balance isn't known, the server decides.
-    const canPay = wallet === '' || Number(wallet) > Number(price?.productPrice ?? 0);
-    if (!canPay) setIsShort(true);
+    const cost = Number(price?.productPrice ?? 0);
+    const canPay = coversCost(cost) || (await coversCostNow(cost));
+    // Past the lock, or on another page, this press is over.
+    if (!isWanted()) return;
+    if (!canPay) setLack({ balance: onBoardingBorrowerStore.wallet, price: price?.productPrice });
     if (!isComplete || !canPay) return;
     const product = products.find(({ pickerValue }) => pickerValue === productCode);
     if (!price || !product || !offers.value) {
@@ -80,7 +86,7 @@ export const PurchasePage = observer(function PurchasePage({ purchase, nomor, op
     // Every purchase goes on to another page.
     checkAhead();
     void run(() => buy(order));
-  }
+  });
 
   return (
     <FormScreen
@@ -125,12 +131,7 @@ export const PurchasePage = observer(function PurchasePage({ purchase, nomor, op
       })}
       {questions}
       {signInPrompt}
-      <BalanceTooSmall
-        visible={isShort}
-        close={() => setIsShort(false)}
-        balance={money(wallet)}
-        price={shownPrice && money(shownPrice.productPrice)}
-      />
+      <BalanceTooSmall lack={lack} close={() => setLack(undefined)} />
     </FormScreen>
   );
 });

@@ -91,6 +91,29 @@ test('what is bought is what the field shows, however late the answers for an ea
   ]);
 });
 
+test.each([
+  ['has grown since: he buys', undefined, 0, 1],
+  ['is still too small: he is refused', 'answer', { responseStatus: 'SUCCESS', data: { lastBalanceAmount: 5000 } }, 0],
+  ['gets no answer: he is refused', 'drop', undefined, 0],
+  ['hangs: he is refused after four seconds', 'delay', 8000, 0],
+])('the balance that was too small is asked for once for two taps, and %s', async (_what, kind, value, opens) => {
+  const path = Endpoints.BORROWER_GET_WALLET;
+  await fault(path, 'answer', { responseStatus: 'SUCCESS', data: { lastBalanceAmount: 5000 } });
+  render(<PurchasePrepaidPLN nomor="14022761034" />);
+  await chooseProduct('Token 20.000');
+  await screen.findByText(/^Rp\..21\.500$/);
+  await screen.findByText(/^Rp\..5\.000$/);
+  if (kind) await fault(path, kind, value, 2);
+  const asked = async () => (await backend.control(`requests?path=${path}`)).length;
+  const before = await asked();
+  await press('BELI');
+  await press('BELI');
+  await waitFor(async () => expect(await asked()).toBe(before + 1));
+  if (opens) await waitFor(() => expect(moves()).toEqual(['VALIDATION_PIN']));
+  else await screen.findByText('Sisa Saldo Anda tidak mencukupi', {}, { timeout: 5000 });
+  expect(moves()).toHaveLength(opens);
+});
+
 test('an inquiry that names no order leads to the PIN, and the purchase goes out without its id', async () => {
   render(<PurchasePrepaidPLN nomor="14022761034" />);
   await chooseProduct('Token 20.000');
