@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
-import { accountKept, go, openHome, reaches } from './journey';
+import { accountKept, go, openHome, orderData, reaches } from './journey';
 import { back, borrower, closeDialog, fill, press } from './steps';
 import { type Backend, phoneStory, type Stage, story } from './story';
 
@@ -109,6 +109,36 @@ story('prepaid: a purchase whose answer is lost is made once, and the history te
   // Not to the PIN, which would buy once more.
   await reaches(page, 'PURCHASE_PREPAID');
   await expectPurchases(backend, 'purchased SELD3 081299998888');
+});
+
+phoneStory('prepaid: the history says that a purchase may still come, and asks for a late token', async stage => {
+  const { page, backend } = stage;
+  await openHome(stage, '15');
+  await orderData(stage);
+  const lists = (sn: string) => {
+    const other = { provider: 'PLN', msisdn: '14022761099', productName: 'Token 50.000', productPrice: 51_500, sn };
+    const value = { responseStatus: 'SUCCESS', transactionHistories: [other], lastPage: 1 };
+    return backend.control('faults', { path: Endpoints.PURCHASE_PULSA_HISTORY, kind: 'answer', value });
+  };
+  await backend.control('faults', { path: Endpoints.PURCHASE_PULSA_SEND3, kind: 'lost' });
+  await lists('');
+  await typePin(page, borrower.pin);
+  await page.getByText('mungkin sudah diproses').waitFor();
+  await press(page, 'OK');
+  const hint = page.getByText('bisa muncul beberapa saat kemudian');
+  await hint.waitFor();
+
+  await page.getByRole('link', { name: 'Tampilkan Token' }).click();
+  await page.getByText('Token belum tersedia').waitFor();
+  await lists('12345678901234567890');
+  await press(page, 'Muat ulang');
+  await page.getByText('1234 5678 9012 3456 7890').waitFor();
+  await closeDialog(page);
+
+  await press(page, 'Muat ulang');
+  await page.getByText('081299998888', { exact: true }).waitFor();
+  // It may have been another one of his.
+  await hint.waitFor();
 });
 
 story('prepaid: a card is topped up after a wrong PIN, once', async stage => {

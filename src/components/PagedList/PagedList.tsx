@@ -15,6 +15,8 @@ interface Props<Row> {
   pages: PagesInSight<Row>;
   /** Give the same function each time, and a memoised row: then only new rows are drawn. */
   renderRow: (row: Row) => ReactElement;
+  /** Stands above the first row. */
+  header?: ReactNode;
   /** Stands below the last row and covers none. */
   footer?: ReactNode;
   /** What to try when there is nothing. */
@@ -32,6 +34,7 @@ interface Props<Row> {
 export const PagedList = observer(function PagedList<Row>({
   pages,
   renderRow,
+  header,
   footer,
   empty,
   refreshes = true,
@@ -57,7 +60,12 @@ export const PagedList = observer(function PagedList<Row>({
       style={styles.list}
       // With rows it is as high as they are: only when it grows does the list look how near its end is.
       contentContainerStyle={[styles.rows, rows.length === 0 && styles.whole]}
-      ListHeaderComponent={failed === 1 ? <LoadAgain action={pages.again} refusal={refusal} /> : undefined}
+      ListHeaderComponent={
+        <>
+          {failed === 1 && <LoadAgain action={pages.again} refusal={refusal} />}
+          {rows.length > 0 && header}
+        </>
+      }
       ListEmptyComponent={<NoRows pages={pages} empty={empty} waiting={waiting} />}
       ListFooterComponent={
         <View style={styles.foot}>

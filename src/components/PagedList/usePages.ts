@@ -24,6 +24,8 @@ export class Pages<Row> {
   /** Of the whole list; undefined until the first page has come. */
   total?: number = undefined;
   note = '';
+  /** When the newest first page was asked for, in epoch milliseconds; undefined until it has come. */
+  askedAt?: number = undefined;
   isAsking = false;
   /** The page whose request has failed. */
   failed?: number = undefined;
@@ -46,6 +48,7 @@ export class Pages<Row> {
       rows: observableRef,
       total: observableRef,
       note: observableRef,
+      askedAt: observableRef,
       isAsking: observableRef,
       failed: observableRef,
       refusal: observableRef,
@@ -82,9 +85,17 @@ export class Pages<Row> {
   /** Asks once more for the page that has failed. */
   again = () => this.load(this.failed ?? 1, this.joins);
 
+  /** One of the rows has changed. */
+  renew(old: Row, row: Row): void {
+    runInAction(() => {
+      this.rows = this.rows.map(other => (other === old ? row : other));
+    });
+  }
+
   private async load(pageNumber: number, joins: boolean): Promise<void> {
     if (this.isAsking) return;
     const { start } = this;
+    const askedAt = Date.now();
     this.joins = joins;
     runInAction(() => Object.assign(this, { isAsking: true, failed: undefined }));
     const found = await this.ask(pageNumber).catch(() => undefined);
@@ -94,6 +105,7 @@ export class Pages<Row> {
       this.isAsking = false;
       this.refusal = found instanceof Refusal ? found.message : undefined;
       this.refusedAt = found instanceof Refusal ? Date.now() : undefined;
+      if (page && pageNumber === 1) this.askedAt = askedAt;
       if (page) this.take(page, pageNumber);
       else this.failed = pageNumber;
     });
@@ -111,7 +123,7 @@ export class Pages<Row> {
 }
 
 /** What a `PagedList` draws: one list, or several as one. */
-export type PagesInSight<Row> = Omit<Pages<Row>, 'refusedAt'>;
+export type PagesInSight<Row> = Omit<Pages<Row>, 'refusedAt' | 'askedAt' | 'renew'>;
 
 /** Loads the first page when the screen opens. Give the result to a `PagedList`. */
 export function usePages<Row>(ask: AskPage<Row>): Pages<Row> {

@@ -98,8 +98,8 @@ export const prepaid = {
   prepaid_token: 'Token PLN',
   prepaid_token_copied: 'Token tersalin',
   prepaid_token_later: 'Token belum tersedia. Silakan periksa beberapa saat lagi.',
-  prepaid_history_hint:
-    'Pembelian yang baru saja dibuat bisa muncul beberapa saat kemudian. Pilih tanggal lain untuk melihat yang sebelumnya.',
+  prepaid_history_late: 'Pembelian yang baru saja dibuat bisa muncul beberapa saat kemudian.',
+  prepaid_history_days: 'Pilih tanggal lain untuk melihat yang sebelumnya.',
   LABEL_GLOBAL_AMOUNT: 'Jumlah',
   LABEL_GLOBAL_SHOW: 'Tampilkan',
 } as const;

@@ -38,7 +38,11 @@ declare module '../../core/navigation/ScreenParams' {
       textBottom?: string;
     };
     PurchasePrepaidHistory: { from?: 'notificationSuccess' };
-    PurchasePrepaidHistoryDetail: { data: PrepaidHistoryEntry };
+    PurchasePrepaidHistoryDetail: {
+      data: PrepaidHistoryEntry;
+      /** Gives it as the server knows it now. */
+      askAgain?: (purchase: PrepaidHistoryEntry) => Promise<PrepaidHistoryEntry>;
+    };
   }
 }
 

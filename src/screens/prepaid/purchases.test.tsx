@@ -37,7 +37,9 @@ import { LastTopUps } from './emoney/LastTopUps';
 import { PurchasePrepaidEmoney } from './emoney/PurchasePrepaidEmoney';
 import { PurchaseSummaryEmoney } from './emoney/PurchaseSummaryEmoney';
 import { FavoriteCardNumber, ListFavorite } from './favourites/screens';
+import { type PrepaidHistoryEntry, readPurchase } from './history/entries';
 import { PurchasePrepaidHistory } from './history/PurchasePrepaidHistory';
+import { PurchasePrepaidHistoryDetail } from './history/PurchasePrepaidHistoryDetail';
 import { PurchasePrepaid } from './menus';
 import { PurchasePrepaidPLN, PurchasePrepaidPulsa } from './screens';
 import { sendPurchase } from './sendPurchase';
@@ -231,7 +233,7 @@ const DAY = 24 * 3600_000;
 /** He buys so many days ago, by the clock of then, and learns nothing of it. Gives what he does when he is told. */
 async function boughtBefore(days: number) {
   const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() - days * DAY);
-  const endDoubt = await awaitAnswer();
+  const endDoubt = await awaitAnswer('081299998888');
   now.mockRestore();
   return endDoubt;
 }
@@ -247,7 +249,7 @@ test.each<[what: string, from: number, to: number, leave: () => void, isToldAgai
 ])('what was bought yesterday and not seen, when the history shows %s', async (_what, from, to, leave, isToldAgain) => {
   await boughtBefore(1);
   leave();
-  await sawPurchases({ from: Date.now() - from * DAY, to: Date.now() - to * DAY });
+  await sawPurchases({ from: Date.now() - from * DAY, to: Date.now() - to * DAY }, { rows: [], askedAt: Date.now() });
   comeToForeground();
   expect(await isTold()).toBe(isToldAgain);
 });
@@ -259,6 +261,80 @@ test.each([
   const endDoubt = await boughtBefore(1);
   await endDoubt(isBought);
   expect([await unansweredSince(), await isTold()]).toEqual([since, false]);
+});
+
+const MINUTE = DAY / 24 / 60;
+const late = 'Pembelian yang baru saja dibuat bisa muncul beberapa saat kemudian.';
+
+test.each<[what: string, minutesAgo: number[], isOpen: boolean]>([
+  ['nine minutes ago: it may still come', [9], true],
+  ['eleven minutes ago: one look is enough', [11], false],
+  ['eleven and five minutes ago: the second may still come', [11, 5], true],
+])('among other purchases the history doesn’t name what was bought %s', async (_what, minutesAgo, isOpen) => {
+  for (const minutes of minutesAgo) await boughtBefore((minutes * MINUTE) / DAY);
+  render(<PurchasePrepaidHistory />);
+  await screen.findAllByText(/^Rp\./);
+  await waitFor(async () => expect(await unansweredSince()).toEqual(isOpen ? expect.any(Number) : undefined));
+  if (isOpen) await screen.findByText(late);
+  expect([count(late), await isTold()]).toEqual([isOpen ? 1 : 0, isOpen]);
+});
+
+test('the word that a purchase may still come outlives an answer without any, and one that is refused', async () => {
+  await boughtBefore(0);
+  render(<PurchasePrepaidHistory />);
+  await screen.findByText(late);
+  await fault(Endpoints.PURCHASE_PULSA_HISTORY, 'answer', { responseStatus: 'EMPTY' });
+  await press('Muat ulang');
+  await screen.findByText(/^Tidak ada data/i);
+  await press('Muat ulang');
+  await screen.findByText(late);
+  await fault(Endpoints.PURCHASE_PULSA_HISTORY, 'answer', busy);
+  await press('Muat ulang');
+  await waitFor(() => expect(modalStore.confirmationText).toBe('Server sibuk'));
+  screen.getByText(late);
+  expect(await isTold()).toBe(true);
+});
+
+const electricity = (sn: string, more = {}) => ({
+  responseStatus: 'SUCCESS',
+  transactionHistories: [
+    {
+      provider: 'PLN',
+      msisdn: '14022761034',
+      productName: 'Token 20.000',
+      transactionDate: 1_790_000_000_000,
+      sn,
+      ...more,
+    },
+  ],
+  lastPage: 2,
+});
+const noToken = /^Token belum tersedia/;
+
+test('a token that comes late is asked for where it is missing, and stands in the list from then on', async () => {
+  const path = Endpoints.PURCHASE_PULSA_HISTORY;
+  await fault(path, 'answer', electricity(''));
+  render(<PurchasePrepaidHistory />);
+  fireEvent.press(await screen.findByRole('link', { name: 'Tampilkan Token' }));
+  screen.getByText(noToken);
+  // A newer one stands before it by then, and it has got a code.
+  await fault(path, 'answer', electricity('11112222333344445555', { msisdn: '14022761099' }));
+  await fault(path, 'answer', electricity('12345678901234567890', { transactionCode: 'T1' }));
+  await press('Muat ulang');
+  await screen.findByText('1234 5678 9012 3456 7890');
+  await press('Tutup');
+  fireEvent.press(screen.getByRole('link', { name: 'Tampilkan Token' }));
+  screen.getByText('1234 5678 9012 3456 7890');
+});
+
+test('the page of a purchase asks for its late token, too', async () => {
+  const data = readPurchase(electricity('').transactionHistories[0]) as PrepaidHistoryEntry;
+  const askAgain = jest.fn(async () => ({ ...data, sn: '12345678901234567890' }));
+  render(<PurchasePrepaidHistoryDetail data={data} askAgain={askAgain} />);
+  screen.getByText(noToken);
+  await press('Muat ulang');
+  await screen.findByText('1234 5678 9012 3456 7890');
+  expect(screen.queryByRole('button', { name: 'Muat ulang' })).toBeNull();
 });
 
 test('the menu tells him each time that he comes to it', async () => {

@@ -44,7 +44,7 @@ export function sendPurchase(
 
 async function sendOnce(submit: SecureSubmitName, sent: PrepaidSendData): Promise<Answer> {
   const began = rememberMoment();
-  const [answer, endDoubt] = await Promise.all([secureSubmit(submit, { ...sent }), awaitAnswer()]);
+  const [answer, endDoubt] = await Promise.all([secureSubmit(submit, { ...sent }), awaitAnswer(sent.msisdn)]);
   const isLost = answer.kind === 'none' && answer.reason === 'outcomeUnknown';
   if (answer.kind === 'answer' || isLost) {
     await untilHeLooks(began);

@@ -1,26 +1,24 @@
 import { observer } from 'mobx-react-lite';
-import { memo, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../../components/buttons/Button';
 import { DateField, FieldRow, useForm, Waiting } from '../../../components/form';
 import { HeaderPlain } from '../../../components/headers/HeaderPlain';
 import { Legend } from '../../../components/Legend';
+import { Notice } from '../../../components/Notice';
 import { PageContainer } from '../../../components/PageContainer';
 import { PagedList } from '../../../components/PagedList/PagedList';
-import { usePages } from '../../../components/PagedList/usePages';
-import { Text } from '../../../components/Text';
+import { type Pages, usePages } from '../../../components/PagedList/usePages';
 import { Colors } from '../../../components/theme/colors';
-import { millisToDayAndTime } from '../../../core/dateHelpers';
-import { money } from '../../../core/formatters';
 import { PagePop, RouterDirector } from '../../../core/navigation/RouterDirector';
 import { useVisits } from '../../../core/navigation/useOnTop';
 import { useOpening } from '../../../core/navigation/useOpening';
+import { whileLoading } from '../../../core/overlays/whileLoading';
 import { getWallet } from '../../../features/serverData/balances';
 import { keepReporting } from '../../../features/standing/doubts';
 import { t } from '../../../i18n/t';
 import { sawPurchases, unansweredSince } from '../unanswered';
-import { hasToken, loadFilters, loadPurchases, type PrepaidHistoryEntry, type Range, statusColour } from './entries';
-import { PurchaseCard } from './PurchaseCard';
+import { findPurchase, hasToken, loadFilters, loadPurchases, type PrepaidHistoryEntry, type Range } from './entries';
+import { PurchaseRow } from './PurchaseRow';
 import { TokenDialog } from './TokenDialog';
 
 /** From midnight, which east of Jakarta is still the day before for the server there. */
@@ -70,60 +68,52 @@ export const PurchasePrepaidHistory = observer(function PurchasePrepaidHistory({
 
 function Purchases({ range }: { range: Range }) {
   const pages = usePages(pageNumber => loadPurchases(range, pageNumber));
-  useVisits(() => keepReporting(() => pages.total !== undefined && void sawPurchases(range)));
+  const [isIncomplete, setIsIncomplete] = useState(false);
+  useVisits(() =>
+    keepReporting(() => {
+      const { rows, askedAt } = pages;
+      if (askedAt !== undefined) void sawPurchases(range, { rows, askedAt }).then(setIsIncomplete);
+    }),
+  );
   const [shown, setShown] = useState<PrepaidHistoryEntry>();
+
+  async function askAgain(purchase: PrepaidHistoryEntry): Promise<PrepaidHistoryEntry> {
+    const found = await whileLoading(findPurchase(range, purchase), 'kit_loading_data');
+    if (found) pages.renew(purchase, found);
+    return found ?? purchase;
+  }
   const [renderRow] = useState(() => (purchase: PrepaidHistoryEntry) => (
-    <PurchaseRow purchase={purchase} showToken={setShown} />
+    <PurchaseRow purchase={purchase} showToken={setShown} askAgain={askAgain} />
   ));
-  const empty = {
-    hint: t('prepaid_history_hint'),
-    second: { label: t('kit_load_again'), action: () => void pages.restart() },
-  };
   return (
     <>
-      <PagedList pages={pages} renderRow={renderRow} empty={empty} />
-      <TokenDialog purchase={shown} close={() => setShown(undefined)} />
+      <PagedList
+        pages={pages}
+        renderRow={renderRow}
+        header={isIncomplete && <MoreMayCome pages={pages} />}
+        empty={{
+          hint: `${t('prepaid_history_late')} ${t('prepaid_history_days')}`,
+          second: { label: t('kit_load_again'), action: () => void pages.restart() },
+        }}
+      />
+      <TokenDialog
+        purchase={shown}
+        // One that has failed meanwhile has no token, as its row says.
+        askAgain={() => shown && void askAgain(shown).then(found => setShown(hasToken(found) ? found : undefined))}
+        close={() => setShown(undefined)}
+      />
     </>
   );
 }
 
-/** What cost nothing was given back or is a present. */
-const priceOf = ({ productPrice: price }: PrepaidHistoryEntry) =>
-  price === null || price > 0 ? money(price) : `+ ${money(-price)}`;
-
-interface RowProps {
-  purchase: PrepaidHistoryEntry;
-  showToken: (purchase: PrepaidHistoryEntry) => void;
-}
-
-const PurchaseRow = memo(function PurchaseRow({ purchase, showToken }: RowProps) {
-  return (
-    <PurchaseCard
-      purchase={purchase}
-      colour={statusColour(purchase.status)}
-      price={priceOf(purchase)}
-      date={millisToDayAndTime(purchase.transactionDate)}
-      note={purchase.status}
-      action={() => RouterDirector('PURCHASE_PREPAID_HISTORY_DETAIL', { data: purchase })}
-    >
-      {hasToken(purchase) && (
-        <Button action={() => showToken(purchase)} role="link" buttonStyle={styles.token}>
-          <Text
-            textLabel={t('LABEL_GLOBAL_SHOW_TOKEN')}
-            kind="body"
-            textFontWeight="500"
-            textColor={Colors.BUTTON_V2_BLUE}
-            textStyle={styles.link}
-          />
-        </Button>
-      )}
-    </PurchaseCard>
-  );
+/** Stands above the rows, which stay while they are asked for anew. */
+const MoreMayCome = observer(function MoreMayCome({ pages }: { pages: Pages<PrepaidHistoryEntry> }) {
+  const again = {
+    label: t('kit_load_again'),
+    action: () => void whileLoading(pages.restart(), 'kit_loading_data'),
+  };
+  // A list that has failed offers it already.
+  return <Notice tone="doubtful" text={t('prepaid_history_late')} way={pages.failed === 1 ? undefined : again} />;
 });
 
-const styles = StyleSheet.create({
-  top: { gap: 12, padding: 16, paddingBottom: 8 },
-  // In line with the words above it.
-  token: { alignSelf: 'flex-start', marginLeft: 62, marginBottom: -8 },
-  link: { textDecorationLine: 'underline' },
-});
+const styles = StyleSheet.create({ top: { gap: 12, padding: 16, paddingBottom: 8 } });

@@ -26,7 +26,8 @@ const numberLabels: Record<string, TextKey> = {
 };
 
 /** One purchase; its price shows only when asked for. */
-export function PurchasePrepaidHistoryDetail({ data }: ScreenParams['PurchasePrepaidHistoryDetail']) {
+export function PurchasePrepaidHistoryDetail({ data: opened, askAgain }: ScreenParams['PurchasePrepaidHistoryDetail']) {
+  const [data, setData] = useState(opened);
   const [showsAmount, setShowsAmount] = useState(false);
   const { label, icon, action } = useTokenCopy(data.sn);
   return (
@@ -54,6 +55,9 @@ export function PurchasePrepaidHistoryDetail({ data }: ScreenParams['PurchasePre
             action={action}
             leading={<Icon {...icon} iconSize={22} iconColor={Colors.WHITE} />}
           />
+        )}
+        {hasToken(data) && data.sn === '' && askAgain && (
+          <FilledButton textLabel={t('kit_load_again')} action={() => void askAgain(data).then(setData)} invertColor />
         )}
       </View>
       <View style={styles.amount}>

@@ -11,10 +11,11 @@ import { useTokenCopy } from './useTokenCopy';
 interface Props {
   /** The dialog shows while there is one. */
   purchase?: PrepaidHistoryEntry;
+  askAgain: () => void;
   close: () => void;
 }
 
-export function TokenDialog({ purchase, close }: Props) {
+export function TokenDialog({ purchase, askAgain, close }: Props) {
   const token = purchase?.sn ?? '';
   const copy = useTokenCopy(token);
   return (
@@ -24,7 +25,7 @@ export function TokenDialog({ purchase, close }: Props) {
       showCross
       title={t('prepaid_token')}
       text={`${t('LABEL_GLOBAL_PLN_ID')} ${unbroken(purchase?.msisdn ?? '')}`}
-      button={token ? copy : undefined}
+      button={token ? copy : { label: t('kit_load_again'), action: askAgain }}
     >
       <Text
         textLabel={token ? inFours(token) : t('prepaid_token_later')}

@@ -1,11 +1,11 @@
 import type { ListPage } from '../../../components/PagedList/usePages';
 import { Colors } from '../../../components/theme/colors';
-import type { Refusal } from '../../../core/Refusal';
+import { type Refusal, unlessRefused } from '../../../core/Refusal';
 import type { ServerId } from '../../../core/received';
 import { t } from '../../../i18n/t';
 import { accepted, refusalOf } from '../../../network/accepted';
 import { isEmpty } from '../../../network/answer';
-import { postAPIBackground } from '../../../network/clients';
+import { postAPI, postAPIBackground } from '../../../network/clients';
 import { Endpoints } from '../../../network/endpoints';
 import { asId, asNumber, asText, listIfAny, recordOf } from '../../../network/readAnswer';
 
@@ -40,6 +40,13 @@ export const readPurchase = recordOf<PrepaidHistoryEntry>({
   iconId: asId,
 });
 
+/** Not each has a code, or has it from the start. */
+const isSame = (one: PrepaidHistoryEntry, other: PrepaidHistoryEntry) =>
+  one.msisdn === other.msisdn &&
+  (one.transactionCode && other.transactionCode
+    ? one.transactionCode === other.transactionCode
+    : one.transactionDate === other.transactionDate && one.productName === other.productName);
+
 export interface Range {
   from: number;
   to: number;
@@ -49,8 +56,9 @@ export interface Range {
 export async function loadPurchases(
   { from, to }: Range,
   pageNumber: number,
+  post = postAPIBackground,
 ): Promise<ListPage<PrepaidHistoryEntry> | Refusal | undefined> {
-  const answer = await postAPIBackground(Endpoints.PURCHASE_PULSA_HISTORY, {
+  const answer = await post(Endpoints.PURCHASE_PULSA_HISTORY, {
     fields: { pageNumber, fromDate: from, toDate: to },
     reads: recordOf({ transactionHistories: listIfAny(readPurchase), lastPage: sent => asNumber(sent) ?? 1 }),
   });
@@ -58,6 +66,20 @@ export async function loadPurchases(
   const page = accepted(answer)?.value;
   // The server counts pages, not purchases.
   return page ? { rows: page.transactionHistories, total: page.lastPage, limit: 1 } : refusalOf(answer);
+}
+
+/** A purchase of these days as the server knows it now. Why it can't be had, the borrower has been told. */
+export async function findPurchase(
+  range: Range,
+  purchase: PrepaidHistoryEntry,
+): Promise<PrepaidHistoryEntry | undefined> {
+  for (let pageNumber = 1, last = 1; pageNumber <= last; pageNumber++) {
+    const page = unlessRefused(await loadPurchases(range, pageNumber, postAPI));
+    const found = page?.rows.find(row => isSame(row, purchase));
+    if (found) return found;
+    last = page?.rows.length ? page.total : 0;
+  }
+  return undefined;
 }
 
 /** The kinds of purchases that there are. Nothing on screen chooses among them yet. */
