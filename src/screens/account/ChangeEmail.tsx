@@ -53,11 +53,7 @@ const confirmWithPin = (email: string) =>
     data: '',
     approves: t('email_new', { email }),
     action: () =>
-      void changeCredential(
-        'email',
-        { newEmail: email },
-        { keep: () => keepEmail(email), wasMade: () => isOwn(email) },
-      ),
+      changeCredential('email', { newEmail: email }, { keep: () => keepEmail(email), wasMade: () => isOwn(email) }),
   });
 
 /** Where a borrower gives another e-mail address. */
