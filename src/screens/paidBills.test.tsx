@@ -41,6 +41,14 @@ async function openBill(learn = loadStanding) {
   return openPage();
 }
 
+/** The same from "Cara Bayar". */
+async function openFromList() {
+  render(<HowToPayListLoan />);
+  await press(/Pedagang Pulsa/);
+  screen.unmount();
+  return openPage();
+}
+
 async function openPage() {
   forgetMoves();
   jest.spyOn(NavigationService, 'scenes').mockReturnValue(['DashboardBorrower', 'HowToPayBankOption']);
@@ -80,6 +88,19 @@ describe('he has paid in his bank’s app', () => {
     await isLedHome();
   });
 
+  test.each([
+    ['got no answer', () => fault(BILLS, 'drop', undefined, 2)],
+    ['was refused one', () => fault(BILLS, 'answer', busy)],
+  ])('and is led home from a bill of the list, too, when the home %s', async (_what, spoil) => {
+    await spoil();
+    await loadStanding();
+    await openFromList();
+    await waitFor(() => expect(standingStore.bills.value).toHaveLength(3));
+    await pay();
+    act(comeBack);
+    await isLedHome();
+  });
+
   test('one bill of the list, which then has the others alone', async () => {
     renderOnTop(<HowToPayListLoan />);
     await screen.findByText('Pedagang Pulsa');
@@ -110,13 +131,11 @@ describe('the page of a bill stays as it is', () => {
 
   test('when the home doesn’t know the bill, and the server is too busy to name one', async () => {
     await fault(BILLS, 'answer', busy, 9);
-    render(<HowToPayListLoan />);
-    await press(/Pedagang Pulsa/);
-    screen.unmount();
-    await openPage();
+    await openFromList();
     act(comeBack);
     await settle();
     screen.getByText('Rp 1.029.334');
+    screen.getByText(/^Data per /);
     expect(modalStore.confirmationModal).toBe(false);
   });
 });

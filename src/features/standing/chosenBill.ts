@@ -47,6 +47,8 @@ export function followChosen(bills: LoanBillItem[]): void {
   });
 }
 
+/** Of a bill that the home has never known nobody can tell whether he has paid it. */
+export const isChosenKnown = (): boolean => chosen.count > 0;
 export const isChosenPaid = (): boolean => chosen.isPaid;
 export const chosenKnownAt = (): number => chosen.knownAt;
 

@@ -16,7 +16,7 @@ import { dataPenghasilanStore } from '../../core/stores/dataPenghasilanStore';
 import { loginStore } from '../../core/stores/loginStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { isUnlocked } from '../../core/stores/statusUserStore';
-import { chosenKnownAt, isChosenPaid } from '../../features/standing/chosenBill';
+import { chosenKnownAt, isChosenKnown, isChosenPaid } from '../../features/standing/chosenBill';
 import { keepReporting } from '../../features/standing/doubts';
 import { LastKnownNote } from '../../features/standing/LastKnownNote';
 import { loadStanding } from '../../features/standing/loadStanding';
@@ -46,7 +46,11 @@ async function retry() {
 /** What is owed, by when, and where to pay it. */
 export const ChosenBill = observer(function ChosenBill() {
   useReturns(askAnew);
-  useVisits(() => keepReporting(leavePaid));
+  useVisits(() => {
+    // From the list he also comes to a bill that the home has missed.
+    if (!isChosenKnown()) void loadStanding();
+    return keepReporting(leavePaid);
+  });
   const bill = dataPenghasilanStore.selectedLoan;
   if (!bill) return null;
   return (
@@ -73,12 +77,13 @@ export const ChosenBill = observer(function ChosenBill() {
 
 /** Stands there when it may cost something else by now. */
 const Age = observer(function Age() {
-  const { failed } = standingStore.bills;
+  const { failed, refusedAt } = standingStore.bills;
+  const isUntold = failed || refusedAt < Infinity;
   const knownAt = chosenKnownAt();
-  if (netInfoStore.isOnline && !failed && isToday(knownAt)) return null;
+  if (netInfoStore.isOnline && !isUntold && isToday(knownAt)) return null;
   return (
     <View style={styles.age}>
-      <LastKnownNote knownAt={knownAt} retry={failed ? retry : undefined} />
+      <LastKnownNote knownAt={knownAt} retry={isUntold ? retry : undefined} />
     </View>
   );
 });
