@@ -4,7 +4,7 @@ import { modalStore } from '../core/stores/modalStore';
 import { netInfoStore } from '../core/stores/netInfoStore';
 import { locked } from '../core/stores/statusUserStore';
 import { loadStanding } from '../features/standing/loadStanding';
-import { standingStore } from '../features/standing/standingStore';
+import { standing, standingStore } from '../features/standing/standingStore';
 import { Endpoints as E } from '../network/endpoints';
 import { comeToForeground, goToBackground } from '../platform/device/appState.sim';
 import { backend, begin, fault, forgetMoves, moves, press, renderOnTop } from '../testApp';
@@ -137,6 +137,8 @@ describe('the page of a bill stays as it is', () => {
     screen.getByText('Rp 1.029.334');
     screen.getByText(/^Data per /);
     expect(modalStore.confirmationModal).toBe(false);
+    // He hasn't heard of the refusal, so the home mustn't take it for "nothing is owed".
+    expect(standing()).toBe('failed');
   });
 });
 
@@ -150,6 +152,16 @@ describe('an amount that may be old says so', () => {
     await pay();
     await press('Muat ulang');
     await waitFor(() => expect(moves()).toEqual(['DASHBOARD_BORROWER']));
+  });
+
+  test('when the home doesn’t list the bill, and so can’t tell whether he has paid it', async () => {
+    await fault(BILLS, 'answer', { responseStatus: 'SUCCESS', data: { data: [] } }, 9);
+    await openFromList();
+    await pay();
+    act(comeBack);
+    await settle();
+    screen.getByText(/^Data per /);
+    expect(moves()).toEqual([]);
   });
 
   test('in the morning, until the answer is there', async () => {

@@ -28,7 +28,12 @@ export const checkEarlyLoan = joinUnderway(async (loanProductId: ServerId): Prom
   // A bill without an amount is none.
   const unpaid = (answer.value ?? []).filter(({ totalTagihan }) => totalTagihan !== 0);
   const isRefused = isRefusal({ ...answer, value: unpaid });
-  if (isRefused && !isTold && !isPaying()) tellOf(answer, answer.message);
+  if (isRefused && isPaying()) {
+    // No message may cover the account's number. The home asks again, and tells.
+    miss(standingStore.bills);
+    return;
+  }
+  if (isRefused && !isTold) tellOf(answer, answer.message);
   learn(standingStore.bills, unpaid, isRefused);
   if (!isRefused) followChosen(unpaid);
   borrowerGlobalStore.loan_amount = standingStore.bills.value[0]?.totalTagihan ?? null;

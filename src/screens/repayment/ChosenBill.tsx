@@ -77,13 +77,12 @@ export const ChosenBill = observer(function ChosenBill() {
 
 /** Stands there when it may cost something else by now. */
 const Age = observer(function Age() {
-  const { failed, refusedAt } = standingStore.bills;
-  const isUntold = failed || refusedAt < Infinity;
+  const { failed } = standingStore.bills;
   const knownAt = chosenKnownAt();
-  if (netInfoStore.isOnline && !isUntold && isToday(knownAt)) return null;
+  if (netInfoStore.isOnline && !failed && isChosenKnown() && isToday(knownAt)) return null;
   return (
     <View style={styles.age}>
-      <LastKnownNote knownAt={knownAt} retry={isUntold ? retry : undefined} />
+      <LastKnownNote knownAt={knownAt} retry={failed ? retry : undefined} />
     </View>
   );
 });
