@@ -27,8 +27,8 @@ phoneStory('repayment: whoever pays in his bank’s app is led home, which names
   await reaches(page, 'HOW_TO_PAY_BANK_OPTION');
   await useBank(stage);
   await reaches(page, 'DASHBOARD_BORROWER');
-  await press(page, 'Ok');
   await page.getByText('Kasviro').waitFor();
+  await page.getByText('Nomor berhasil disalin').waitFor({ state: 'detached' });
 
   await open();
   await press(page, 'Teller');

@@ -7,6 +7,7 @@ import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
 import { unbroken } from '../../components/unbroken';
 import { isToday } from '../../core/dateHelpers';
+import { dropConfirmations } from '../../core/dialogs';
 import { rupiah } from '../../core/formatters';
 import { gates } from '../../core/navigation/gates';
 import { openHome } from '../../core/navigation/openHome';
@@ -33,7 +34,12 @@ function askAnew(): void {
 
 /** The home says what is left. */
 function leavePaid(): void {
-  if (isChosenPaid() && isUnlocked() && isInForeground()) untracked(openHome);
+  if (!isChosenPaid() || !isUnlocked() || !isInForeground()) return;
+  untracked(() => {
+    // "Nomor berhasil disalin" would seem to speak of the next bill.
+    dropConfirmations();
+    openHome();
+  });
 }
 
 async function retry() {
