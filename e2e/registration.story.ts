@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
-import { accountKept, choice, go, home, reaches, restart, signInToHome } from './journey';
+import { accountKept, choice, go, home, openHome, reaches, restart, signInToHome } from './journey';
 import { begin, borrower, choose, enterPin, fill, newcomer, openProduct, photograph, press, signIn } from './steps';
-import { type Stage, story } from './story';
+import { phoneStory, type Stage, story } from './story';
 
 /** Has given half of the data. */
 const halfway = { ...borrower, telephone: '081200000012' };
@@ -153,5 +153,37 @@ story(
     const home = await sent(Endpoints.BORROWER_UPL_SAVE_DOMISILI);
     const told = [business.namaUsaha, business.kabupatenUsaha, business.kodePosUsaha, home.kabupaten, home.kodePos];
     if (told.join() !== `${NAME},Kota Bandung,40135,Kota Bandung,40135`) throw new Error(`sent: ${told}`);
+  },
+);
+
+phoneStory(
+  'an account number that he has corrected and not saved says so, with the keys up and at the next look',
+  async stage => {
+    const { page } = stage;
+    const unsaved = page.getByText('Perubahan belum disimpan. Setelah ini: Data Kontak');
+    const number = page.getByLabel('Nomor Rekening', { exact: true });
+    const openBank = async () => {
+      await go(page, 'UPL_DATA_BANK');
+      await number.last().waitFor();
+      await page.getByText('Setelah ini: Data Kontak').last().waitFor();
+    };
+    await openHome(stage, '13');
+    await openBank();
+    if (await unsaved.count()) throw new Error('it says so before he has changed anything');
+    const old = await number.last().inputValue();
+    await fill(page, 'Nomor Rekening', '0099999999');
+    await unsaved.waitFor();
+    await press(page, 'Kembali');
+    await reaches(page, 'DASHBOARD_BORROWER');
+    await openBank();
+    await unsaved.last().waitFor();
+    await fill(page, 'Nomor Rekening', old);
+    await unsaved.waitFor({ state: 'hidden' });
+    await fill(page, 'Nomor Rekening', '0099999999');
+    await press(page, 'SIMPAN');
+    await reaches(page, 'UPL_DATA_CONTACTS');
+    await press(page, 'Kembali');
+    await reaches(page, 'UPL_DATA_BANK');
+    if (await unsaved.count()) throw new Error('it says so though the server has it');
   },
 );

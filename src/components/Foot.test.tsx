@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Keyboard } from 'react-native';
 import { Foot } from './Foot';
+import { FormScreen } from './form';
 
 test('with the keyboard over the terms, the button brings them back before it agrees to them', () => {
   const isUp = jest.spyOn(Keyboard, 'isVisible').mockReturnValue(true);
@@ -20,4 +21,18 @@ test('with the keyboard over the terms, the button brings them back before it ag
   screen.getByText('Cicilan');
   fireEvent.press(screen.getByRole('button', { name: 'Ajukan' }));
   expect(apply).toHaveBeenCalledTimes(1);
+});
+
+test('with the keyboard up a line about what is not saved stays, for whoever leaves by the header', () => {
+  const isUp = jest.spyOn(Keyboard, 'isVisible').mockReturnValue(true);
+  const form = (isUnsaved: () => boolean) => (
+    <FormScreen title="BANK_NAME_LABEL" line="next_address" isUnsaved={isUnsaved} onSubmit={() => {}}>
+      {null}
+    </FormScreen>
+  );
+  render(form(() => true));
+  screen.getByText('Perubahan belum disimpan. Setelah ini: alamat sesuai KTP');
+  screen.rerender(form(() => false));
+  expect(screen.queryByText(/Setelah ini/)).toBeNull();
+  isUp.mockRestore();
 });

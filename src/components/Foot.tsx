@@ -11,6 +11,8 @@ import { ValueRow } from './ValueRow';
 export interface FootProps extends ButtonRowProps {
   /** What comes next, or what is still missing. */
   line?: string;
+  /** With the keyboard up, too: he may leave without putting it away. */
+  lineStays?: boolean;
   /** What the borrower agrees to with the button. */
   amount?: {
     label: string;
@@ -21,13 +23,13 @@ export interface FootProps extends ButtonRowProps {
 }
 
 /** The foot of a page: a line, an amount, one filled button. With the keyboard up only the buttons stay. */
-export function Foot({ line, amount, button, second }: FootProps) {
+export function Foot({ line, lineStays = false, amount, button, second }: FootProps) {
   const isTyping = useKeyboardUp();
   // Nobody agrees to terms that he can't see. Any press puts the keyboard away, and so brings them back.
   const hidesTerms = isTyping && Boolean(amount?.terms?.length);
   return (
     <FootFrame isLow={isTyping}>
-      {!isTyping && line ? <Text textLabel={line} kind="small" textFontAlign="center" /> : null}
+      {line && (lineStays || !isTyping) ? <Text textLabel={line} kind="small" textFontAlign="center" /> : null}
       {!isTyping && amount && (
         <View style={styles.amount}>
           <Text textLabel={amount.label} kind="body" textStyle={styles.label} />

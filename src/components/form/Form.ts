@@ -35,7 +35,7 @@ export interface FormOptions<Draft> {
 export class Form<Draft extends object> {
   readonly draft: Draft;
   sending = false;
-  private other?: () => Partial<Draft>;
+  private readonly other = observable.box<(() => Partial<Draft>) | undefined>(undefined, { deep: false });
   private checks: readonly Check<Draft>[] = [];
   private options: FormOptions<Draft> = {};
   private readonly errors = observable.map<string, string>();
@@ -58,13 +58,15 @@ export class Form<Draft extends object> {
    * given it; what was typed stays, as the borrower may think better of it.
    */
   get instead() {
-    return this.other;
+    return this.other.get();
   }
   set instead(other: (() => Partial<Draft>) | undefined) {
     // What was said about the one says nothing about the other.
-    const keys = Object.keys({ ...this.other?.(), ...other?.() });
-    runInAction(() => keys.forEach(key => void this.errors.delete(key)));
-    this.other = other;
+    const keys = Object.keys({ ...this.instead?.(), ...other?.() });
+    runInAction(() => {
+      keys.forEach(key => void this.errors.delete(key));
+      this.other.set(other);
+    });
   }
 
   /** The newest rules, as they may close over properties of the screen. */

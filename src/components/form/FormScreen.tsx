@@ -1,4 +1,7 @@
-import type { ReactNode } from 'react';
+import { computed } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import { type ReactNode, useMemo } from 'react';
+import { t } from '../../i18n/t';
 import type { RowButton } from '../buttons/ButtonRow';
 import { Foot, type FootProps } from '../Foot';
 import { Page, type PageProps } from '../Page';
@@ -17,6 +20,8 @@ interface Props extends FormPageProps {
   second?: RowButton;
   /** Above the button: what comes next. */
   line?: Wording;
+  /** Whether he has changed what is on record, and not saved it: the line says so, too. */
+  isUnsaved?: () => boolean;
   /** What the borrower agrees to with the button. */
   amount?: FootProps['amount'];
   children: ReactNode;
@@ -31,6 +36,7 @@ export function FormScreen({
   ready,
   second,
   line,
+  isUnsaved,
   amount,
   children,
   ...page
@@ -41,8 +47,9 @@ export function FormScreen({
       title={word(title)}
       look={look}
       foot={
-        <Foot
-          line={line && word(line)}
+        <FormFoot
+          line={word(line)}
+          isUnsaved={isUnsaved}
           amount={amount}
           button={{ label: word(submitLabel), action: onSubmit, ready }}
           second={second}
@@ -53,3 +60,16 @@ export function FormScreen({
     </Page>
   );
 }
+
+const saved = () => false;
+
+/** Drawn anew when the first change is there or the last is gone, not with each letter. */
+const FormFoot = observer(function FormFoot({
+  isUnsaved = saved,
+  line,
+  ...foot
+}: FootProps & Pick<Props, 'isUnsaved'>) {
+  const hasChanges = useMemo(() => computed(isUnsaved), [isUnsaved]).get();
+  const lines = [hasChanges && t('form_unsaved'), line].filter(Boolean);
+  return <Foot {...foot} line={lines.join('.\n')} lineStays={hasChanges} />;
+});

@@ -27,7 +27,8 @@ import { t } from '../../i18n/t';
 import { loadLookup } from '../lookups';
 import { submitForm } from '../submitForm';
 import { accountNumber, bankOfAccount, id } from './conversions';
-import { createSection, isSameText, type Section, type SectionSettings } from './createSection';
+import { createSection, type Section, type SectionSettings } from './createSection';
+import { isSameText } from './sectionRows';
 
 type BankDraft = Pick<typeof onBoardingBorrowerStore, 'bankName' | 'bankNameVal' | 'accountNumber'>;
 
@@ -39,7 +40,7 @@ export const bankSection = (
     name: 'bank',
     draft: onBoardingBorrowerStore,
     rows: {
-      bankName: { load: 'nomorRekening', as: bankOfAccount },
+      bankName: { load: 'nomorRekening', as: bankOfAccount, id: 'bankNameVal' },
       bankNameVal: { load: 'bankId', save: 'bankId', as: id },
       accountNumber: { load: 'nomorRekening', save: 'nomorRekening', as: accountNumber },
     },
@@ -119,7 +120,7 @@ const Fields = observer(function Fields({ section, next, picks, top, line, page 
     );
   };
   return (
-    <FormScreen {...page} line={line} onSubmit={submit}>
+    <FormScreen {...page} line={line} isUnsaved={section.isUnsaved} onSubmit={submit}>
       {top}
       <FormHeading text="why_bank" />
       {/* Without its list, also the one bank that is given says so, and a tap asks for it again. What he chose stays open. */}

@@ -102,7 +102,13 @@ function Fields<Draft extends object>({
     tellHere(() => form.check() && go());
   }
   return (
-    <FormScreen {...page} line={line} submitLabel={saves ? 'submit_button' : 'next_button'} onSubmit={submit}>
+    <FormScreen
+      {...page}
+      line={line}
+      isUnsaved={() => section.isUnsaved(form.instead?.())}
+      submitLabel={saves ? 'submit_button' : 'next_button'}
+      onSubmit={submit}
+    >
       <PageFields fields={fields} form={form} note={start && filled && { ...start, text: filled }} />
     </FormScreen>
   );

@@ -1,4 +1,4 @@
-import { runInAction } from 'mobx';
+import { observable, runInAction } from 'mobx';
 import { asNewest } from '../../core/asNewest';
 import { dropDraft, keepDraft, keptDraft } from '../../core/drafts';
 import { checkAhead } from '../../core/navigation/deviceCheck';
@@ -9,8 +9,8 @@ import { accepted, refusalOf } from '../../network/accepted';
 import { type Answer, isSuccess } from '../../network/answer';
 import { type ClientCall, send } from '../../network/clients';
 import { asFlag, asText, listOf, recordOf, unlessMissing } from '../../network/readAnswer';
-import { draftOwner, isSameText, withProduct } from './createSection';
-import { isTold } from './sectionRows';
+import { draftOwner, withProduct } from './createSection';
+import { isSameText, isTold } from './sectionRows';
 
 interface ContactsSettings {
   /** Holds the list, and the one being added. */
@@ -36,6 +36,8 @@ export interface Contacts extends ContactsSettings {
   fill: (heard?: () => void) => Promise<true | Refusal | undefined>;
   add: (contact: Omit<KerabatContact, 'isEditable'>) => void;
   remove: (contact: KerabatContact) => void;
+  /** Whether the list isn't the one that the server has, as far as anybody knows. */
+  isUnsaved: () => boolean;
   send: () => Promise<Answer>;
 }
 
@@ -78,6 +80,9 @@ async function keptOver(
  */
 export function createContacts(settings: ContactsSettings): Contacts {
   const { store, load, save, tracks } = settings;
+  /** The answer to a changed list got lost. */
+  const isInDoubt = observable.box(false);
+  const isChanged = () => store.listKontak.length !== store.stored.length || !hasAll(store.listKontak, store.stored);
 
   function change(listKontak: KerabatContact[]): void {
     store.listKontak = listKontak;
@@ -101,12 +106,16 @@ export function createContacts(settings: ContactsSettings): Contacts {
       const stored = contacts.map(contact => ({ ...contact, isEditable }));
       const kept = await keptOver(stored, product, settings.removesAny);
       if (!isNewest() || !isSameVisit()) return undefined;
-      runInAction(() => Object.assign(store, { stored, listKontak: kept ?? stored }));
+      runInAction(() => {
+        Object.assign(store, { stored, listKontak: kept ?? stored });
+        isInDoubt.set(false);
+      });
       if (isSuccess(answer)) heard?.();
       return true;
     },
     add: contact => change([...store.listKontak, { ...contact, isEditable: true }]),
     remove: contact => change(store.listKontak.filter(other => other !== contact)),
+    isUnsaved: () => isInDoubt.get() || isChanged(),
     async send() {
       // The next screen opens once they are saved.
       checkAhead();
@@ -114,8 +123,10 @@ export function createContacts(settings: ContactsSettings): Contacts {
       const { listKontak } = store;
       const answer = await send(save, { data: { ...withProduct(), contacts: listKontak } });
       if (answer.kind === 'answer') tracks?.(answer.status);
+      else if (isChanged()) isInDoubt.set(true);
       if (isSuccess(answer) && store.listKontak === listKontak) {
         store.stored = listKontak;
+        isInDoubt.set(false);
         void dropDraft(product, NAME);
       }
       return answer;

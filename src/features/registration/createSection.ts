@@ -17,7 +17,7 @@ import { newestPhotos } from '../capture/newestPhoto';
 import { photoSaved, waitingId } from '../capture/Photo';
 import type { PhotoSlot } from '../capture/PhotoSlot';
 import { photoArrives } from '../capture/PhotoStatus';
-import { isTold, type Rows, translate } from './sectionRows';
+import { isSameText, isTold, type Rows, translate } from './sectionRows';
 
 type Name<Draft> = keyof Draft & string;
 
@@ -61,6 +61,10 @@ export interface Section<Draft extends object> {
   load: (heard?: () => void) => Promise<true | Refusal | undefined>;
   /** Whether the server's record has a value for a field. */
   isStored: (field: Name<Draft>) => boolean;
+  /** What the server last said or took; a field is missing while nobody knows, as after a lost answer. */
+  record: () => Partial<Draft>;
+  /** Whether something was changed that the server doesn't have; `instead` counts in place of typed values. */
+  isUnsaved: (instead?: Partial<Draft>) => boolean;
   /**
    * Takes the values of the ID card that the borrower has confirmed, also into closed fields, which stay closed. Those
    * that it took before are no news: what was typed or saved since counts.
@@ -80,10 +84,6 @@ export const withUsername = () => ({ username: loginStore.telephone });
 type Values = Record<string, unknown>;
 
 const isEmpty = (value: unknown) => value === '' || value === null || value === undefined;
-
-/** A server may write what it was sent in capitals, or without blanks at the ends. */
-const plain = (value: unknown) => String(value).trim().toLowerCase();
-export const isSameText = (one: unknown, other: unknown) => plain(one) === plain(other);
 
 /**
  * What the borrower typed for a record and hasn't sent, and the card that he confirmed. It counts until the server says
@@ -109,6 +109,8 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
   let owner: string | undefined;
   /** The server's values, as far as they are known. */
   let stored: Values = {};
+  /** The same, and what it took since, in the app's own writing. */
+  const onRecord = observable.box<Values>({}, { deep: false });
   /** The ID card's, as they were taken last. */
   let card: Values = {};
 
@@ -117,6 +119,16 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
     edited.clear();
     confirmed.clear();
   }
+  /** What was typed meanwhile stays. */
+  function forgetSent(sent: Values) {
+    for (const values of [edited, confirmed])
+      for (const [field, value] of [...values]) if (value === sent[field]) values.delete(field);
+  }
+  /** What the card has filled in for the first time is no change of his. */
+  const isChange = (field: string, value: unknown) => {
+    const old = onRecord.get()[field];
+    return !rows.isSame(field, value, old) && !(old === '' && rows.isSame(field, value, card[field]));
+  };
 
   async function keep() {
     if (owner === undefined) return;
@@ -129,6 +141,7 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
   onForget(() => {
     owner = undefined;
     stored = {};
+    onRecord.set({});
     card = {};
     forgetUnsent();
     locked.clear();
@@ -159,6 +172,8 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
     photo,
     isLocked: field => locked.has(field),
     isStored: field => !isEmpty(stored[field]),
+    record: () => onRecord.get() as Partial<Draft>,
+    isUnsaved: instead => Object.entries({ ...unsent(), ...instead }).some(([field, value]) => isChange(field, value)),
     take: values =>
       runInAction(() => {
         const news = Object.entries(values).filter(([field, value]) => value !== card[field]);
@@ -168,6 +183,7 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
     learn: values =>
       runInAction(() => {
         Object.assign(draft, values);
+        onRecord.set({ ...onRecord.get(), ...values });
         for (const field of Object.keys(values)) {
           edited.delete(field);
           confirmed.delete(field);
@@ -193,6 +209,7 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
         card = { ...(owner === product && card), ...kept.card };
         owner = product;
         stored = values;
+        onRecord.set(values);
         forgetUnsent();
         fill(values, opensAt.includes(String(record.isEditable)));
         edit(Object.entries(kept.typed));
@@ -212,15 +229,19 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
       if (draftOwner() !== product) return none('withheld');
       // The next screen opens once the section is saved.
       checkAhead();
-      const answer = await send(save, {
-        data: { ...rows.toServer({ ...(draft as Values), ...instead }), ...sends?.() },
-      });
+      const sent: Values = { ...(draft as Values), ...instead };
+      const typed = unsent();
+      const answer = await send(save, { data: { ...rows.toServer(sent), ...sends?.() } });
       if (answer.kind === 'answer') settings.tracks?.(answer.status);
       // The next load tells what the server has made of it, or whether it came there at all.
       if (answer.kind === 'none' || isSuccess(answer)) stored = {};
+      if (answer.kind === 'none') onRecord.set({});
       if (!isSuccess(answer)) return answer;
-      runInAction(() => Object.assign(draft, instead));
-      forgetUnsent();
+      runInAction(() => {
+        Object.assign(draft, instead);
+        if (owner === product) onRecord.set(sent);
+        forgetSent(typed);
+      });
       await keep();
       if (photo) await photoSaved(photo);
       await settings.onSaved?.();

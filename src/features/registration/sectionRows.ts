@@ -1,4 +1,5 @@
 import { asReceived, recordOf, unlessMissing } from '../../network/readAnswer';
+import { isSameName } from '../lookups/findItem';
 import { type Conversion, text } from './conversions';
 
 type Name<Draft> = keyof Draft & string;
@@ -18,6 +19,12 @@ export type Rows<Draft> = { [Field in Name<Draft>]?: Row<Draft> };
 
 /** Whether an answer tells what the server has: "EMPTY" is its own word for nothing, any other refusal says nothing. */
 export const isTold = (status: string) => ['SUCCESS', 'EMPTY'].includes(status);
+
+/** A server may write what it was sent in capitals, or with other blanks. */
+const plain = (value: unknown) => String(value).replace(/\s+/g, ' ').trim().toLowerCase();
+export const isSameText = (one: unknown, other: unknown) => plain(one) === plain(other);
+
+const REGION = /^(province|city|subDistrict|village)2?$/;
 
 /** Turns the server's record of a section into the values of its fields, and back. */
 export function translate<Draft extends object>(settings: Rows<Draft>) {
@@ -44,5 +51,16 @@ export function translate<Draft extends object>(settings: Rows<Draft>) {
       Object.fromEntries(
         rows.flatMap(({ field, save, as, id }) => (save ? [[save, as.write(draft[id ?? field] as never)]] : [])),
       ),
+    /**
+     * Whether a value is the one that the server has, however it writes it. A choice has a name and an id, of which the
+     * server tells one: the other says nothing.
+     */
+    isSame(field: string, value: unknown, known: unknown): boolean {
+      const row = rows.find(one => one.field === field);
+      if (!row || (!row.load && !row.save) || rows.some(one => one.field === row.id)) return true;
+      if (known === undefined || !value !== !known) return false;
+      const [sent, had] = [value, known].map(one => String(row.as.write(one as never))) as [string, string];
+      return isSameText(sent, had) || ((row.id !== undefined || REGION.test(field)) && isSameName(sent, had));
+    },
   };
 }

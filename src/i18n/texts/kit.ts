@@ -13,6 +13,7 @@ export const kit = {
   kit_load_failed: 'Data belum bisa dimuat',
   kit_load_failed_hint: 'Periksa sambungan internet Anda, lalu muat ulang.',
   kit_load_again: 'Muat ulang',
+  form_unsaved: 'Perubahan belum disimpan',
   kit_not_loaded: 'Belum dapat dimuat',
   kit_shown_online: 'Tampil setelah terhubung ke internet',
   kit_loading: 'Memuat',

@@ -75,7 +75,7 @@ const domicile = domicileSection({
   save: [postAPIEncrypt, Endpoints.SAVE_RESIDENCE_DATA_PAYLATER],
 });
 
-const employment = employmentSection({
+export const employment = employmentSection({
   draft: dformDataEmployeePaylaterStore,
   load: [postAPIEncrypt, Endpoints.SHOW_EMPLOYEE_DATA_PAYLATER],
   save: [postAPIEncrypt, Endpoints.SAVE_EMPLOYEE_DATA_PAYLATER],
