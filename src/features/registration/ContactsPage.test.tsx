@@ -1,21 +1,23 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { createPersonalStore } from '../../core/createStore';
 import { keptDraft } from '../../core/drafts';
 import { forgetInMemory } from '../../core/personalData';
 import { emptyContacts } from '../../core/stores/dataKerabatStore';
+import { modalStore } from '../../core/stores/modalStore';
 import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { answer, begin, fault, requests } from '../../testApp';
+import { answer, begin, choose, fault, opened, press, requests, type } from '../../testApp';
 import { ContactsPage } from './ContactsPage';
 import { createContacts } from './createContacts';
 
-const createProduct = () =>
+const createProduct = (rules: { oneFriend?: true } = {}) =>
   createContacts({
     store: createPersonalStore(emptyContacts),
     load: [postAPIEncryptV2, Endpoints.BORROWER_SHOW_KERABAT],
     save: [postAPIEncryptV2, Endpoints.BORROWER_SAVE_KERABAT],
     least: 1,
     most: 3,
+    ...rules,
   });
 
 test('a half-typed contact stays with its product', async () => {
@@ -97,4 +99,72 @@ test('one that was added after a save whose answer got lost is there again, whet
   product.add(cici);
   expect(await open(product, [ani])).toEqual(['Ani', 'Budi', 'Cici']);
   expect(await open(product, [ani, budi])).toEqual(['Ani', 'Budi', 'Cici']);
+});
+
+const UNSAVED = /^Perubahan belum disimpan/;
+
+/** The page on which contacts are typed above their list, with this one typed in full. */
+async function typeContact(contacts: Contact[], { name, contactNo, relationship }: Contact) {
+  await begin('12', 11);
+  const data = { contacts, isEditable: 'TRUE' };
+  await answer(Endpoints.BORROWER_SHOW_KERABAT, { responseStatus: 'SUCCESS', data });
+  await answer(Endpoints.BORROWER_SAVE_KERABAT, { responseStatus: 'SUCCESS' });
+  render(<ContactsPage contacts={createProduct({ oneFriend: true })} next="UPL_DATA_PHOTOS" />);
+  await screen.findByLabelText('Nama Kontak');
+  expect(screen.queryByText(UNSAVED)).toBeNull();
+  type('Nama Kontak', name);
+  type('Nomor Kontak', contactNo);
+  // Half-typed, it isn't waited for.
+  expect(screen.queryByText(UNSAVED)).toBeNull();
+  await choose(/^Hubungan dengan Kontak/, relationship);
+  screen.getByText(UNSAVED);
+}
+const mother = { name: 'Dewi', contactNo: '081200000109', relationship: 'Orang Tua' };
+
+test('a contact that was typed in full and not added is saved with the others', async () => {
+  await typeContact([], mother);
+  expect(screen.queryByText(/Tambahkan 1 kontak lagi/)).toBeNull();
+  await press('SIMPAN');
+  await waitFor(() => expect(opened).toHaveBeenCalledTimes(1));
+  expect(await requests(Endpoints.BORROWER_SAVE_KERABAT)).toMatchObject([{ contacts: [mother] }]);
+  expect(screen.getByLabelText('Nama Kontak')).toHaveDisplayValue('');
+  expect(screen.queryByText(UNSAVED)).toBeNull();
+});
+
+test.each<[what: string, contacts: Contact[], typed: Contact, message: string]>([
+  ['is on the list', [budi], { ...mother, contactNo: budi.contactNo }, 'Kontak tidak boleh ada yang sama'],
+  ['is a second friend', [ani], { ...mother, relationship: 'Teman' }, 'Kontak teman hanya diperbolehkan 1 saja'],
+  [
+    'is one too many',
+    [1, 2, 3, 4].map(digit => ({ ...mother, contactNo: `08130000000${digit}` })),
+    mother,
+    'Maksimal kontak terpenuhi. Hapus satu dari daftar, atau kosongkan isian kontak ini.',
+  ],
+])("one that can't be added, as it %s, is not left out without a word", async (_, contacts, typed, message) => {
+  await typeContact(contacts, typed);
+  await press('SIMPAN');
+  await waitFor(() => expect([modalStore.confirmationText, screen.queryByText(message)]).not.toEqual(['', null]));
+  if (modalStore.confirmationText) expect(modalStore.confirmationText).toBe(message);
+  expect(await requests(Endpoints.BORROWER_SAVE_KERABAT)).toEqual([]);
+  type('Nama Kontak', '');
+  await press('SIMPAN');
+  await waitFor(() => expect(opened).toHaveBeenCalledTimes(1));
+  expect(await requests(Endpoints.BORROWER_SAVE_KERABAT)).toMatchObject([{ contacts }]);
+});
+
+test('a changed list is unsaved until the server has it, and while nobody knows', async () => {
+  await begin('12', 11);
+  const product = createProduct();
+  await open(product, [ani, budi]);
+  expect(product.isUnsaved()).toBe(false);
+  const [first] = product.store.listKontak as [never];
+  act(() => product.remove(first));
+  expect(product.isUnsaved()).toBe(true);
+  await fault(Endpoints.BORROWER_SAVE_KERABAT, 'lost', undefined, 2);
+  await product.send();
+  product.add(ani);
+  expect(product.isUnsaved()).toBe(true);
+  await answer(Endpoints.BORROWER_SAVE_KERABAT, { responseStatus: 'SUCCESS' });
+  await product.send();
+  expect(product.isUnsaved()).toBe(false);
 });

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RowButton } from '../../components/buttons/ButtonRow';
 import { FilledButton } from '../../components/buttons/FilledButton';
@@ -66,23 +66,31 @@ export function ContactsPage({
 
 const List = observer(function List({ contacts, add, next, top, line, way, page }: Settings & { page: FormPageProps }) {
   const { store, least, removesAny } = contacts;
-  const { length } = store.listKontak;
 
   // What was typed stays in the store when another page opens.
   const typed = useNewContact(contacts, store);
+  /** One that was typed here and not added goes along; a half-typed one holds nobody up. */
+  const hasMore = !add && typed.isComplete.get();
+  const { length } = store.listKontak;
+  const missing = least - length - (hasMore ? 1 : 0);
+  // With that one on the list, the way on may be another.
+  const latestNext = useRef(next);
+  latestNext.current = next;
 
   const openAdd = () => {
     if (!add) typed.add();
     else if (hasRoom(contacts)) RouterDirector(add);
   };
   const save = useOneAtATime(async () => {
+    if (hasMore && !typed.add()) return;
     if (store.listKontak.length < least) {
       tell(`${t('errBorrowerDataKerabatMin')}${least}`);
       return;
     }
     if (!accepted(await whileLoading(contacts.send(), 'loading_save'))) return;
-    if (typeof next === 'string') RouterDirector(next);
-    else await next();
+    const { current: go } = latestNext;
+    if (typeof go === 'string') RouterDirector(go);
+    else await go();
   });
   const words = add ? listWords : formWords;
   const saving = { label: t('submit_button'), action: () => void save() };
@@ -90,8 +98,9 @@ const List = observer(function List({ contacts, add, next, top, line, way, page 
   return (
     <FormScreen
       {...page}
-      line={length < least ? { text: t('contacts_missing', { count: least - length }) } : line}
-      ready={length >= least}
+      line={missing > 0 ? { text: t('contacts_missing', { count: missing }) } : line}
+      isUnsaved={() => hasMore || contacts.isUnsaved()}
+      ready={missing <= 0}
       second={way && saving}
       submitLabel={{ text: label }}
       onSubmit={() => action?.()}

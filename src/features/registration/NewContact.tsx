@@ -1,11 +1,12 @@
-import { reaction } from 'mobx';
-import { useEffect } from 'react';
+import { computed, reaction } from 'mobx';
+import { useEffect, useState } from 'react';
 import { type Check, type Form, hasLength, needed, TextField, useForm } from '../../components/form';
 import { tell } from '../../core/dialogs';
 import { dropDraft, keepDraft, keptDraft } from '../../core/drafts';
 import { productInProgress } from '../../core/productInProgress';
 import type { KerabatContact } from '../../core/stores/dataKerabatStore';
 import { t } from '../../i18n/t';
+import type { TextKey } from '../../i18n/texts';
 import { asText, recordOf } from '../../network/readAnswer';
 import { LookupField } from '../lookups';
 import type { Contacts } from './createContacts';
@@ -33,11 +34,12 @@ const checksFor = ({ store: { listKontak }, oneFriend }: Contacts): Check<Contac
   },
 ];
 
-/** Whether another contact may follow; says so when not. */
-export function hasRoom({ store, most, products }: Contacts): boolean {
+/** Whether another contact may follow; says so when not, and what helps. */
+export function hasRoom({ store, most, products }: Contacts, help?: TextKey): boolean {
   const isFull = store.listKontak.length > most;
   const isOther = products && !products.includes(productInProgress().codeName);
-  if (isFull || isOther) tell(t(isOther ? 'wrongProductCode' : 'maksimalContactKeluarga'));
+  if (isOther) tell(t('wrongProductCode'));
+  else if (isFull) tell([t('maksimalContactKeluarga'), ...(help ? [t(help)] : [])].join('. '));
   return !isFull && !isOther;
 }
 
@@ -61,11 +63,14 @@ function useKept(form: Form<ContactDraft>, lasts: boolean) {
   }, [form, lasts]);
 }
 
-/** A contact that is being typed. `add` puts it into the list and starts the next one, unless something is wrong. */
+/**
+ * A contact that is being typed. `add` puts it into the list and starts the next one, unless something is wrong.
+ * `isComplete` tells that nothing is missing.
+ */
 export function useNewContact(contacts: Contacts, draft = nothing) {
   const form = useForm(draft, checksFor(contacts));
   const add = () => {
-    if (!form.check() || !hasRoom(contacts)) return false;
+    if (!form.check() || !hasRoom(contacts, 'contacts_full')) return false;
     const { name, contactNo, relationship } = form.draft;
     contacts.add({ name, contactNo, relationship });
     form.clear('name', 'contactNo', 'relationship');
@@ -73,7 +78,10 @@ export function useNewContact(contacts: Contacts, draft = nothing) {
     void dropDraft(draftOwner(), NAME);
     return true;
   };
-  return { form, add };
+  const [isComplete] = useState(() =>
+    computed(() => Object.values(readTyped(form.draft) ?? nothing).every(text => text.trim() !== '')),
+  );
+  return { form, add, isComplete };
 }
 
 interface Props {

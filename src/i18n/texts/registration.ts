@@ -112,6 +112,7 @@ export const registration = {
   errBorrowerDataKerabatFriendsDuplicate: 'Kontak teman hanya diperbolehkan 1 saja',
   errBorrowerDataKerabatMin: 'Data kerabat minimal ',
   maksimalContactKeluarga: 'Maksimal kontak terpenuhi',
+  contacts_full: 'Hapus satu dari daftar, atau kosongkan isian kontak ini.',
   add_contact_button: 'TAMBAH KONTAK',
   LABEL_GLOBAL_DELETE_CONTACT: 'Hapus Kontak',
 

@@ -15,7 +15,7 @@ import { loadStanding } from '../../features/standing/loadStanding';
 import { standing } from '../../features/standing/standingStore';
 import { Endpoints } from '../../network/endpoints';
 import { pressDialogButton, shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
-import { answer, backend, begin, choose, fault, moves, opened, press, requests } from '../../testApp';
+import { answer, backend, begin, choose, fault, moves, opened, press, requests, type } from '../../testApp';
 import { DataPersonalUPL1, DataPersonalUPL2, DataPersonalUPL3, DataPersonalUplZipCode } from './kept/older';
 import { CreateLoanUPLREAL } from './loan';
 import {
@@ -158,30 +158,41 @@ test('a half-typed contact holds nobody up; two presses file one application', a
   expect(await filed()).toHaveLength(1);
 });
 
-test('the server decides what is missing, not the list of steps; after its refusal the page shows the way', async () => {
-  await begin(complete, 11);
-  const open = { code: 'PERSONAL_PHOTO_DATA_TITLE', list: 'Data Foto', valid: false, mandatory: true };
-  await fault(
-    Endpoints.BORROWER_LIST_VALIDATION_UPL,
-    'answer',
-    { responseStatus: 'SUCCESS', data: { data: [open] } },
-    9,
-  );
-  const responseMessage = 'Foto belum kami terima';
-  await answer(Endpoints.UPL_SUBMIT, { responseStatus: 'FAILED', responseMessage });
-  render(<UplDataContacts />);
-  await screen.findByText('Masih kosong: Data Foto.');
-  await press('SIMPAN');
-  await waitFor(() => expect(modalStore.confirmationText).toBe(responseMessage));
-  // The last one is filled.
-  const filled = () => screen.getAllByRole('button').slice(-1);
-  await waitFor(() => expect(filled()[0]).toHaveTextContent('Data Foto'));
-  for (const way of filled()) fireEvent.press(way);
-  await led('UPL_DATA_PHOTOS');
-  await press('SIMPAN');
-  await waitFor(() => expect(opened).toHaveBeenCalledWith('NOTIFICATION_SUCCESS', expect.anything()));
-  expect(await filed()).toHaveLength(1);
-});
+test.each([
+  ['', []],
+  [', also when one more contact went along', ['Dedi', '081200009999']],
+])(
+  'the server decides what is missing, not the list of steps; after its refusal the page shows the way%s',
+  async (_, [name, number]) => {
+    await begin(complete, 11, 'KASVIRO_FORM');
+    const open = { code: 'PERSONAL_PHOTO_DATA_TITLE', list: 'Data Foto', valid: false, mandatory: true };
+    await fault(
+      Endpoints.BORROWER_LIST_VALIDATION_UPL,
+      'answer',
+      { responseStatus: 'SUCCESS', data: { data: [open] } },
+      9,
+    );
+    const responseMessage = 'Foto belum kami terima';
+    await answer(Endpoints.UPL_SUBMIT, { responseStatus: 'FAILED', responseMessage });
+    render(<UplDataContacts />);
+    await screen.findByText('Masih kosong: Data Foto.');
+    if (name && number) {
+      type('Nama Kontak', name);
+      type('Nomor Kontak', number);
+      await choose(/^Hubungan dengan Kontak/, 'Saudara Kandung');
+    }
+    await press('SIMPAN');
+    await waitFor(() => expect(modalStore.confirmationText).toBe(responseMessage));
+    // The last one is filled.
+    const filled = () => screen.getAllByRole('button').slice(-1);
+    await waitFor(() => expect(filled()[0]).toHaveTextContent('Data Foto'));
+    for (const way of filled()) fireEvent.press(way);
+    await led('UPL_DATA_PHOTOS');
+    await press('SIMPAN');
+    await waitFor(() => expect(opened).toHaveBeenCalledWith('NOTIFICATION_SUCCESS', expect.anything()));
+    expect(await filed()).toHaveLength(1);
+  },
+);
 
 test('a stored bank without an account can still be changed', async () => {
   await begin(complete, 11);
