@@ -12,6 +12,8 @@ export const emptyAddress = () => ({
 
 /** Where somebody lives, apart from the address on his ID card, and his household. */
 export const emptyDomicile = () => ({
+  /** Whether he has said that he lives at his card's address; '' until he does. The server isn't told. */
+  livesAtCard: '' as boolean | '',
   streetName2: '',
   rt2: '',
   rw2: '',

@@ -28,6 +28,7 @@ export const cashLoanPersonal = createSection({
   ...cashLoanCard,
   rows: {
     ...cashLoanCard.rows,
+    livesAtCard: {},
     streetName2: 'alamatDom',
     rt2: 'rtDom',
     rw2: 'rwDom',

@@ -22,8 +22,8 @@
  *     );
  *
  * `loads` on the first page fills the section when nobody did on the way there (`openSection`); `saves` stands on the
- * last; one with `filled` opens where the ID card has left something empty. Locks, and what was typed before the app
- * ended, are the section's own concern; so is its `photo`, which goes to the server first.
+ * last; one with `filled` opens where the ID card has left something empty. Locks, what was typed before the app ended,
+ * and whether anything is unsaved, are the section's own concern; so is its `photo`, which goes to the server first.
  *
  * Products are much alike. `personalData` and `businessData` are what their sections share, `fields` has every field, and
  * `pages` the pages that several of them show. Bank account (`bankSection`, `BankPage`), contacts (`createContacts`,
@@ -45,7 +45,7 @@ export {
   withProduct,
   withUsername,
 } from './createSection';
-export { domicileSection } from './domicileSection';
+export { domicileSection, moveHome } from './domicileSection';
 export { employmentSection } from './employmentSection';
 export { type ChecklistSection, loadChecklist } from './loadChecklist';
 export { openSection } from './openSection';

@@ -12,6 +12,7 @@ import {
   UplDataPersonal,
   UplDataPersonalInformation,
 } from '../../screens/cashLoan/registration';
+import { DataDomicile, personal as paylaterPersonal } from '../../screens/paylater/registration';
 import {
   DataBank,
   DataFamily,
@@ -34,6 +35,7 @@ import { domicile } from '.';
 const [NEW, COMPLETE] = ['01', '13'];
 const CASH_LOAN = 11;
 const TRADER = 12;
+const PAYLATER = 13;
 
 const wait = (time: number) => act(() => new Promise(resolve => setTimeout(resolve, time)));
 /** Typed text is kept a moment later. */
@@ -175,6 +177,79 @@ test.each([
   await press('SIMPAN');
   await waitFor(() => expect(opened).toHaveBeenCalledWith('UPL_DATA_JOB', undefined));
   expect(await requests(Endpoints.SAVE_PERSONAL_DATA_UPL)).toMatchObject([{ alamatDom: 'Jalan Kenanga 3' }]);
+});
+
+/** Corrects the ID card as its review does. */
+const correct = () => act(() => cashLoanPersonal.take({ ...card, streetName: 'Jalan Melati 18' }));
+
+test.each<[when: string, correct: () => Promise<unknown>]>([
+  ['before the form opens', async () => correct()],
+  [
+    'in the form, which he left then',
+    async () => {
+      render(<UplDataPersonal />);
+      type('Alamat Lengkap (Sesuai KTP)', 'Jalan Melati 18');
+      await settle();
+      screen.unmount();
+      await cashLoanPersonal.load();
+    },
+  ],
+])("who lived at his card's address still does when the card was corrected %s", async (_, correctCard) => {
+  await begin(COMPLETE, CASH_LOAN);
+  await cashLoanPersonal.load();
+  await correctCard();
+  render(<UplDataPersonal />);
+  expect(screen.getByRole('switch')).toBeChecked();
+  screen.getByText(/^Perubahan belum disimpan/);
+  await press('SIMPAN');
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('UPL_DATA_JOB', undefined));
+  const [sent] = await requests(Endpoints.SAVE_PERSONAL_DATA_UPL);
+  expect(sent).toMatchObject({ alamat: 'Jalan Melati 18', alamatDom: 'Jalan Melati 18' });
+});
+
+test('who has just said that he lives there, or that he does not, needs not say it again past the card', async () => {
+  await begin(NEW, CASH_LOAN);
+  await cashLoanPersonal.load();
+  act(() => cashLoanPersonal.take(card));
+  const reopen = () => {
+    screen.unmount();
+    correct();
+    render(<UplDataPersonal />);
+  };
+  render(<UplDataPersonal />);
+  expect(screen.queryByText(/^Perubahan belum disimpan/)).toBeNull();
+  switchAddress();
+  reopen();
+  expect(screen.getByRole('switch')).toBeChecked();
+  screen.getByText(/^Jalan Melati 18, RT 003/);
+  switchAddress();
+  reopen();
+  expect(screen.getByRole('switch')).not.toBeChecked();
+});
+
+test('a home that is a record of its own follows the corrected card, unless he lived elsewhere', async () => {
+  const SAVE = Endpoints.SAVE_PERSONAL_DATA_PAYLATER;
+  const HOME = Endpoints.SHOW_RESIDENCE_DATA_PAYLATER;
+  await begin(COMPLETE, PAYLATER);
+  const correctTo = async (streetName: string) => {
+    await paylaterPersonal.load();
+    runInAction(() => {
+      paylaterPersonal.draft.streetName = streetName;
+    });
+    await answer(SAVE, { responseStatus: 'SUCCESS' });
+    await paylaterPersonal.save();
+  };
+  const homeAt = async (alamat?: string) => {
+    if (alamat) await answer(HOME, { responseStatus: 'SUCCESS', data: { alamat } });
+    render(<DataDomicile />);
+    const shown = await street();
+    screen.unmount();
+    return shown;
+  };
+  const old = await homeAt();
+  await correctTo('Jalan Melati 18');
+  expect(await homeAt('Jalan Kenanga 3')).toBe('Jalan Kenanga 3');
+  expect([old, await homeAt()]).toEqual(['Jalan Melati Nomor 8', 'Jalan Melati 18']);
 });
 
 test('a domicile that was saved elsewhere since is the one that the first step shows', async () => {

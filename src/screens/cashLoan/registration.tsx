@@ -126,7 +126,7 @@ const PersonalForm = observer(() => (
       fields.optionalCardValidity,
       fields.referralCode('NumericAlphabetic'),
       fields.heading('form_domicile'),
-      fields.domicileAddress(cashLoanPersonal.draft, domicileSaves.get()),
+      fields.domicileAddress(cashLoanPersonal.draft, cashLoanPersonal.record, domicileSaves.get()),
       ...fields.household,
     ]}
     alerts

@@ -22,12 +22,14 @@ import {
   createSection,
   domicileSection,
   employmentSection,
+  moveHome,
   openSection,
   personalData,
   SectionPage,
   withUsername,
 } from '../../features/registration';
 import * as pages from '../../features/registration/pages';
+import { isSuccess } from '../../network/answer';
 import { postAPIEncrypt, postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { asText } from '../../network/readAnswer';
@@ -66,6 +68,12 @@ export const personal: typeof card = {
     const isLoaded = await card.load(heard);
     if (isLoaded === true && card.edited.has('nameOnCard')) card.learn({ name: paylaterStore.nameOnCard });
     return isLoaded;
+  },
+  async save(instead) {
+    const before = card.record();
+    const answer = await card.save(instead);
+    if (isSuccess(answer)) await moveHome(before, paylaterStore);
+    return answer;
   },
 };
 

@@ -29,9 +29,15 @@ const twin = (part: (typeof parts)[number]) => `${part}2` as const;
 /** The ID card's address: that of the same form, or how to load it; nothing when no answer came. */
 export type CardAddress = AddressDraft | (() => Promise<AddressDraft | undefined>);
 
-/** Where the borrower lives, typed or as on the ID card. It starts anew, with its switch, when `news` rises. */
-export const domicileAddress = (card: CardAddress, news = 0): Field => ({
-  draw: form => <Domicile key={news} form={form} card={card} />,
+/** The ID card's address as the server has it. */
+type Recorded = () => Partial<AddressDraft>;
+
+/**
+ * Where the borrower lives, typed or as on the ID card. Who lives at the recorded address of the card lives at the corrected
+ * one, too. It starts anew, with its switch, when `news` rises.
+ */
+export const domicileAddress = (card: CardAddress, recorded?: Recorded, news = 0): Field => ({
+  draw: form => <Domicile key={news} form={form} card={card} recorded={recorded} />,
   checks: [
     needed('streetName2', 'LABEL_STREET_ERROR'),
     needed('rt2', 'LABEL_RT_ERROR'),
@@ -51,12 +57,26 @@ function useCardAddress(card: CardAddress) {
   return { isApart, address: isApart ? value : card, get: async () => (await asked.current) ?? ask() };
 }
 
-const Domicile = observer(function Domicile({ form, card }: { form: FormPart<DomicileDraft>; card: CardAddress }) {
+const livesAt = (card: Partial<AddressDraft> | undefined, home: DomicileDraft) =>
+  parts.every(part => card?.[part] && card[part] === home[twin(part)]);
+
+interface DomicileProps {
+  form: FormPart<DomicileDraft>;
+  card: CardAddress;
+  recorded?: Recorded;
+}
+
+const Domicile = observer(function Domicile({ form, card, recorded }: DomicileProps) {
   const { isApart, address, get } = useCardAddress(card);
-  const [isSame, setIsSame] = useState(
-    () =>
-      address !== undefined && parts.every(part => address[part] !== '' && address[part] === form.draft[twin(part)]),
-  );
+  const [isSame, setSame] = useState(() => {
+    const { draft } = form;
+    return draft.livesAtCard === '' ? livesAt(address, draft) || livesAt(recorded?.(), draft) : draft.livesAtCard;
+  });
+  // He may go back to the card, to correct it, and on to here again.
+  const setIsSame = (livesAtCard: boolean) => {
+    form.fill({ livesAtCard });
+    setSame(livesAtCard);
+  };
   useEffect(() => {
     const copy = () => Object.fromEntries(parts.map(part => [twin(part), address?.[part]]));
     form.instead = isSame && address ? copy : undefined;

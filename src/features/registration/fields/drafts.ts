@@ -35,7 +35,7 @@ export type DomicileDraft = Pick<
   Onboarding,
   | ('streetName2' | 'rt2' | 'rw2' | 'province2' | 'city2' | 'subDistrict2' | 'village2' | 'zipCode2')
   | ('statusTempatTinggal' | 'statusTempatTinggalVal' | 'lamaTinggal' | 'lamaTinggalVal')
-  | ('education' | 'educationVal' | 'motherName')
+  | ('education' | 'educationVal' | 'motherName' | 'livesAtCard')
 >;
 
 export type BusinessDraft = AddressDraft &
