@@ -17,7 +17,7 @@ const drawn: string[] = [];
 function LargeForm() {
   const form = useForm(fields, []);
   return (
-    <FormScreen title="submit_button" onSubmit={() => {}}>
+    <FormScreen title="submit_button" isUnsaved={() => names.some(name => form.draft[name])} onSubmit={() => {}}>
       {names.map(name => (
         <Profiler key={name} id={name} onRender={id => drawn.push(id)}>
           <TextField label={{ text: name }} {...form.field(name)} />
@@ -34,6 +34,7 @@ test('typing in one of 25 fields redraws that field alone', () => {
   for (const text of ['a', 'ab', 'abc']) fireEvent.changeText(screen.getByLabelText('field7'), text);
   expect(screen.getByLabelText('field7').props.value).toBe('abc');
   expect([...new Set(drawn)]).toEqual(['field7']);
+  screen.getByText('Perubahan belum disimpan');
 });
 
 const cities = Array.from({ length: 5000 }, (_, index) => ({ pickerName: `Kota ${index}`, pickerValue: index }));

@@ -5,7 +5,7 @@ import { type Endpoint, Endpoints } from '../../network/endpoints';
 import { UplDataBank, UplDataJob, UplDataPersonalInformation } from '../../screens/cashLoan/registration';
 import { DataEmployee1, DataEmployee3, employment } from '../../screens/paylater/registration';
 import { DataBank, DataBusiness1 } from '../../screens/trader/registration';
-import { answer, begin, choose, fault, opened, press, type } from '../../testApp';
+import { answer, begin, choose, fault, opened, press, requests, type } from '../../testApp';
 import { business } from '.';
 
 const [CASH_LOAN, TRADER, PAYLATER] = [11, 12, 13];
@@ -117,6 +117,21 @@ test('what was just saved is the record; after a lost answer nobody knows', asyn
   expect(isUnsaved()).toBe(true);
   type('Nomor Rekening', '0012345679');
   expect(isUnsaved()).toBe(false);
+});
+
+test('what was typed while the section was on its way is not saved with it', async () => {
+  await begin('01', TRADER);
+  await open(<DataBank />, 'Nomor Rekening', BANK);
+  type('Nomor Rekening', '0012345678');
+  await fault(Endpoints.BORROWER_UPL_SAVE_DATA_BANK, 'delay', 300);
+  await press('SIMPAN');
+  await waitFor(async () => expect(await requests(Endpoints.BORROWER_UPL_SAVE_DATA_BANK)).toHaveLength(1));
+  type('Nomor Rekening', '00123456789');
+  await waitFor(() => expect(opened).toHaveBeenCalled());
+  expect(isUnsaved()).toBe(true);
+  screen.unmount();
+  await open(<DataBank />, 'Nomor Rekening', BANK);
+  expect([isUnsaved(), screen.getByLabelText('Nomor Rekening').props.value]).toEqual([true, '00123456789']);
 });
 
 test('each page of a section says so, also after a restart, and still what comes next', async () => {
