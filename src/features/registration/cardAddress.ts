@@ -1,7 +1,7 @@
 import { emptyAddress } from '../../core/stores/emptyAddress';
 import { type ClientCall, send } from '../../network/clients';
 import { draftOwner, keptFor, withProduct } from './createSection';
-import type { AddressDraft } from './fields';
+import type { AddressDraft, KnownAddress } from './fields';
 import { personalData } from './personalData';
 import { isTold, translate } from './sectionRows';
 
@@ -17,12 +17,12 @@ const rows = translate<AddressDraft>({
 });
 
 /** Loads the ID card's address for a page that may take it over. A failure says nothing. */
-export const cardAddress = (call: ClientCall) => async (): Promise<AddressDraft | undefined> => {
+export const cardAddress = (call: ClientCall) => async (): Promise<KnownAddress | undefined> => {
   const product = draftOwner();
   const answer = await send(call, { data: withProduct(), reads: rows.reads });
   if (answer.kind === 'none' || !isTold(answer.status)) return undefined;
   const stored = rows.fromServer(answer.value ?? {});
   // The card may have been read a moment ago, and not be saved yet.
   const { typed } = await keptFor(product, personalData.name, stored);
-  return { ...emptyAddress(), ...stored, ...typed };
+  return { address: { ...emptyAddress(), ...stored, ...typed }, recorded: stored };
 };

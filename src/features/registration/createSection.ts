@@ -109,7 +109,7 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
   let owner: string | undefined;
   /** The server's values, as far as they are known. */
   let stored: Values = {};
-  /** The same, and what it took since, in the app's own writing. */
+  /** What it last said or took; what was typed is compared with that. */
   const onRecord = observable.box<Values>({}, { deep: false });
   /** The ID card's, as they were taken last. */
   let card: Values = {};
@@ -119,7 +119,7 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
     edited.clear();
     confirmed.clear();
   }
-  /** What was typed meanwhile stays. */
+  /** What was typed since these were sent stays. */
   function forgetSent(sent: Values) {
     for (const values of [edited, confirmed])
       for (const [field, value] of [...values]) if (value === sent[field]) values.delete(field);

@@ -207,6 +207,19 @@ test.each<[when: string, correct: () => Promise<unknown>]>([
   expect(sent).toMatchObject({ alamat: 'Jalan Melati 18', alamatDom: 'Jalan Melati 18' });
 });
 
+test('he does on the page of the home, too, while the corrected card is not saved yet', async () => {
+  await begin(COMPLETE, CASH_LOAN);
+  await cashLoanPersonal.load();
+  correct();
+  await settle();
+  render(<UplDataPersonalInformation />);
+  await waitFor(() => expect(screen.getByRole('switch')).toBeChecked());
+  screen.getByText(/^Jalan Melati 18, RT/);
+  await press('SIMPAN');
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('UPL_DATA_JOB', undefined));
+  expect(await requests(Endpoints.BORROWER_UPL_SAVE_DOMISILI)).toMatchObject([{ alamat: 'Jalan Melati 18' }]);
+});
+
 test('who has just said that he lives there, or that he does not, needs not say it again past the card', async () => {
   await begin(NEW, CASH_LOAN);
   await cashLoanPersonal.load();

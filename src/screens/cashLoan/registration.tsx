@@ -107,6 +107,13 @@ function Begin() {
   );
 }
 
+const ownCard = {
+  address: cashLoanPersonal.draft,
+  get recorded() {
+    return cashLoanPersonal.record();
+  },
+};
+
 const PersonalForm = observer(() => (
   <SectionPage
     title="UPL_DATA_DATA_PERSONAL_2"
@@ -126,7 +133,7 @@ const PersonalForm = observer(() => (
       fields.optionalCardValidity,
       fields.referralCode('NumericAlphabetic'),
       fields.heading('form_domicile'),
-      fields.domicileAddress(cashLoanPersonal.draft, cashLoanPersonal.record, domicileSaves.get()),
+      fields.domicileAddress(ownCard, domicileSaves.get()),
       ...fields.household,
     ]}
     alerts

@@ -17,6 +17,7 @@ import { whileLoading } from '../../../core/overlays/whileLoading';
 import { t } from '../../../i18n/t';
 import { homeAddress, PostalCodeFields, postalCodeChecks } from '../../lookups';
 import type { PageField } from '../SectionPage';
+import { isSameText } from '../sectionRows';
 import type { AddressDraft, DomicileDraft } from './drafts';
 import { listed } from './makers';
 import { education, motherName } from './personFields';
@@ -26,18 +27,21 @@ type Field = PageField<DomicileDraft>;
 const parts = ['streetName', 'rt', 'rw', 'zipCode', 'province', 'city', 'subDistrict', 'village'] as const;
 const twin = (part: (typeof parts)[number]) => `${part}2` as const;
 
-/** The ID card's address: that of the same form, or how to load it; nothing when no answer came. */
-export type CardAddress = AddressDraft | (() => Promise<AddressDraft | undefined>);
+export interface KnownAddress {
+  address: AddressDraft;
+  /** As the server has it: it may have been corrected since. */
+  recorded: Partial<AddressDraft>;
+}
 
-/** The ID card's address as the server has it. */
-type Recorded = () => Partial<AddressDraft>;
+/** The ID card's address: that of the same form, or how to load it; nothing when no answer came. */
+export type CardAddress = KnownAddress | (() => Promise<KnownAddress | undefined>);
 
 /**
- * Where the borrower lives, typed or as on the ID card. Who lives at the recorded address of the card lives at the corrected
- * one, too. It starts anew, with its switch, when `news` rises.
+ * Where the borrower lives, typed or as on the ID card. Who lived at the card's address before it was corrected still does.
+ * It starts anew, with its switch, when `news` rises.
  */
-export const domicileAddress = (card: CardAddress, recorded?: Recorded, news = 0): Field => ({
-  draw: form => <Domicile key={news} form={form} card={card} recorded={recorded} />,
+export const domicileAddress = (card: CardAddress, news = 0): Field => ({
+  draw: form => <Domicile key={news} form={form} card={card} />,
   checks: [
     needed('streetName2', 'LABEL_STREET_ERROR'),
     needed('rt2', 'LABEL_RT_ERROR'),
@@ -54,29 +58,27 @@ function useCardAddress(card: CardAddress) {
   useEffect(() => {
     asked.current = ask();
   }, [ask]);
-  return { isApart, address: isApart ? value : card, get: async () => (await asked.current) ?? ask() };
+  const known = isApart ? value : card;
+  return { isApart, ...known, get: async () => ((await asked.current) ?? (await ask()))?.address };
 }
 
 const livesAt = (card: Partial<AddressDraft> | undefined, home: DomicileDraft) =>
-  parts.every(part => card?.[part] && card[part] === home[twin(part)]);
+  parts.every(part => card?.[part] && isSameText(card[part], home[twin(part)]));
 
-interface DomicileProps {
-  form: FormPart<DomicileDraft>;
-  card: CardAddress;
-  recorded?: Recorded;
-}
-
-const Domicile = observer(function Domicile({ form, card, recorded }: DomicileProps) {
-  const { isApart, address, get } = useCardAddress(card);
-  const [isSame, setSame] = useState(() => {
-    const { draft } = form;
-    return draft.livesAtCard === '' ? livesAt(address, draft) || livesAt(recorded?.(), draft) : draft.livesAtCard;
-  });
+const Domicile = observer(function Domicile({ form, card }: { form: FormPart<DomicileDraft>; card: CardAddress }) {
+  const { isApart, address, recorded, get } = useCardAddress(card);
+  const { draft } = form;
+  const [isSame, setSame] = useState(() => draft.livesAtCard || (draft.livesAtCard === '' && livesAt(address, draft)));
   // He may go back to the card, to correct it, and on to here again.
   const setIsSame = (livesAtCard: boolean) => {
     form.fill({ livesAtCard });
     setSame(livesAtCard);
   };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: as soon as the address is known
+  useEffect(() => {
+    const livedThere = address && !livesAt(address, draft) && livesAt(recorded, draft);
+    if (draft.livesAtCard === '' && livedThere) setIsSame(true);
+  }, [address]);
   useEffect(() => {
     const copy = () => Object.fromEntries(parts.map(part => [twin(part), address?.[part]]));
     form.instead = isSame && address ? copy : undefined;

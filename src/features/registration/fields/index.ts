@@ -1,7 +1,7 @@
 // The fields of the registration pages, each with its own rules. A page puts them in its order.
 export { plainStreet, postalCode, regions, street } from './addressFields';
 export { business, businessAge, businessTaxNumber } from './businessFields';
-export { type CardAddress, domicileAddress, household } from './domicileFields';
+export { type CardAddress, domicileAddress, household, type KnownAddress } from './domicileFields';
 export type {
   AddressDraft,
   BusinessDraft,
