@@ -2,6 +2,7 @@ import { t } from '../i18n/t';
 import { isInForeground } from '../platform/device/appState';
 import { nativeDialog } from '../platform/dialogs/nativeDialog';
 import { backInApp } from './backInApp';
+import { ignoreSecondTap } from './overlays/ignoreSecondTap';
 import { onForget } from './personalData';
 import { modalStore } from './stores/modalStore';
 import { type Moment, rememberMoment } from './visit';
@@ -98,6 +99,7 @@ export async function showNatively(title: string, message: string, answers: Answ
   // iPhones never show one that comes while another app is in front, and nobody could answer it.
   while (!isInForeground()) await backInApp();
   const pressed = await nativeDialog({ title, message, buttons: answers });
+  ignoreSecondTap();
   answers[pressed]?.action?.();
 }
 

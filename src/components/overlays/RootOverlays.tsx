@@ -1,10 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useContext } from 'react';
+import { type ReactNode, useContext, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { modalStore } from '../../core/stores/modalStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { DialogHost } from '../../platform/dialogs/DialogHost';
+import { restPressKeys } from '../../platform/keys/restPressKeys';
 import { AboveAll, BelowAll } from '../parts/LayerHost';
 import { AlertWithIconV2 } from './AlertWithIconV2';
 import { ConfirmationModal } from './ConfirmationModal';
@@ -27,9 +29,18 @@ export const RootOverlays = ({ children }: { children: ReactNode }) => (
       <ImagePopUp />
       <AlertWithIconV2 />
     </AboveAll>
+    <SecondTap />
     <DialogHost />
   </>
 );
+
+const SecondTap = observer(() => modalStore.ignoresTaps && <Deaf />);
+
+/** Takes the taps that nobody meant for what has just been uncovered. */
+function Deaf() {
+  useEffect(restPressKeys, []);
+  return <View aria-hidden style={styles.above} />;
+}
 
 /** The offline bar stands behind the phone's clock; the screens below it need no room for that. */
 const BelowOfflineBar = observer(function BelowOfflineBar({ children }: { children: ReactNode }) {
@@ -57,3 +68,6 @@ const PinQuestion = observer(function PinQuestion() {
     />
   );
 });
+
+// Above every dialog of the app.
+const styles = StyleSheet.create({ above: { ...StyleSheet.absoluteFill, zIndex: 15, elevation: 15 } });

@@ -37,7 +37,7 @@ test('the second tap of a double one neither answers it nor closes it', () => {
     fireEvent.press(outside());
     return [answer, close].map(heard => heard.mock.calls.length);
   };
-  act(() => jest.advanceTimersByTime(250));
+  act(() => jest.advanceTimersByTime(400));
   expect(tap()).toEqual([0, 0]);
   act(() => jest.advanceTimersByTime(100));
   expect(tap()).toEqual([1, 1]);

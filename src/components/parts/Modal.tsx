@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { createStore } from '../../core/createStore';
+import { SECOND_TAP } from '../../platform/dialogs/secondTap';
 import { holdFocus } from '../../platform/keys/holdFocus';
 import { BackKey } from '../BackKey';
 import { Layer } from './LayerHost';
@@ -99,7 +100,7 @@ function Dialog({
     };
   }, [modalYields]);
   // Whoever taps a page's button twice must not answer the question that rises under his finger.
-  const isSettled = useSettled();
+  const isSettled = useSettled(SECOND_TAP);
   const title = useTitle(isSettled, box);
   return (
     <View style={styles.layer} pointerEvents={isSettled ? 'auto' : 'box-only'}>

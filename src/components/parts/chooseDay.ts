@@ -1,3 +1,4 @@
+import { ignoreSecondTap } from '../../core/overlays/ignoreSecondTap';
 import { appPlatform } from '../../platform/device/appPlatform';
 import { pickDate } from '../../platform/dialogs/DatePicker';
 
@@ -14,5 +15,6 @@ const lastDay = () => (appPlatform() === 'ios' ? Date.now() : null);
 
 export async function chooseDay({ action, dateValue, maximum = lastDay() }: DayChoice) {
   const time = await pickDate({ value: dateValue, maximum: maximum ?? undefined });
+  ignoreSecondTap();
   if (time !== undefined) action?.(time);
 }

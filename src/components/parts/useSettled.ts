@@ -5,10 +5,10 @@ import { useVisits } from '../../core/navigation/useOnTop';
 const REACTION = 300;
 
 /** False while a tap may still be meant for what lay here before: another screen, or the page under a dialog. */
-export function useSettled(): boolean {
+export function useSettled(reaction = REACTION): boolean {
   const [isSettled, setSettled] = useState(false);
   useVisits(() => {
-    const timer = setTimeout(() => setSettled(true), REACTION);
+    const timer = setTimeout(() => setSettled(true), reaction);
     return () => {
       clearTimeout(timer);
       setSettled(false);

@@ -21,6 +21,8 @@ export const modalStore = createStore(() => ({
   customDialog: false,
   imagePopUp: false,
   imageURI: '' as ImageSourcePropType | '',
+  /** A dialog has just closed; `ignoreSecondTap` tells. */
+  ignoresTaps: false,
   toastOn: false,
   drawerLock: false,
 

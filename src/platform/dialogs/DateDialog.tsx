@@ -2,7 +2,6 @@ import { useState } from 'react';
 import type { DateQuestion } from '../abilities';
 import { DialogCard } from './DialogCard';
 import { dayText, fromDayText } from './midnight';
-import { useTapBeside } from './useTapBeside';
 
 const FIRST_DAY = '1900-01-01';
 const LAST_DAY = '2999-12-31';
@@ -23,7 +22,7 @@ export function DateDialog({
     <DialogCard
       role="dialog"
       title="Pilih tanggal"
-      onTapBeside={useTapBeside(() => onClose(undefined))}
+      onTapBeside={() => onClose(undefined)}
       buttons={[
         { label: cancelLabel, onPress: () => onClose(undefined), outlined: true },
         { label: confirmLabel, onPress: () => onClose(fromDayText(day)), disabled: !isValid },

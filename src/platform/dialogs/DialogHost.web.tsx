@@ -1,13 +1,15 @@
-import { useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { DateDialog } from './DateDialog';
 import { DialogCard } from './DialogCard';
 import { type OpenDialog, openDialogs } from './openDialogs';
+import { SECOND_TAP } from './secondTap';
 import { useOpenDialogs } from './useOpenDialogs';
 
 /** Draws native alerts and the date dialog in the browser. Place it once. */
 export function DialogHost() {
   const dialogs = useOpenDialogs();
   const top = dialogs.at(-1);
+  const isSettled = useSettled(top);
 
   // The back key belongs to the dialog on top: a date dialog closes, an alert stays. The app never hears it.
   useLayoutEffect(() => {
@@ -22,7 +24,23 @@ export function DialogHost() {
     return () => window.removeEventListener('keydown', onKey, true);
   }, [top]);
 
-  return dialogs.map(dialog => <Dialog key={dialog.id} dialog={dialog} />);
+  return (
+    <div style={{ display: 'contents', pointerEvents: isSettled ? 'auto' : 'none' }}>
+      {dialogs.map(dialog => (
+        <Dialog key={dialog.id} dialog={dialog} />
+      ))}
+    </div>
+  );
+}
+
+/** False while a tap may still be meant for what lay over the dialog, or for the page under it. */
+function useSettled(dialog?: OpenDialog): boolean {
+  const [settled, setSettled] = useState<OpenDialog>();
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(dialog), SECOND_TAP);
+    return () => clearTimeout(timer);
+  }, [dialog]);
+  return settled === dialog;
 }
 
 function Dialog({ dialog }: { dialog: OpenDialog }) {
