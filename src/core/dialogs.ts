@@ -29,6 +29,7 @@ onForget(() => {
 const shownMustStay = () => modalStore.confirmationModal && !modalStore.confirmationOption.declineAble;
 
 function draw({ text, onAccept, onDecline, mustBeSeen }: Confirmation): void {
+  modalStore.confirmationNumber += 1;
   modalStore.confirmationText = text;
   modalStore.confirmationAction = () => onAccept?.();
   modalStore.confirmationDeclineAction = onDecline;

@@ -24,6 +24,8 @@ export const ConfirmationModal = observer(function ConfirmationModal() {
   const accept = () => closeConfirmation(modalStore.confirmationAction);
   return (
     <Dialog
+      // Whoever taps away one message twice must not answer the next.
+      key={modalStore.confirmationNumber}
       visible={modalStore.confirmationModal}
       hidesKeyboard
       close={closesOutside ? () => closeConfirmation() : undefined}

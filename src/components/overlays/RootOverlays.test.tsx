@@ -9,6 +9,7 @@ import { modalStore } from '../../core/stores/modalStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { pressDialogButton } from '../../platform/dialogs/nativeDialog.sim';
 import { pressHardwareBack } from '../../platform/keys/hardwareBack.sim';
+import * as settling from '../parts/useSettled';
 import { RootOverlays } from './RootOverlays';
 
 const tapOutside = () => fireEvent.press(screen.getByTestId('outside', { includeHiddenElements: true }));
@@ -44,6 +45,26 @@ test('an alert that signs out waits for its turn and closes by its button only',
   press('Ok');
   expect(signOut).toHaveBeenCalledTimes(1);
   screen.getByText('Server sibuk');
+});
+
+test('the second tap on a message does not answer the one that takes its place', () => {
+  jest.useFakeTimers();
+  jest.mocked(settling.useSettled).mockImplementation(jest.requireActual('../parts/useSettled').useSettled);
+  const signOut = jest.fn();
+  act(() => tell('Data tersimpan'));
+  act(() => tell('Akun dipakai di perangkat lain', signOut, { mustBeSeen: true }));
+  const pressAfter = (time: number) => {
+    act(() => jest.advanceTimersByTime(time));
+    press('Ok');
+  };
+  pressAfter(500);
+  pressAfter(400);
+  screen.getByText('Akun dipakai di perangkat lain');
+  expect(signOut).not.toHaveBeenCalled();
+  pressAfter(100);
+  expect(signOut).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+  jest.mocked(settling.useSettled).mockReturnValue(true);
 });
 
 test('a tap outside an ordinary question answers neither way, and the back key leaves it open', () => {

@@ -27,6 +27,8 @@ export const modalStore = createStore(() => ({
   drawerLock: false,
 
   confirmationModal: false,
+  /** Tells one from the next, which may take its place at once. */
+  confirmationNumber: 0,
   confirmationText: 'Do you want to delete?' as string | StyledText[],
   confirmationAction: () => {},
   /** null: none yet; undefined: the caller gave none; an action: a decline button shows. */
