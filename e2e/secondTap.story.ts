@@ -72,6 +72,21 @@ for (const gap of [120, 400]) {
   });
 }
 
+story('Enter pressed twice on the message of a refused loan files none', async stage => {
+  const { page } = stage;
+  await openHome(stage, '14');
+  await fillFarmLoan(page);
+  await refuseLoan(stage);
+  await press(page, 'Ajukan Pinjaman');
+  await page.getByRole('button', { name: 'Ok', exact: true }).focus();
+  // The first one gives the focus back to the page's button, which takes one press a second.
+  await page.waitForTimeout(1000);
+  await page.keyboard.press('Enter');
+  await page.waitForTimeout(100);
+  await page.keyboard.press('Enter');
+  await expectEffects(stage);
+});
+
 story('two taps on the highest limit ask for none', async stage => {
   const { page } = stage;
   await page.clock.install();
