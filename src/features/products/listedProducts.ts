@@ -15,13 +15,11 @@ export const listedProducts = (): ProductMenuItem[] => [
   ...(createLoanNavigatorStore.listMenuKelvoraWithProvider ?? []),
 ];
 
-/** The ids of all loans, each once: what names a number here may be a text there. */
-export const loanIds = (): ServerId[] => {
-  const ids = listedProducts()
+/** The ids of all loans; some come twice. */
+export const loanIds = (): ServerId[] =>
+  listedProducts()
     .filter(({ codeName }) => isLoan(codeName))
     .map(item => productKey(item).id);
-  return [...new Map(ids.filter(id => id !== null).map(id => [String(id), id])).values()];
-};
 
 export const menuItemOf = (codeName: string): ProductMenuItem =>
   listedProducts().findLast(item => item.codeName === codeName) ?? { codeName, name: '', description: '' };

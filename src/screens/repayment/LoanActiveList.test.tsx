@@ -1,6 +1,5 @@
 import { render, screen, waitFor } from '@testing-library/react-native';
-import { Pages } from '../../components/PagedList/usePages';
-import { beginProduct } from '../../core/productInProgress';
+import { beginProduct, leaveProduct } from '../../core/productInProgress';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { createLoanNavigatorStore } from '../../core/stores/createLoanNavigatorStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
@@ -8,7 +7,6 @@ import { populateMenu } from '../../features/products/populateMenu';
 import { beginDoubt, doubtAbout } from '../../features/standing/doubts';
 import { Endpoints } from '../../network/endpoints';
 import { answer, begin, fault, press, requests, shownTexts } from '../../testApp';
-import type { ActiveLoan } from './activeLoan';
 import { AllLoans } from './allLoans';
 import { LoanActiveList } from './LoanActiveList';
 
@@ -106,17 +104,31 @@ test('products that nobody knows yet are asked for; without them the list may la
   expect(screen.queryByText(MISSING)).toBeNull();
 });
 
+test('from a home that doesn’t know the cash loan yet he finds all his loans, too', async () => {
+  await open('14');
+  leaveProduct();
+  borrowerGlobalStore.loanProductIdHolvira = null;
+  await answer(Endpoints.BORROWER_POPULATE_PRODUCT_CODE, REFUSED);
+  render(<LoanActiveList />);
+  await lists('3.000.000', '1.000.000', '5.000.000');
+  expect(screen.queryByText(MISSING)).toBeNull();
+});
+
 test('the next page of the product in progress joins its first one', async () => {
   await open('14');
-  const loansOf = (page: number) => Array.from({ length: page === 1 ? 10 : 2 }, () => ({ productName: `${page}` }));
-  const own = new Pages(async page => ({ rows: loansOf(page) as ActiveLoan[], total: 12, limit: 10 }));
-  void own.restart();
-  const all = new AllLoans(own, () => 11);
-  const leave = all.start();
-  const names = () => all.rows.map(({ productName }) => productName).join(' ');
+  const answers = (productName: string, count: number) =>
+    answer(LOANS, {
+      responseStatus: 'SUCCESS',
+      data: { data: Array(count).fill({ loanId: 1, productName }), totalData: 12, limit: 10 },
+    });
+  await answers('1', 10);
+  const loans = new AllLoans(11);
+  const leave = loans.start();
+  const names = () => loans.inSight.rows.map(({ productName }) => productName).join(' ');
   await waitFor(() => expect(names()).toBe('1 1 1 1 1 1 1 1 1 1 Pedagang Pulsa Pinjaman Peternak'));
-  all.next();
+  await answers('2', 2);
+  loans.inSight.next();
   await waitFor(() => expect(names()).toBe('1 1 1 1 1 1 1 1 1 1 2 2 Pedagang Pulsa Pinjaman Peternak'));
-  expect(all.hasMore).toBe(false);
+  expect(loans.inSight.hasMore).toBe(false);
   leave();
 });

@@ -10,15 +10,6 @@ import { Endpoints } from '../../network/endpoints';
 import { listOf } from '../../network/readAnswer';
 import { type ActiveLoan, readActiveLoan } from './activeLoan';
 
-/** The server lists the running loans of one product at a time. */
-export const askLoans = (loanProductId: ServerId, pageNumber: number, telling?: { quiet: true }) =>
-  askPage(
-    Endpoints.BORROWER_ACTIVE_LOAN_LIST,
-    { username: loginStore.telephone, loanProductId, pageNumber },
-    listOf(readActiveLoan),
-    telling,
-  );
-
 type LoanPages = Pages<ActiveLoan>;
 const isOnItsWay = ({ total, failed }: LoanPages) => total === undefined && failed === undefined;
 const isThere = ({ total, failed }: LoanPages) => total !== undefined && failed !== 1;
@@ -31,27 +22,38 @@ const loadProducts = () => void (areProductsKnown() || populateMenu());
 const PATIENCE = 5000;
 
 /**
- * The running loans of all products as one list: on top those of the one in progress, which are loaded as any list, below
- * them those of the others. What has come is shown, and unless it is all, the list says so.
+ * His running loans. The server lists one product at a time, so each has a list of its own, and `inSight` makes one of
+ * them: on top the product in progress. What has come is shown, and unless it is all, the list says so.
  */
-export class AllLoans implements PagesInSight<ActiveLoan> {
-  private others = new Map<string, LoanPages>();
+export class AllLoans {
+  private lists = new Map<string, LoanPages>();
   private isLate = false;
   private timer?: ReturnType<typeof setTimeout>;
 
-  constructor(
-    private readonly own: LoanPages,
-    private readonly ownId: () => ServerId,
-  ) {
-    makeObservable<AllLoans, 'others' | 'isLate'>(this, { others: observableRef, isLate: observableRef });
+  constructor(private readonly ownId: ServerId) {
+    makeObservable<AllLoans, 'lists' | 'isLate'>(this, { lists: observableRef, isLate: observableRef });
   }
 
-  /** Asks for the other products as soon as they are known. Gives what ends it. */
+  /** Those of the product in progress; nothing while the very first start doesn't know its id yet. */
+  get own(): LoanPages | undefined {
+    return this.lists.get(String(this.ownId));
+  }
+
+  /** Nobody can say yet whether this is all. */
+  get isComing() {
+    return !this.isLate && (!areProductsKnown() || [...this.lists.values()].some(isOnItsWay));
+  }
+
+  /** Asks for each product as soon as it is known. Gives what ends it. */
   start(): () => void {
     this.giveTime();
     const stops = [
-      reaction(loanIds, ids => this.askOthers(ids), { fireImmediately: true }),
-      when(() => !isOnItsWay(this.own), loadProducts),
+      reaction(
+        () => [this.ownId, ...loanIds()],
+        ids => this.ask(ids),
+        { fireImmediately: true },
+      ),
+      when(() => !this.own || !isOnItsWay(this.own), loadProducts),
       () => clearTimeout(this.timer),
     ];
     return () => {
@@ -59,17 +61,27 @@ export class AllLoans implements PagesInSight<ActiveLoan> {
     };
   }
 
-  private askOthers(ids: ServerId[]): void {
-    const own = this.ownId();
-    // Any of them might be the one in progress.
-    if (own === null) return;
-    const news = ids.filter(id => String(id) !== String(own) && !this.others.has(String(id)));
+  private ask(ids: ServerId[]): void {
+    const lists = new Map(this.lists);
+    for (const id of ids) {
+      // What names a number here may be a text there.
+      if (id === null || lists.has(String(id))) continue;
+      lists.set(String(id), new Pages(pageNumber => this.askLoans(id, pageNumber)));
+    }
+    const news = [...lists.values()].slice(this.lists.size);
     if (!news.length) return;
+    this.lists = lists;
     this.giveTime();
-    const asked = news.map(id => [String(id), new Pages(page => askLoans(id, page, { quiet: true }))] as const);
-    this.others = new Map([...this.others, ...asked]);
-    for (const [, pages] of asked) void pages.restart();
+    for (const list of news) void list.restart();
   }
+
+  private askLoans = (loanProductId: ServerId, pageNumber: number) =>
+    askPage(
+      Endpoints.BORROWER_ACTIVE_LOAN_LIST,
+      { username: loginStore.telephone, loanProductId, pageNumber },
+      listOf(readActiveLoan),
+      { quiet: loanProductId !== this.ownId },
+    );
 
   private giveTime(): void {
     clearTimeout(this.timer);
@@ -79,72 +91,36 @@ export class AllLoans implements PagesInSight<ActiveLoan> {
     }, PATIENCE);
   }
 
-  private get lists() {
-    return [this.own, ...this.others.values()];
+  /** For a `PagedList`. */
+  get inSight(): PagesInSight<ActiveLoan> {
+    const { own, isComing } = this;
+    const lists = [...this.lists.values()];
+    const rows = lists.flatMap(list => list.rows);
+    // The one whose next page comes next.
+    const growing = lists.find(({ hasMore }) => hasMore);
+    const isWhole = areProductsKnown() && lists.every(isThere);
+    const missing = isWhole ? lists.find(({ failed }) => failed)?.failed : 1;
+    const failed = isComing ? undefined : missing;
+    const askAll = async (ask: (list: LoanPages) => unknown) => {
+      this.giveTime();
+      loadProducts();
+      await Promise.all(lists.map(ask));
+    };
+    return {
+      rows,
+      list: own?.list ?? 0,
+      total: rows.length,
+      note: own?.note ?? '',
+      isAsking: isComing || lists.some(({ isAsking }) => isAsking),
+      failed,
+      refusal: failed === own?.failed ? own?.refusal : undefined,
+      hasMore: growing !== undefined || (isComing && rows.length > 0),
+      isFull: growing?.isFull ?? false,
+      next: () => growing?.next(),
+      more: async () => growing?.more(),
+      restart: () => askAll(list => list.restart()),
+      /** Asks once more for all that is missing. */
+      again: () => askAll(list => (isOnItsWay(list) ? list.restart() : list.failed && list.again())),
+    };
   }
-
-  /** The one whose next page comes next. */
-  private get growing() {
-    return this.lists.find(({ hasMore }) => hasMore);
-  }
-
-  /** Nobody can say yet whether this is all. */
-  get isComing() {
-    return !this.isLate && (!areProductsKnown() || this.lists.some(isOnItsWay));
-  }
-
-  get rows() {
-    return this.lists.flatMap(({ rows }) => rows);
-  }
-
-  get list() {
-    return this.own.list;
-  }
-
-  get total() {
-    return this.own.total;
-  }
-
-  get note() {
-    return this.own.note;
-  }
-
-  get isAsking() {
-    return this.isComing || this.lists.some(({ isAsking }) => isAsking);
-  }
-
-  get hasMore() {
-    return this.growing !== undefined || (this.isComing && this.rows.length > 0);
-  }
-
-  get isFull() {
-    return this.growing?.isFull ?? false;
-  }
-
-  get failed() {
-    if (this.isComing) return undefined;
-    const isWhole = areProductsKnown() && this.lists.every(isThere);
-    return isWhole ? this.lists.find(({ failed }) => failed)?.failed : 1;
-  }
-
-  get refusal() {
-    return this.failed === this.own.failed ? this.own.refusal : undefined;
-  }
-
-  restart = async (): Promise<void> => {
-    this.giveTime();
-    loadProducts();
-    await Promise.all(this.lists.map(list => list.restart()));
-  };
-
-  /** Asks once more for all that is missing. */
-  again = async (): Promise<void> => {
-    this.giveTime();
-    loadProducts();
-    const missing = this.lists.filter(list => list.failed || isOnItsWay(list));
-    await Promise.all(missing.map(list => (list.failed ? list.again() : list.restart())));
-  };
-
-  next = (): void => this.growing?.next();
-  more = async (): Promise<void> => this.growing?.more();
 }
