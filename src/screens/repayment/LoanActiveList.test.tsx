@@ -123,6 +123,8 @@ test('the next page of the product in progress joins its first one', async () =>
     });
   await answers('1', 10);
   const loans = new AllLoans(11);
+  // The first picture of the page, before anything is asked.
+  expect(loans.inSight.isAsking).toBe(true);
   const leave = loans.start();
   const names = () => loans.inSight.rows.map(({ productName }) => productName).join(' ');
   await waitFor(() => expect(names()).toBe('1 1 1 1 1 1 1 1 1 1 Pedagang Pulsa Pinjaman Peternak'));

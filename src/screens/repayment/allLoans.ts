@@ -41,7 +41,7 @@ export class AllLoans {
 
   /** Nobody can say yet whether this is all. */
   get isComing() {
-    return !this.isLate && (!areProductsKnown() || [...this.lists.values()].some(isOnItsWay));
+    return !this.isLate && (!areProductsKnown() || !this.lists.size || [...this.lists.values()].some(isOnItsWay));
   }
 
   /** Asks for each product as soon as it is known. Gives what ends it. */
