@@ -104,10 +104,10 @@ test('products that nobody knows yet are asked for; without them the list may la
   expect(screen.queryByText(MISSING)).toBeNull();
 });
 
-test('from a home that doesn’t know the cash loan yet he finds all his loans, too', async () => {
+test('from a home that doesn’t know the main loans yet he finds all his loans, too', async () => {
   await open('14');
   leaveProduct();
-  borrowerGlobalStore.loanProductIdHolvira = null;
+  Object.assign(borrowerGlobalStore, { loanProductIdHolvira: null, loanProductIdPedagangPulsa: null });
   await answer(Endpoints.BORROWER_POPULATE_PRODUCT_CODE, REFUSED);
   render(<LoanActiveList />);
   await lists('3.000.000', '1.000.000', '5.000.000');
