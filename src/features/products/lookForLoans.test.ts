@@ -2,19 +2,28 @@ import { beginProduct, leaveProduct, productInProgress } from '../../core/produc
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { loginStore } from '../../core/stores/loginStore';
 import { pinAccepted } from '../../core/stores/statusUserStore';
-import { beginDoubt, sawLoans } from '../standing/doubts';
+import { beginDoubt, saw } from '../standing/doubts';
 import { lookForLoans } from './lookForLoans';
 
-test('the list from home is that of the loan in doubt until he has looked', async () => {
+test('the list from home is that of a loan in doubt until he has seen it there, first of one that he hasn’t looked for', async () => {
   loginStore.telephone = '0811';
   pinAccepted();
   Object.assign(borrowerGlobalStore, { loanProductIdHolvira: 11, loanProductIdPedagangPulsa: 12 });
-  beginProduct({ codeName: 'PREPAID_RESELLER_FORM', id: 12 });
-  await beginDoubt('loan');
   for (const id of [12, 11]) {
+    beginProduct({ codeName: '', id });
+    await beginDoubt('loan');
+  }
+  const looks: [product: number, isThere: boolean][] = [
+    [11, false],
+    [12, false],
+    [11, true],
+    [12, true],
+    [11, false],
+  ];
+  for (const [id, isThere] of looks) {
     leaveProduct();
     await lookForLoans();
     expect(productInProgress().id).toBe(id);
-    await sawLoans([], id);
+    saw('loan', isThere, id);
   }
 });
