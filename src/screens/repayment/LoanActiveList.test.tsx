@@ -75,8 +75,11 @@ test.each([
     await lists(...come);
     await screen.findByText(MISSING);
     expect(await doubtAbout('loan')).toBe(doubt);
+    // On a slow line his tap costs him no answer that is on its way.
+    await press('Muat ulang');
     await lists('3.000.000', '1.000.000', '5.000.000');
     expect(screen.queryByText(MISSING)).toBeNull();
+    expect(await requests(LOANS)).toHaveLength(7);
     await waitFor(async () => expect(await doubtAbout('loan')).toBe('looked'));
   },
 );

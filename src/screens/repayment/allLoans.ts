@@ -119,8 +119,7 @@ export class AllLoans {
       next: () => growing?.next(),
       more: async () => growing?.more(),
       restart: () => askAll(list => list.restart()),
-      /** Asks once more for all that is missing. */
-      again: () => askAll(list => (isOnItsWay(list) ? list.restart() : list.failed && list.again())),
+      again: () => askAll(list => list.failed && list.again()),
     };
   }
 }
