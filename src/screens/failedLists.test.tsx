@@ -1,6 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import type { ContextType, ReactElement } from 'react';
+import { resetStore } from '../core/createStore';
+import { borrowerGlobalStore } from '../core/stores/borrowerGlobalStore';
 import { netInfoStore } from '../core/stores/netInfoStore';
 import { refreshInbox } from '../features/inbox/inbox';
 import type { MessageBoard } from '../features/inbox/messages';
@@ -54,6 +56,8 @@ const setOnline = (isOnline: boolean) =>
 
 beforeEach(async () => {
   netInfoStore.isOnline = true;
+  // No other product is known: of the running loans one list is missing.
+  resetStore(borrowerGlobalStore);
   await begin('14', 11);
 });
 
