@@ -76,6 +76,7 @@ export const PasswordField = observer(function PasswordField({ form }: Props) {
         field={field}
         label="password"
         placeholder={{ text: passwordExample }}
+        type="code"
         password
         autoComplete="new-password"
       />

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
-import { decrypt } from '../../core/cryptoHelpers';
+import { decrypt, encryptOld } from '../../core/cryptoHelpers';
 import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { pinAccepted } from '../../core/stores/statusUserStore';
@@ -9,7 +9,7 @@ import { Endpoints } from '../../network/endpoints';
 import { comeToForeground, goToBackground } from '../../platform/device/appState.sim';
 import { shownDialogs } from '../../platform/dialogs/nativeDialog.sim';
 import { disk } from '../../platform/files/files.sim';
-import { backend } from '../../testApp';
+import { backend, requests } from '../../testApp';
 import { ChangePassword } from './ChangePassword';
 
 beforeEach(async () => {
@@ -49,6 +49,16 @@ test.each([
   change(current, next);
   expect(modalStore.confirmationText).toBe(message);
   expect(await backend.control(`requests?path=${Endpoints.Mervani}`)).toEqual([]);
+});
+
+test('a pasted new password loses the blank at its end; an old one may have been made with it', async () => {
+  change('Kelvora123 ', 'Sawah2026 ');
+  await waitFor(() => expect(shownDialogs()).not.toEqual([]));
+  const [sent] = await requests(Endpoints.CHANGE_PASSWORDS_ENCRYPT3);
+  expect(sent).toMatchObject({
+    currentPassword: await encryptOld('Kelvora123 '),
+    newPassword: await encryptOld('Sawah2026'),
+  });
 });
 
 test('a refusal is shown and changes nothing here', async () => {

@@ -65,6 +65,7 @@ function PasswordForm() {
         label="new_password"
         placeholder="new_password_hint"
         note="password_rule"
+        type="code"
         password
         autoComplete="new-password"
       />
