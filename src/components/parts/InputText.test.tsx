@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { InputText, type InputType } from './InputText';
 import { LabelledInput } from './LabelledInput';
 
@@ -32,20 +33,24 @@ test.each<[InputType, string, string]>([
   expect(action).not.toHaveBeenCalled();
 });
 
-test.each<[string, ...[start: number, end: number][]]>([
-  ['selected', [5, 9]],
-  ['selected until Android replaces it', [5, 9], [9, 9]],
-])('a whole number pasted over a group of another that is %s takes its place', (_, ...selections) => {
-  const action = jest.fn();
-  render(<InputText label="Isi" inputType="phone-pad" inputLength={13} inputValue="081299998888" action={action} />);
-  const field = screen.getByLabelText('Isi');
-  for (const [start, end] of selections)
-    fireEvent(field, 'selectionChange', { nativeEvent: { selection: { start, end } } });
-  const text = '0812 0813 1111 2222 8888';
-  fireEvent(field, 'change', { nativeEvent: { text, selection: { start: 19, end: 19 } } });
-  fireEvent.changeText(field, text);
-  expect(action).toHaveBeenCalledWith('081311112222');
-});
+function Field({ inputType }: { inputType: InputType }) {
+  const [value, setValue] = useState('');
+  return <InputText label="Isi" inputType={inputType} inputValue={value} action={setValue} />;
+}
+
+test.each<[InputType, string, string]>([
+  ['phone-pad', '0812 9999 8888 / 0813 1111 2222', '081299998888'],
+  ['code', 'rahasia ', 'rahasia'],
+])(
+  'what a field of type %s has taken of a pasted text, it takes again when he pastes it anew',
+  (type, pasted, kept) => {
+    render(<Field inputType={type} />);
+    for (const _ of [1, 2]) {
+      fireEvent.changeText(screen.getByLabelText('Isi'), pasted);
+      expect(screen.getByLabelText('Isi').props.value.replaceAll(' ', '')).toBe(kept);
+    }
+  },
+);
 
 test('a password starts hidden and its eye shows it, with small letters in both', async () => {
   render(<LabelledInput inputLabel="Kata sandi" inputPassword inputValue="rahasia" inputLabelError="Salah" />);

@@ -14,7 +14,6 @@ import { Colors } from '../theme/colors';
 import { typeSizes } from '../theme/type';
 import { useFieldsHere } from './Typing';
 import { type Change, caretIn, type InputType, tidy } from './typedText';
-import { useSelected } from './useSelected';
 
 export type { InputType };
 
@@ -106,10 +105,10 @@ export function InputText({
   const old = inputValue ?? '';
   const shown = inputUngrouped ? old : shownNumber(old, inputType, inputLength);
   const caret = useRef<number>(undefined);
-  const selected = useSelected();
   const [change, setChange] = useState<Change>({ text: shown, old: shown });
   const type = (text: string) => {
-    const typed = { text, caret: caret.current, old: shown, before: selected.before(shown, text, caret.current) };
+    // What is pasted once more, over all that it gave, gives the same again.
+    const typed = { text, caret: caret.current, old: text === change.text ? change.old : shown };
     caret.current = undefined;
     const value = tidy(typed, inputType, inputLength);
     // A key that the field refuses is no change.
@@ -138,7 +137,6 @@ export function InputText({
         caret.current = caretAfter(event);
       }}
       onChangeText={type}
-      onSelectionChange={selected.follow}
       keyboardType={keyboards[inputType] ?? 'default'}
       placeholder={inputPlaceholder}
       placeholderTextColor={inputPlaceholderColor}

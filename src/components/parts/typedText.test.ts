@@ -18,12 +18,18 @@ test.each<[InputType, string, string, length?: number]>([
   ['phone-pad', 'kamar 2 0812 9999 8888', '081299998888', 13],
   ['phone-pad', '0812 9999 8888 / 0813 1111 2222', '081299998888', 13],
   ['phone-pad', '0812 9999 8888 50000', '081299998888', 13],
+  ['phone-pad', '0812 9999 888 50rb', '08129999888', 13],
+  ['phone-pad', '08129999888 50', '08129999888', 13],
+  ['phone-pad', '1) 0812-9999-8888', '081299998888', 13],
+  ['phone-pad', 'kamar 12 0812 9999 8888', '081299998888', 13],
   ['phone-pad', 'RT 03/05 0812 9999 8888', '081299998888', 13],
   // As chats copy it.
   ['phone-pad', '\u202a+62 812\u20119999\u20118888\u202c', '081299998888', 13],
   ['numeric', '1402-2761-034 kamar 2', '14022761034'],
   ['numeric', '14022761034 900VA', '14022761034'],
   ['numeric', '1234567890 lantai 25', '1234567890', 16],
+  ['numeric', 'BCA (014) 1234567890', '1234567890'],
+  ['numeric', 'NIK 32 04 05 120390 0001', '3204051203900001', 16],
   ['numeric', 'Transfer 500rb ke 1234567890', '1234567890', 16],
   ['numeric', 'NPWP 12.345.678.9-012.345', '123456789012345', 15],
   ['numeric', '(021) 555-1234', '0215551234', 13],
@@ -41,24 +47,22 @@ test.each<[field: string, pasted: string, expected: string, type?: InputType]>([
   ['0812 |9999 8888', 'kamar 2: 081311112222', '0813 1111 2222|'],
   ['[0812 9999 8888]', '0812 1111 2222 / 0813 1111 2222', '0812 1111 2222|'],
   ['0812 [9999] 8888', '0813 1111 2222', '0813 1111 2222|'],
+  ['0812 [0345] 6789', '0813 1111 2222', '0813 1111 2222|'],
+  ['[0812] 9999 8888', '0812 1111 2222', '0812 1111 2222|'],
   ['0812 [9999] 8888', '77 77', '0812 7777| 8888'],
   ['0812 9999 8888|', 'kamar 2', '0812 9999 8888|'],
+  ['0812 9999 8888|', ' kamar 2: 0813 1111 2222', '0813 1111 2222|'],
   ['0812 99|', '99 88 88 pulsa 50rb', '0812 9999 8888|'],
   ['08|', '1299998888', '0812 9999 8888|'],
   ['08|', '081299998888', '0812 9999 8888|'],
+  ['08|', '1. 0813 1111 222', '0813 1111 222|'],
   ['1234 5678 90|', '123456', '1234 5678 9012 3456|', 'numeric'],
   ['1234 5678|', '9012 3456', '1234 5678 9012 3456|', 'numeric'],
   ['rahasia |1', 'besar ', 'rahasia besar |1', 'code'],
-  ['[rahasia]', 'rahasia ', 'rahasia|', 'code'],
 ])('in "%s" a pasted "%s" gives "%s"', (field, pasted, expected, type = 'phone-pad') => {
-  const [before = '', selected, behind = ''] = field.split(/\[(.*)\]|\|/);
+  const [before = '', selected = '', behind = ''] = field.split(/\[(.*)\]|\|/);
   const start = before + pasted;
-  const change = {
-    text: start + behind,
-    caret: start.length,
-    old: before + (selected ?? '') + behind,
-    before: selected && before,
-  };
+  const change = { text: start + behind, caret: start.length, old: before + selected + behind };
   const value = tidy(change, type, 16);
   const shown = type === 'code' ? value : inFours(value);
   const place = caretIn(shown, change, type, 16);

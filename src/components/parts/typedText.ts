@@ -1,4 +1,4 @@
-import { type Added, addNumber } from './writtenNumbers';
+import { type Pasted, pasteNumber } from './writtenNumbers';
 
 /**
  * What a field takes; every other character is dropped. Letters are A to Z, and "default" takes all. A "card-number" has
@@ -50,42 +50,35 @@ export interface Change {
   text: string;
   /** … and where the cursor stands in it. */
   caret?: number;
-  /** The value before. */
+  /** What it showed before. */
   old: string;
-  /** What stood in front of the selected part, if one gave way. */
-  before?: string;
 }
 
-/** What a change has added, and what is left around it: nothing where the phone has filled in the field anew. */
-function partsOf({ text, caret = text.length, old, before }: Change, type: InputType): Added {
+/** What has come into a field at once, pasted or filled in by the phone, and not key by key. */
+function pastedIn({ text, caret = text.length, old }: Change): Pasted | undefined {
   const start = text.slice(0, caret);
   const behind = text.slice(caret);
-  const left = before ?? old.slice(0, Math.max(0, old.length - behind.length));
-  // Blanks and dots may have moved meanwhile; only the characters count.
-  const kept =
-    before === undefined ? keep(old, type).slice(0, -keep(behind, type).length || undefined) : keep(before, type);
-  if (kept.startsWith(keep(start, type))) return { front: start, added: '', behind };
-  let place = start.startsWith(left) ? left.length : 0;
-  while (place < start.length && keep(start.slice(0, place), type).length < kept.length) place++;
-  const front = start.slice(0, place);
-  if (keep(front, type) !== kept) return { front: '', added: text, behind: '' };
-  return { front, added: start.slice(place), behind };
+  const left = old.slice(0, Math.max(0, old.length - behind.length));
+  let same = 0;
+  while (same < left.length && start[same] === left[same]) same++;
+  // On a busy phone two quick keys come at once, too.
+  if (start.length - same < 3) return undefined;
+  // What gave way may have begun with the same digits.
+  const front = same < left.length ? start.slice(0, same).replace(/[\d.]+$/, '') : left;
+  return { front, pasted: start.slice(front.length), behind };
 }
 
 /** How many digits the longest number has that anybody writes into such a field. */
 const longest: Partial<Record<InputType, number>> = { numeric: 16, 'phone-pad': 13 };
 
-/** What is typed key by key stays as it is. What comes at once was pasted, or filled in by the phone. */
+/** What is typed key by key stays as it is. */
 function enter(change: Change, type: InputType, length?: number | null): Change {
   const most = longest[type];
-  if (!most && type !== 'code') return change;
-  const parts = partsOf(change, type);
-  if (parts.added.length < 2) return change;
+  const parts = (most || type === 'code') && pastedIn(change);
+  if (!parts) return change;
   const { old } = change;
-  if (most) return { old, ...addNumber(parts, text => read(text, type), Math.min(most, length ?? most)) };
-  // On a busy phone two quick keys come at once, too, and one may be a blank that he wants.
-  if (parts.added.length < 3) return change;
-  const text = (parts.front + parts.added + parts.behind).trim();
+  if (most) return { old, ...pasteNumber(parts, Math.min(most, length ?? most)) };
+  const text = change.text.trim();
   return { old, text, caret: text.length - parts.behind.length };
 }
 
