@@ -35,6 +35,7 @@ test.each<[InputType, string, string, length?: number]>([
   ['numeric', '(021) 555-1234', '0215551234', 13],
   ['numeric', 'Rp 6.500.000,- x 12', '6500000'],
   ['numeric', 'Rp 6.500.000,00 12 bulan', '6500000'],
+  ['numeric', 'Rp 6 500 000 12 bulan', '6500000'],
   ['numeric', 'Bandung 40132 RT 3', '40132', 5],
   ['code', ' HEMAT10 ', 'HEMAT10'],
 ])('a field of type %s takes of "%s" what is meant', (type, text, value, length = Number.POSITIVE_INFINITY) => {

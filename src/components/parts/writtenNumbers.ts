@@ -1,5 +1,5 @@
-/** The numbers in a text, as far as no blank parts them: 0812-9999-8888, 6.500.000 */
-export const writtenNumbers = (text: string): string[] => text.match(/\d(?:[-.,]*\d)*/g) ?? [];
+/** The numbers in a text, as far as no blank parts them, but for thousands: 0812-9999-8888, 6.500.000, 6 500 000 */
+export const writtenNumbers = (text: string): string[] => text.match(/\d(?:[-.,]*\d| (?=\d{3}(?!\d))\d)*/g) ?? [];
 
 const digitsIn = (text: string) => text.replace(/\D/g, '');
 
