@@ -1,5 +1,7 @@
+import { dropDraft, keepDraft, keptDraft } from '../../core/drafts';
 import { emptyAddress } from '../../core/stores/emptyAddress';
 import { type ClientCall, send } from '../../network/clients';
+import { asRecord } from '../../network/readAnswer';
 import { draftOwner, keptFor, withProduct } from './createSection';
 import type { AddressDraft, KnownAddress } from './fields';
 import { personalData } from './personalData';
@@ -16,6 +18,18 @@ const rows = translate<AddressDraft>({
   zipCode: 'kodePos',
 });
 
+const FORMER = 'formerAddress';
+
+/**
+ * Before a card is saved whose borrower has his home in a record of its own: the home may still be at the card's old
+ * address, until it is saved, too.
+ */
+export async function keepFormerAddress(card: Partial<AddressDraft>): Promise<void> {
+  const product = draftOwner();
+  if (card.streetName && !(await keptDraft(product, FORMER))) await keepDraft(product, FORMER, rows.toServer(card));
+}
+export const forgetFormerAddress = () => dropDraft(draftOwner(), FORMER);
+
 /** Loads the ID card's address for a page that may take it over. A failure says nothing. */
 export const cardAddress = (call: ClientCall) => async (): Promise<KnownAddress | undefined> => {
   const product = draftOwner();
@@ -24,5 +38,9 @@ export const cardAddress = (call: ClientCall) => async (): Promise<KnownAddress 
   const stored = rows.fromServer(answer.value ?? {});
   // The card may have been read a moment ago, and not be saved yet.
   const { typed } = await keptFor(product, personalData.name, stored);
-  return { address: { ...emptyAddress(), ...stored, ...typed }, recorded: stored };
+  const former = await keptDraft(product, FORMER);
+  return {
+    address: { ...emptyAddress(), ...stored, ...typed },
+    former: former ? rows.fromServer(asRecord(former)) : stored,
+  };
 };

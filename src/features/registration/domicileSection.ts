@@ -1,8 +1,6 @@
-import { dropDraft, keepDraft, keptDraft } from '../../core/drafts';
-import { asRecord } from '../../network/readAnswer';
 import { id } from './conversions';
-import { createSection, draftOwner, keptFor, type Section, type SectionSettings, withUsername } from './createSection';
-import type { AddressDraft, DomicileDraft } from './fields';
+import { createSection, type Section, type SectionSettings, withUsername } from './createSection';
+import type { DomicileDraft } from './fields';
 
 const address = {
   streetName2: 'alamat',
@@ -24,26 +22,9 @@ export interface DomicileSettings extends Omit<SectionSettings<DomicileDraft>, '
   opensEmpty?: true;
 }
 
-/** Names the draft of a home that follows the ID card. */
-const FOLLOWING = 'home';
-const asHome = ({ streetName, rt, rw, province, city, subDistrict, village, zipCode }: Partial<AddressDraft>) => ({
-  ...{ streetName2: streetName, rt2: rt, rw2: rw, province2: province, city2: city },
-  ...{ subDistrict2: subDistrict, village2: village, zipCode2: zipCode },
-});
-
-/**
- * For a product that keeps the home apart from the ID card, whose address was just saved: at the next look at the home,
- * whoever lived at the old one lives at the new.
- */
-export async function moveHome(from: Partial<AddressDraft>, to: AddressDraft): Promise<void> {
-  const product = draftOwner();
-  const { over = asHome(from) } = asRecord(await keptDraft(product, FOLLOWING));
-  if (Object.values(asRecord(over)).every(Boolean)) await keepDraft(product, FOLLOWING, { over, typed: asHome(to) });
-}
-
 /** Where the borrower lives, and his household. */
-export function domicileSection({ opensEmpty, onSaved, ...settings }: DomicileSettings): Section<DomicileDraft> {
-  const section = createSection<DomicileDraft>({
+export const domicileSection = ({ opensEmpty, ...settings }: DomicileSettings): Section<DomicileDraft> =>
+  createSection({
     name: 'domicile',
     rows: {
       ...(opensEmpty ? askedAnew : address),
@@ -56,18 +37,5 @@ export function domicileSection({ opensEmpty, onSaved, ...settings }: DomicileSe
       educationVal: { load: 'educationLevelId', save: 'educationLevelId', as: id },
     },
     sends: withUsername,
-    onSaved: async () => {
-      await dropDraft(draftOwner(), FOLLOWING);
-      await onSaved?.();
-    },
     ...settings,
   });
-  return {
-    ...section,
-    async load(heard) {
-      const isLoaded = await section.load(heard);
-      if (isLoaded === true) section.take((await keptFor(draftOwner(), FOLLOWING, { ...section.draft })).typed);
-      return isLoaded;
-    },
-  };
-}

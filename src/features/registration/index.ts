@@ -35,7 +35,7 @@ export { BankPage, bankSection } from './BankPage';
 export { businessData } from './businessData';
 export { ChecklistPage } from './ChecklistPage';
 export { ContactsPage } from './ContactsPage';
-export { cardAddress } from './cardAddress';
+export { cardAddress, forgetFormerAddress, keepFormerAddress } from './cardAddress';
 export { checkAge } from './checkAge';
 export * from './conversions';
 export { createContacts } from './createContacts';
@@ -45,7 +45,7 @@ export {
   withProduct,
   withUsername,
 } from './createSection';
-export { domicileSection, moveHome } from './domicileSection';
+export { domicileSection } from './domicileSection';
 export { employmentSection } from './employmentSection';
 export { type ChecklistSection, loadChecklist } from './loadChecklist';
 export { openSection } from './openSection';

@@ -12,7 +12,12 @@ import {
   UplDataPersonal,
   UplDataPersonalInformation,
 } from '../../screens/cashLoan/registration';
-import { DataDomicile, personal as paylaterPersonal } from '../../screens/paylater/registration';
+import {
+  DataDomicile,
+  DataPersonal2 as PaylaterPersonal2,
+  DataPersonal3 as PaylaterPersonal3,
+  personal as paylaterPersonal,
+} from '../../screens/paylater/registration';
 import {
   DataBank,
   DataFamily,
@@ -243,26 +248,43 @@ test('who has just said that he lives there, or that he does not, needs not say 
 test('a home that is a record of its own follows the corrected card, unless he lived elsewhere', async () => {
   const SAVE = Endpoints.SAVE_PERSONAL_DATA_PAYLATER;
   const HOME = Endpoints.SHOW_RESIDENCE_DATA_PAYLATER;
+  const SAVE_HOME = Endpoints.SAVE_RESIDENCE_DATA_PAYLATER;
   await begin(COMPLETE, PAYLATER);
   const correctTo = async (streetName: string) => {
-    await paylaterPersonal.load();
-    runInAction(() => {
-      paylaterPersonal.draft.streetName = streetName;
-    });
-    await answer(SAVE, { responseStatus: 'SUCCESS' });
-    await paylaterPersonal.save();
-  };
-  const homeAt = async (alamat?: string) => {
-    if (alamat) await answer(HOME, { responseStatus: 'SUCCESS', data: { alamat } });
-    render(<DataDomicile />);
-    const shown = await street();
     screen.unmount();
-    return shown;
+    await paylaterPersonal.load();
+    render(<PaylaterPersonal2 />);
+    type('Alamat Lengkap (Sesuai KTP)', streetName);
+    await settle();
+    screen.unmount();
+    render(<PaylaterPersonal3 />);
+    await settle();
+    await press('SIMPAN');
+    await settle();
   };
-  const old = await homeAt();
+  const openHome = async () => {
+    screen.unmount();
+    render(<DataDomicile />);
+    await screen.findByRole('switch');
+    await settle();
+  };
+  render(<DataDomicile />);
+  expect(await street()).toBe('Jalan Melati Nomor 8');
   await correctTo('Jalan Melati 18');
-  expect(await homeAt('Jalan Kenanga 3')).toBe('Jalan Kenanga 3');
-  expect([old, await homeAt()]).toEqual(['Jalan Melati Nomor 8', 'Jalan Melati 18']);
+  await answer(HOME, { responseStatus: 'SUCCESS', data: { alamat: 'Jalan Kenanga 3' } });
+  await openHome();
+  expect(await street()).toBe('Jalan Kenanga 3');
+  await openHome();
+  screen.getByText(/^Jalan Melati 18, RT/);
+
+  // He looks at it and corrects the card once more, and the answer to that gets lost.
+  await fault(SAVE, 'lost', undefined, 2);
+  await correctTo('Jalan Melati 80');
+  await openHome();
+  screen.getByText(/^Jalan Melati 80, RT/);
+  await press('SIMPAN');
+  await waitFor(() => expect(opened).toHaveBeenCalled());
+  expect(await requests(SAVE_HOME)).toMatchObject([{ alamat: 'Jalan Melati 80' }]);
 });
 
 test('a domicile that was saved elsewhere since is the one that the first step shows', async () => {

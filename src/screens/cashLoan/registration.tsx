@@ -107,13 +107,6 @@ function Begin() {
   );
 }
 
-const ownCard = {
-  address: cashLoanPersonal.draft,
-  get recorded() {
-    return cashLoanPersonal.record();
-  },
-};
-
 const PersonalForm = observer(() => (
   <SectionPage
     title="UPL_DATA_DATA_PERSONAL_2"
@@ -133,7 +126,10 @@ const PersonalForm = observer(() => (
       fields.optionalCardValidity,
       fields.referralCode('NumericAlphabetic'),
       fields.heading('form_domicile'),
-      fields.domicileAddress(ownCard, domicileSaves.get()),
+      fields.domicileAddress(
+        { address: cashLoanPersonal.draft, former: cashLoanPersonal.record() },
+        domicileSaves.get(),
+      ),
       ...fields.household,
     ]}
     alerts

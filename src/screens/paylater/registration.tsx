@@ -22,14 +22,14 @@ import {
   createSection,
   domicileSection,
   employmentSection,
-  moveHome,
+  forgetFormerAddress,
+  keepFormerAddress,
   openSection,
   personalData,
   SectionPage,
   withUsername,
 } from '../../features/registration';
 import * as pages from '../../features/registration/pages';
-import { isSuccess } from '../../network/answer';
 import { postAPIEncrypt, postAPIEncryptBackground } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { asText } from '../../network/readAnswer';
@@ -70,10 +70,8 @@ export const personal: typeof card = {
     return isLoaded;
   },
   async save(instead) {
-    const before = card.record();
-    const answer = await card.save(instead);
-    if (isSuccess(answer)) await moveHome(before, paylaterStore);
-    return answer;
+    await keepFormerAddress(card.record());
+    return card.save(instead);
   },
 };
 
@@ -81,6 +79,7 @@ const domicile = domicileSection({
   draft: paylaterStore,
   load: [postAPIEncrypt, Endpoints.SHOW_RESIDENCE_DATA_PAYLATER],
   save: [postAPIEncrypt, Endpoints.SAVE_RESIDENCE_DATA_PAYLATER],
+  onSaved: forgetFormerAddress,
 });
 
 export const employment = employmentSection({

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   FieldPlace,
@@ -29,8 +29,8 @@ const twin = (part: (typeof parts)[number]) => `${part}2` as const;
 
 export interface KnownAddress {
   address: AddressDraft;
-  /** As the server has it: it may have been corrected since. */
-  recorded: Partial<AddressDraft>;
+  /** Before it was corrected, if it was: his home may still be there. */
+  former: Partial<AddressDraft>;
 }
 
 /** The ID card's address: that of the same form, or how to load it; nothing when no answer came. */
@@ -66,19 +66,17 @@ const livesAt = (card: Partial<AddressDraft> | undefined, home: DomicileDraft) =
   parts.every(part => card?.[part] && isSameText(card[part], home[twin(part)]));
 
 const Domicile = observer(function Domicile({ form, card }: { form: FormPart<DomicileDraft>; card: CardAddress }) {
-  const { isApart, address, recorded, get } = useCardAddress(card);
+  const { isApart, address, former, get } = useCardAddress(card);
   const { draft } = form;
-  const [isSame, setSame] = useState(() => draft.livesAtCard || (draft.livesAtCard === '' && livesAt(address, draft)));
-  // He may go back to the card, to correct it, and on to here again.
-  const setIsSame = (livesAtCard: boolean) => {
-    form.fill({ livesAtCard });
-    setSame(livesAtCard);
-  };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: as soon as the address is known
-  useEffect(() => {
-    const livedThere = address && !livesAt(address, draft) && livesAt(recorded, draft);
-    if (draft.livesAtCard === '' && livedThere) setIsSame(true);
-  }, [address]);
+  // In the draft, as he may go back to the card, to correct it, and on to here again.
+  const isSame = draft.livesAtCard === true;
+  const setIsSame = (livesAtCard: boolean) => form.fill({ livesAtCard });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: as soon as the address is known, not while he types another
+  useLayoutEffect(() => {
+    if (!address || draft.livesAtCard !== '') return;
+    // On a page of its own, which has opened by now, a home that needs no change stays as it is.
+    if (livesAt(address, draft) ? !isApart : livesAt(former, draft)) setIsSame(true);
+  }, [address, draft.livesAtCard]);
   useEffect(() => {
     const copy = () => Object.fromEntries(parts.map(part => [twin(part), address?.[part]]));
     form.instead = isSame && address ? copy : undefined;
