@@ -12,7 +12,7 @@ export const emptyAddress = () => ({
 
 /** Where somebody lives, apart from the address on his ID card, and his household. */
 export const emptyDomicile = () => ({
-  /** Whether he has said that he lives at his card's address; '' until he does. The server isn't told. */
+  /** Whether he lives at his card's address, as he or the record has said; '' until then. The server isn't told. */
   livesAtCard: '' as boolean | '',
   streetName2: '',
   rt2: '',

@@ -282,6 +282,12 @@ test('a home that is a record of its own follows the corrected card, unless he l
   await correctTo('Jalan Melati 80');
   await openHome();
   screen.getByText(/^Jalan Melati 80, RT/);
+
+  // Also when he is quicker than the line.
+  screen.unmount();
+  forgetMoves();
+  await fault(Endpoints.SHOW_PERSONAL_DATA_PAYLATER, 'delay', 1000);
+  render(<DataDomicile />);
   await press('SIMPAN');
   await waitFor(() => expect(opened).toHaveBeenCalled());
   expect(await requests(SAVE_HOME)).toMatchObject([{ alamat: 'Jalan Melati 80' }]);

@@ -51,13 +51,20 @@ export const domicileAddress = (card: CardAddress, news = 0): Field => ({
 });
 
 /** The address as soon as it is known. Nobody waits for it before he wants it; `get` asks once more if it didn't come. */
-function useCardAddress(card: CardAddress) {
+function useCardAddress(card: CardAddress, { draft, waitForList }: FormPart<DomicileDraft>) {
   const isApart = typeof card === 'function';
-  const { value, ask } = useNewest(async () => (isApart ? card() : card));
+  const { value, isAsking, ask } = useNewest(async () => (isApart ? card() : card));
   const asked = useRef<ReturnType<typeof ask>>(undefined);
   useEffect(() => {
     asked.current = ask();
   }, [ask]);
+  // Only the button does, where a home is known that may have to follow the card: until that is drawn.
+  useEffect(() => {
+    if (!isAsking || !draft.streetName2) return;
+    let arrive = () => {};
+    waitForList(new Promise<void>(resolve => (arrive = resolve)), 'streetName2');
+    return () => arrive();
+  }, [isAsking, draft, waitForList]);
   const known = isApart ? value : card;
   return { isApart, ...known, get: async () => ((await asked.current) ?? (await ask()))?.address };
 }
@@ -66,7 +73,7 @@ const livesAt = (card: Partial<AddressDraft> | undefined, home: DomicileDraft) =
   parts.every(part => card?.[part] && isSameText(card[part], home[twin(part)]));
 
 const Domicile = observer(function Domicile({ form, card }: { form: FormPart<DomicileDraft>; card: CardAddress }) {
-  const { isApart, address, former, get } = useCardAddress(card);
+  const { isApart, address, former, get } = useCardAddress(card, form);
   const { draft } = form;
   // In the draft, as he may go back to the card, to correct it, and on to here again.
   const isSame = draft.livesAtCard === true;
