@@ -7,7 +7,8 @@ import { Endpoints as E } from '../../network/endpoints';
 import { backend } from '../../testApp';
 import { deleteBoards, hasMore, loadNextPage, openInbox, refreshInbox, refreshUnread, reloadInbox } from './inbox';
 import { messageStore } from './messageStore';
-import { countBoards, readPage } from './messages';
+import { type BoardId, countBoards, readPage } from './messages';
+import { refreshThread } from './thread';
 
 beforeEach(async () => {
   await signInToTestBackend('081200000003');
@@ -55,6 +56,24 @@ test('what the home has asked for before he opened the inbox leaves the number o
   expect(informationStoreBorrower.totalUnreadMessage).toBe(0);
   await refreshUnread();
   expect(informationStoreBorrower.totalUnreadMessage).toBe(1);
+});
+
+test('whoever turns to another app and back while the home asks for the first time sees the number, too', async () => {
+  Object.assign(messageStore, { chatList: [], total: null });
+  informationStoreBorrower.totalUnreadMessage = 0;
+  await Promise.all([refreshUnread(), refreshUnread()]);
+  expect(informationStoreBorrower.totalUnreadMessage).toBe(1);
+});
+
+test.each([
+  ['read, though the server has heard of it late', (id: BoardId) => refreshThread(id)],
+  ['deleted', (id: BoardId) => deleteBoards(new Set([id]))],
+])('the number of unread messages goes once they are %s', async (_what, end) => {
+  informationStoreBorrower.totalUnreadMessage = 0;
+  await refreshUnread();
+  await end(ids()[0] ?? '');
+  await refreshUnread();
+  expect(informationStoreBorrower.totalUnreadMessage).toBe(0);
 });
 
 test('a refused deletion says why and leaves the list', async () => {

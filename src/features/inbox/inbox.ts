@@ -64,12 +64,14 @@ async function load(pageNumber: number, take: (page: MessagePage) => void): Prom
 /** Starts over with the newest page. What is known stays in sight until then. */
 export const reloadInbox = () => load(1, page => show(startOver(messageStore.chatList, page.groups), page));
 
+let openings = 0;
+
 /** For an inbox that has just been opened: the last known list, then the newest page. */
 export function openInbox(): void {
   // An earlier load may hang: nobody waits for it.
   asNewest(load);
   // Nor does the home count what he reads from here on.
-  asNewest(refreshUnread);
+  openings += 1;
   Object.assign(messageStore, {
     total: null,
     isLoading: false,
@@ -91,14 +93,18 @@ export async function refreshInbox(isRepeated = false): Promise<void> {
   show(mergePage(touches(chatList, page.groups) ? chatList : [], page.groups), page);
 }
 
+const boards = () => messageStore.chatList.flatMap(({ messageBoardLists }) => messageBoardLists);
+const countUnread = () => boards().reduce((sum, { unreadMsg }) => sum + unreadMsg, 0);
+
 /** For the home, whose footer says how much is unread; more may stand further down than the list knows. */
 export async function refreshUnread(): Promise<void> {
-  const isNewest = asNewest(refreshUnread);
+  const [opening, before] = [openings, countUnread()];
   await refreshInbox();
-  if (!isNewest()) return;
-  const boards = messageStore.chatList.flatMap(({ messageBoardLists }) => messageBoardLists);
-  const unread = boards.reduce((sum, { unreadMsg }) => sum + unreadMsg, 0);
-  informationStoreBorrower.totalUnreadMessage = Math.max(informationStoreBorrower.totalUnreadMessage, unread);
+  if (opening !== openings) return;
+  const unread = countUnread();
+  // The server may have heard late of what he has read.
+  const read = Math.max(0, before - unread);
+  informationStoreBorrower.totalUnreadMessage = Math.max(unread, informationStoreBorrower.totalUnreadMessage - read);
 }
 
 export const hasMore = () => messageStore.total !== null && countBoards(messageStore.chatList) < messageStore.total;
@@ -135,6 +141,7 @@ export async function deleteBoards(ids: ReadonlySet<BoardId>): Promise<boolean> 
   const data = { messageBoardId: [...ids] };
   if (!accepted(await whileLoading(postAPIEncrypt(Endpoints.CHAT_DELETE, { data }), 'loading_change'))) return false;
   for (const id of ids) deleted.add(id);
+  for (const board of boards()) if (ids.has(board.messageBoardId)) markRead(board);
   messageStore.chatList = withoutBoards(messageStore.chatList, ids);
   if (messageStore.total !== null) messageStore.total = Math.max(0, messageStore.total - ids.size);
   keepInbox();
