@@ -1,19 +1,36 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { onForeground } from '../../platform/device/appState';
 import { isLocked } from '../visit';
 import { useVisits } from './useOnTop';
 
-/** Runs `look` when he is back on the screen: from another one, such as the PIN lock, or from another app. */
-export function useComingBack(look: () => void): void {
+/**
+ * Runs `look` when he is back on the screen from another app, also by way of the screens above it, such as the PIN lock;
+ * and when he is back from another screen alone, unless `onlyFromApps`.
+ */
+export function useComingBack(look: () => void, { onlyFromApps = false } = {}): void {
   const newest = useRef(look);
   newest.current = look;
-  const isNew = useRef(true);
+  const wasAway = useRef(false);
+  // Listens first, so that the screen on top knows it in the same moment.
+  useEffect(
+    () =>
+      onForeground(() => {
+        wasAway.current = true;
+      }),
+    [],
+  );
   useVisits(() => {
-    if (!isNew.current) newest.current();
-    isNew.current = false;
-    return onForeground(() => {
+    const arrive = () => {
       // The lock may have come with him: he is back once it is open.
-      if (!isLocked()) newest.current();
-    });
+      if (!wasAway.current || isLocked()) return;
+      wasAway.current = false;
+      newest.current();
+    };
+    arrive();
+    const stopListening = onForeground(arrive);
+    return () => {
+      stopListening();
+      if (!onlyFromApps) wasAway.current = true;
+    };
   });
 }

@@ -11,8 +11,8 @@ import { dropConfirmations } from '../../core/dialogs';
 import { rupiah } from '../../core/formatters';
 import { gates } from '../../core/navigation/gates';
 import { openHome } from '../../core/navigation/openHome';
+import { useComingBack } from '../../core/navigation/useComingBack';
 import { useVisits } from '../../core/navigation/useOnTop';
-import { useReturns } from '../../core/navigation/useReturns';
 import { dataPenghasilanStore } from '../../core/stores/dataPenghasilanStore';
 import { loginStore } from '../../core/stores/loginStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
@@ -51,7 +51,7 @@ async function retry() {
 
 /** What is owed, by when, and where to pay it. */
 export const ChosenBill = observer(function ChosenBill() {
-  useReturns(askAnew);
+  useComingBack(askAnew, { onlyFromApps: true });
   useVisits(() => {
     // From the list he also comes to a bill that the home has missed.
     if (!isChosenKnown()) void loadStanding();

@@ -7,7 +7,7 @@ import { usePages } from '../../components/PagedList/usePages';
 import { isSignedIn } from '../../core/isSignedIn';
 import { openHome } from '../../core/navigation/openHome';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { useReturns } from '../../core/navigation/useReturns';
+import { useComingBack } from '../../core/navigation/useComingBack';
 import type { LoanBillItem } from '../../core/stores/dataPenghasilanStore';
 import { askPage } from '../../features/askPage';
 import { readBills } from '../../features/standing/readBills';
@@ -33,10 +33,11 @@ export function HowToPayListLoan() {
   const isBack = useRef(false);
   const pages = usePages(pageNumber => askBills(pageNumber, isBack.current));
   // He may have paid one in his bank's app. Why the list can't be had then, it says itself.
-  useReturns(() => {
+  const askAnew = () => {
     isBack.current = true;
     void pages.restart();
-  });
+  };
+  useComingBack(askAnew, { onlyFromApps: true });
   const notes = [t('HOW_TO_PAY_INFO_1'), t('HOW_TO_PAY_INFO_2'), t('HOW_TO_PAY_INFO_3')];
   return (
     <PageContainer>
