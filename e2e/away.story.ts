@@ -1,7 +1,19 @@
 import type { Page } from 'playwright-core';
 import type { Destination } from '../src/core/navigation/screens';
 import { Endpoints } from '../src/network/endpoints';
-import { go, home, newPin, openHome, orderData, pinLock, reaches, restart, signInToHome, typeNewPin } from './journey';
+import {
+  go,
+  home,
+  newPin,
+  openHome,
+  orderData,
+  pinLock,
+  reaches,
+  restart,
+  signInToHome,
+  typeNewPin,
+  typePin,
+} from './journey';
 import { begin, borrower, choose, enterPin, fill, openProduct, press, setClock, signIn, turn } from './steps';
 import { phoneStory, type Stage } from './story';
 
@@ -127,15 +139,19 @@ phoneStory('whoever comes back to a loan hours later sees what it costs now befo
   if (await question.count()) throw new Error('he is asked about the costs of then');
 });
 
+/** From the PIN of an order, which has the same title as the lock. */
+async function passLock(page: Page) {
+  await reaches(page, 'IDLE_PIN');
+  for (const digit of borrower.pin) await press(page, digit);
+}
+
 phoneStory(
   'an order that he left at its PIN hours ago is back on its page past the lock, and not bought',
   async stage => {
     const { page, backend } = stage;
     const comesBackTo = async (to: Destination) => {
       await beAway(page);
-      // Both pages have the same title.
-      await reaches(page, 'IDLE_PIN');
-      for (const digit of borrower.pin) await press(page, digit);
+      await passLock(page);
       await reaches(page, to);
     };
     await openHome(stage, '15');
@@ -165,6 +181,26 @@ phoneStory(
     if ((await backend.control<unknown[]>('effects')).length) throw new Error('it was bought');
   },
 );
+
+phoneStory('an order that he approved and that the lock held back is told as not sent', async stage => {
+  const { page, backend } = stage;
+  const path = Endpoints.SINGLE_LOGIN_CHECKING;
+  const checks = async () => (await backend.control<unknown[]>(`requests?path=${path}`)).length;
+  await openHome(stage, '15');
+  await orderData(stage);
+  await backend.control('faults', { path, kind: 'delay', value: 1500 });
+  const before = await checks();
+  await typePin(stage);
+  while ((await checks()) === before) await page.waitForTimeout(50);
+  await beAway(page);
+  // The answer comes while the app is locked.
+  await page.waitForTimeout(2000);
+  await passLock(page);
+  await page.getByText('belum dikirim').waitFor();
+  await press(page, 'Ok');
+  await reaches(page, 'PURCHASE_PREPAID_PULSA');
+  if ((await backend.control<unknown[]>('effects')).length) throw new Error('it was bought');
+});
 
 phoneStory('contacts that were added and not saved are there when the phone has ended the app', async stage => {
   const { page } = stage;

@@ -1,10 +1,12 @@
+import { tell } from '../core/dialogs';
 import { gates } from '../core/navigation/gates';
 import { whileLoading } from '../core/overlays/whileLoading';
 import { SERVER } from '../core/settings';
 import { rememberMoment, rememberVisit } from '../core/visit';
+import { t } from '../i18n/t';
 import { type Answer, none } from './answer';
 import type { Submission } from './client';
-import { cipherOf, Endpoints } from './endpoints';
+import { cipherOf, Endpoints, kindOf } from './endpoints';
 import { getKey } from './keyExchange';
 import type { Reader } from './readAnswer';
 import { logLoanSubmit } from './remoteLog';
@@ -64,11 +66,15 @@ async function runSteps(
   more?: Submission,
 ): Promise<Answer> {
   const endpoint = Endpoints[name];
-  const { isCovered } = rememberMoment();
+  const began = rememberMoment();
   const [missing, isHeldHere] = await Promise.all([getKey(endpoint), !singleLogin || gates.isHeldHere('submit')]);
   if (missing) return missing;
-  // Behind the lock nobody would see what comes of it.
-  if (!isHeldHere || isCovered()) return none('withheld');
+  if (!isHeldHere) return none('withheld');
+  if (began.isCovered()) {
+    // Behind the lock nobody would see what comes of it. Past it he may take it for done: his PIN has approved it.
+    if (kindOf(endpoint) === 'submit') began.tell(() => tell(t('INFO_GLOBAL_NOT_SENT')));
+    return none('withheld');
+  }
   const answer = await request({ base: SERVER, cipher: cipherOf(name) }, endpoint, { ...more, data, identity });
   if (logs && answer.kind === 'answer') void logLoanSubmit(identity, answer);
   return answer;

@@ -61,6 +61,7 @@ export const general = {
   ConnectionTrouble: 'Koneksi Bermasalah',
   INFO_GLOBAL_OFFLINE: 'Anda tidak terhubung internet',
   INFO_GLOBAL_OFFLINE_2: 'Anda tidak terhubung internet, mohon periksa jaringan anda dan ulangi kembali',
+  INFO_GLOBAL_NOT_SENT: 'Permintaan anda belum dikirim, karena aplikasi terkunci. Silakan coba lagi.',
   INFO_GLOBAL_OUTCOME_UNKNOWN:
     'Jawaban server tidak kami terima, jadi permintaan anda mungkin sudah diproses. Periksa riwayat atau data anda dahulu sebelum mencoba lagi.',
   INFO_GLOBAL_TRY_UNANSWERED:
