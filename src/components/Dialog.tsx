@@ -1,7 +1,6 @@
-import { type ReactNode, useContext, useEffect, useLayoutEffect, useRef } from 'react';
+import { type ReactNode, useContext, useEffect, useRef } from 'react';
 import { Animated, Keyboard, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { ignoreSecondTap } from '../core/overlays/ignoreSecondTap';
 import { t } from '../i18n/t';
 import { hasNativeDriver } from '../platform/drawing/hasNativeDriver';
 import { Button } from './buttons/Button';
@@ -72,8 +71,6 @@ function Sheet({
 }: Omit<Props, 'visible' | 'back'>) {
   const insets = useContext(SafeAreaInsetsContext);
   const first = firstAnswer();
-  // However it closes, also with its page.
-  useLayoutEffect(() => ignoreSecondTap, []);
   useEffect(() => {
     if (!hidesKeyboard) return;
     // In a moment: the dialog first remembers the field that gets the focus back.

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { type ImageSourcePropType, StyleSheet } from 'react-native';
-import { ignoreSecondTap } from '../../core/overlays/ignoreSecondTap';
 import { toggleImage } from '../../core/overlays/toggleImage';
 import { modalStore } from '../../core/stores/modalStore';
 import { t } from '../../i18n/t';
@@ -38,7 +37,6 @@ const PopUp = observer(function ImagePopUp({ imageClose = hide }: { imageClose?:
       modalVisible={modalStore.imagePopUp}
       modalClose={imageClose}
       modalBack={closePopUps}
-      modalOnClose={ignoreSecondTap}
       width="90%"
       height="auto"
       modalStyle={[styles.box, { aspectRatio: shape }]}

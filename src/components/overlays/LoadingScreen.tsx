@@ -23,6 +23,7 @@ export const LoadingScreen = observer(function LoadingScreen({ loadingClose, sty
     <Modal
       modalVisible={modalStore.loadingScreen && !isAsked}
       modalClose={loadingClose}
+      modalWaits
       width="auto"
       height="auto"
       overlayColor="rgba(235, 235, 235, 0.5)"

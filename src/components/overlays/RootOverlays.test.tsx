@@ -2,11 +2,14 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Pressable, Text } from 'react-native';
 import { resetStore } from '../../core/createStore';
 import { ask, askNatively, tell } from '../../core/dialogs';
+import { dismissOverlays } from '../../core/overlays/dismissOverlays';
 import { toggleIconAlert } from '../../core/overlays/toggleIconAlert';
 import { toggleImage } from '../../core/overlays/toggleImage';
 import { whileLoading } from '../../core/overlays/whileLoading';
+import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
+import { locked, pinAccepted } from '../../core/stores/statusUserStore';
 import { pressDialogButton } from '../../platform/dialogs/nativeDialog.sim';
 import { pressHardwareBack } from '../../platform/keys/hardwareBack.sim';
 import * as settling from '../parts/useSettled';
@@ -67,6 +70,24 @@ test('the second tap on a message does not answer the one that takes its place',
   jest.mocked(settling.useSettled).mockReturnValue(true);
 });
 
+test.each([
+  ['a message', () => tell('Data tersimpan')],
+  ['a picture', () => toggleImage(true, 1)],
+])('the second tap on %s presses nothing below; the lock that takes it away hears the first digit', (_what, open) => {
+  loginStore.telephone = '081200000003';
+  act(pinAccepted);
+  act(open);
+  act(dismissOverlays);
+  expect(modalStore.ignoresTaps).toBe(true);
+  modalStore.ignoresTaps = false;
+  act(open);
+  act(() => {
+    locked();
+    dismissOverlays();
+  });
+  expect(modalStore.ignoresTaps).toBe(false);
+});
+
 test('a tap outside an ordinary question answers neither way, and the back key leaves it open', () => {
   const answered = jest.fn();
   act(() => ask('Ganti akun?', answered, answered));
@@ -94,8 +115,11 @@ test('the loading screen lies over the whole app and a tap on it does nothing; a
   expect(screen.queryByRole('progressbar')).toBeNull();
   await act(() => pressDialogButton('OK'));
   screen.getByRole('progressbar');
+  modalStore.ignoresTaps = false;
   await act(async () => end());
   expect(screen.queryByRole('progressbar')).toBeNull();
+  // The page answers at once.
+  expect(modalStore.ignoresTaps).toBe(false);
 });
 
 test('one press of the back key closes the picture and the icon alert', async () => {

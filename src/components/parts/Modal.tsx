@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { lazy, type ReactNode, Suspense, useEffect, useRef } from 'react';
+import { lazy, type ReactNode, Suspense, useEffect, useLayoutEffect, useRef } from 'react';
 import {
   type DimensionValue,
   Pressable,
@@ -10,6 +10,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { createStore } from '../../core/createStore';
+import { ignoreSecondTap } from '../../core/overlays/ignoreSecondTap';
+import { rememberMoment } from '../../core/visit';
 import { SECOND_TAP } from '../../platform/dialogs/secondTap';
 import { holdFocus } from '../../platform/keys/holdFocus';
 import { BackKey } from '../BackKey';
@@ -30,6 +32,8 @@ export interface ModalProps {
   modalOnClose?: () => void;
   /** Stays away while any other dialog is open, as an advertisement does. */
   modalYields?: boolean;
+  /** Only shows that something is under way: no tap closes it. */
+  modalWaits?: boolean;
   /** A window of the platform instead of a layer above the screen. */
   modalNative?: boolean;
   modalAnimation?: 'none' | 'slide' | 'fade';
@@ -86,6 +90,7 @@ function Dialog({
   modalBackgroundColor = 'white',
   modalStyle,
   modalYields = false,
+  modalWaits = false,
   overlayColor = 'rgba(0, 0, 0, 0.25)',
   label,
   children,
@@ -99,6 +104,14 @@ function Dialog({
       dialogs.open -= 1;
     };
   }, [modalYields]);
+  // However it closes, also with its page. What the lock takes away was under no finger, and the PIN may follow at once.
+  useLayoutEffect(() => {
+    if (modalWaits) return;
+    const { isCovered } = rememberMoment();
+    return () => {
+      if (!isCovered()) ignoreSecondTap();
+    };
+  }, [modalWaits]);
   // Whoever taps a page's button twice must not answer the question that rises under his finger.
   const isSettled = useSettled(SECOND_TAP);
   const title = useTitle(isSettled, box);
