@@ -121,20 +121,20 @@ story('three taps after a wrong old PIN or password send it once', async stage =
   const { page, backend } = stage;
   await page.clock.install();
   await signInToHome(stage);
-  const sendOnce = async (path: string) => {
+  const sendOnce = async (path: string, gap: number) => {
     await press(page, 'SELANJUTNYA');
-    await tapPoint(page.getByRole('button', { name: /^ok$/i }), [200, 200]);
+    await tapPoint(page.getByRole('button', { name: /^ok$/i }), [gap, gap]);
     await expectEffects(stage);
     const sent = await backend.control<unknown[]>(`requests?path=${path}`);
     if (sent.length !== 1) throw new Error(`sent ${sent.length} times`);
   };
   await typeNewPin(page);
   await fill(page, 'PIN Lama', '999999');
-  await sendOnce(Endpoints.CHANGE_PIN_ENCRYPT3);
+  await sendOnce(Endpoints.CHANGE_PIN_ENCRYPT3, 200);
   await go(page, 'CHANGE_PASSWORD');
   await fill(page, 'Masukan Kata Sandi Lama', 'Salah12345');
   await fill(page, 'Masukan Kata Sandi Baru', 'Kelvora1234');
-  await sendOnce(Endpoints.CHANGE_PASSWORDS_ENCRYPT3);
+  await sendOnce(Endpoints.CHANGE_PASSWORDS_ENCRYPT3, 400);
 });
 
 story('three taps after a wrong PIN at the lock leave the account on the phone', async stage => {

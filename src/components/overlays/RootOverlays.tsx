@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useContext, useEffect } from 'react';
+import { type ReactNode, useContext, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
+import { ignoreSecondTap } from '../../core/overlays/ignoreSecondTap';
 import { modalStore } from '../../core/stores/modalStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { DialogHost } from '../../platform/dialogs/DialogHost';
@@ -39,7 +40,14 @@ const SecondTap = observer(() => modalStore.ignoresTaps && <Deaf />);
 /** Takes the taps that nobody meant for what has just been uncovered. */
 function Deaf() {
   useEffect(restPressKeys, []);
-  return <View aria-hidden style={styles.above} />;
+  const isTapped = useRef(false);
+  const take = () => {
+    // The second tap may have a third behind it. What follows that is meant, such as one swipe after the other.
+    if (!isTapped.current) ignoreSecondTap();
+    isTapped.current = true;
+    return true;
+  };
+  return <View aria-hidden onStartShouldSetResponder={take} style={styles.above} />;
 }
 
 /** The offline bar stands behind the phone's clock; the screens below it need no room for that. */
