@@ -27,7 +27,8 @@ phoneStory('repayment: whoever pays in his bank’s app is led home, which names
   await reaches(page, 'HOW_TO_PAY_BANK_OPTION');
   await useBank(stage);
   await reaches(page, 'DASHBOARD_BORROWER');
-  await page.getByText('Kasviro').waitFor();
+  // The home below the bill may still be there beside the new one.
+  await page.getByText('Kasviro').last().waitFor();
   await page.getByText('Nomor berhasil disalin').waitFor({ state: 'detached' });
 
   await open();
@@ -36,7 +37,7 @@ phoneStory('repayment: whoever pays in his bank’s app is led home, which names
   await useBank(stage);
   await back(page, page.getByText('Langkah 1 :').first());
   await reaches(page, 'DASHBOARD_BORROWER');
-  await page.getByText('Pinjaman Peternak').waitFor();
+  await page.getByText('Pinjaman Peternak').last().waitFor();
 
   await open();
   await context.setOffline(true);
