@@ -9,8 +9,9 @@ const isWhole = (digits: string) => digits.length >= 10;
 /** The first whole number in a text: 081299998888, 0812-9999-8888, or as many groups as have room. */
 function wholeIn(text: string, most: number): string | undefined {
   let number = '';
-  // "50rb" is one word; in "HP0812" the number is one of its own.
-  for (const word of text.match(/\d[-.()\d]*[a-z]*|[^\d ]+/gi) ?? []) {
+  // "50rb" and "50 ribu" are one word; in "HP0812" and "081299998888.50" the number is one of its own.
+  const parted = text.replace(/\d{10,}/g, ' $& ');
+  for (const word of parted.match(/\d[-.()\d]*(?: (?=ribu|rb|gb))?[a-z]*|[^\d ]+/gi) ?? []) {
     const digits = digitsIn(word);
     const isGroup = /^\d[^a-z]*$/i.test(word) && !isWhole(digits);
     if (isGroup && (number + digits).length <= most) {
