@@ -10,7 +10,7 @@ const isWhole = (digits: string) => digits.length >= 10;
 function wholeIn(text: string, most: number): string | undefined {
   let number = '';
   // "50rb" and "50 ribu" are one word; in "HP0812" and "081299998888.50" the number is one of its own.
-  const parted = text.replace(/\d{10,}/g, ' $& ');
+  const parted = text.replace(/(^|[^-\d])(\d{10,})(?![-\d])/g, '$1 $2 ');
   for (const word of parted.match(/\d[-.()\d]*(?: (?=ribu|rb|gb))?[a-z]*|[^\d ]+/gi) ?? []) {
     const digits = digitsIn(word);
     const isGroup = /^\d[^a-z]*$/i.test(word) && !isWhole(digits);
