@@ -606,6 +606,22 @@ test.each([
   expect([moves(), await backend.control('effects')]).toEqual([['IDLE_PIN'], []]);
 });
 
+test('a top-up whose card was being checked when the lock came asks for nothing past it', async () => {
+  Object.assign(emoneyStore, { cardNumber: '6032981044551207', productPrice: 101_500, typeBank: 'E-MONEY' });
+  const limit = Endpoints.CHECK_LIMIT_EMONEY;
+  await fault(limit, 'delay', 500);
+  render(<PurchaseSummaryEmoney />);
+  await press('Bayar');
+  await waitFor(async () => expect(await backend.control(`requests?path=${limit}`)).toHaveLength(1));
+  act(goToPIN);
+  act(pinAccepted);
+  await waitFor(() => expect(modalStore.loadingScreen).toBe(false));
+  expect(screen.queryByRole('button', { name: 'Ya' })).toBeNull();
+  // Asked for anew it goes on.
+  await press('Bayar');
+  await screen.findByRole('button', { name: 'Ya' });
+});
+
 test('a late answer about the borrower doesn’t replace a newer one', async () => {
   await fault(Endpoints.CHECK_STATUS_LOAN_FOR_PURCHASE_PREPAID, 'delay', 1000);
   await standingIs('SUCCESS', '', 'OK');

@@ -66,7 +66,8 @@ export function PurchaseSummaryEmoney() {
   useVisits(() => stop);
 
   const check = async () => {
-    if (await whileLoading(fitsCard(), 'prepaid_checking')) setStep('terms');
+    const isWanted = rememberTurn();
+    if ((await whileLoading(fitsCard(), 'prepaid_checking')) && isWanted()) setStep('terms');
   };
 
   const entry = usePinEntry(async pin => {
