@@ -62,7 +62,7 @@ async function main() {
   });
   await playAll(
     stories.map(story => ({ name: story.name, act: backend => play(browser, story, backend) })),
-    Number(process.env.PLAYERS) || Math.max(1, Math.floor(availableParallelism() / 2)),
+    Number(process.env.PLAYERS) || Math.max(1, Math.floor(availableParallelism() * 0.65)),
     process.env.APP_FOLDER || 'dist-tests',
   );
   await browser.close();

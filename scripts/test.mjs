@@ -56,9 +56,11 @@ async function tests(name, work) {
   failed += ok ? counted.failed : Math.max(counted.failed, 1);
 }
 
-await check('Types, phones', () => run('typescript/bin/tsc', ['--noEmit', '-p', 'tsconfig.json']));
-await check('Types, browser', () => run('typescript/bin/tsc', ['--noEmit', '-p', 'tsconfig.web.json']));
-await check('Lint', () => run('@biomejs/biome/bin/biome', ['check', '--error-on-warnings', '.']));
+await Promise.all([
+  check('Types, phones', () => run('typescript/bin/tsc', ['--noEmit', '-p', 'tsconfig.json'])),
+  check('Types, browser', () => run('typescript/bin/tsc', ['--noEmit', '-p', 'tsconfig.web.json'])),
+  check('Lint', () => run('@biomejs/biome/bin/biome', ['check', '--error-on-warnings', '.'])),
+]);
 await tests('Unit and screen tests', report =>
   run('jest/bin/jest.js', ['--silent', '--json', `--outputFile=${report}`]),
 );
