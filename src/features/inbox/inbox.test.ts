@@ -46,6 +46,18 @@ test('deletes for good, also when an older answer comes in later, and misses not
   expect(count()).toBe(10);
 });
 
+test('a deleted conversation in which the service writes once more is back', async () => {
+  const [first = ''] = ids();
+  const data = { messageGroupByDateLists: messageStore.chatList, limit: 10, numberOfMessage: 12 };
+  expect(await deleteBoards(new Set([first]))).toBe(true);
+  await refreshInbox();
+  expect(ids()).not.toContain(first);
+  const value = { responseStatus: 'SUCCESS', data };
+  await backend.control('faults', { path: E.CHAT_MESSAGELIST_PAGGING, kind: 'answer', value });
+  await refreshInbox();
+  expect(ids()).toContain(first);
+});
+
 test('what the home has asked for before he opened the inbox leaves the number of unread messages alone', async () => {
   informationStoreBorrower.totalUnreadMessage = 0;
   await backend.control('faults', { path: E.CHAT_MESSAGELIST_PAGGING, kind: 'delay', value: 300 });

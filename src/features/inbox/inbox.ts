@@ -19,21 +19,24 @@ import {
   readPage,
 } from './messages';
 
-/** An answer that was on its way during the deletion would bring them back. */
-const deleted = new Set<BoardId>();
-onForget(() => deleted.clear());
+/** In the order of their deletion: an answer that was on its way then would bring them back. */
+let deleted: BoardId[] = [];
+onForget(() => {
+  deleted = [];
+});
 
 /** Asks for a page without a word about failures; the inbox itself shows them. */
 async function askMessages(pageNumber: number, more: object = {}): Promise<MessagePage | Refusal | undefined> {
   const isNewest = pageNumber === 1 ? asNewest(askMessages) : undefined;
+  const before = deleted.length;
   const answer = await postAPIEncryptBackground(Endpoints.CHAT_MESSAGELIST_PAGGING, {
     data: { ...more, type: 'MESSAGE', pageNumber },
     reads: readPage(pageNumber),
   });
   if (answer.kind === 'answer' && isNewest?.()) messageStore.newestRefusal = refusalOf(answer)?.message;
-  return isSuccess(answer)
-    ? { ...answer.value, groups: withoutBoards(answer.value.groups, deleted) }
-    : refusalOf(answer);
+  if (!isSuccess(answer)) return refusalOf(answer);
+  // What is there in a newer answer has been written to since.
+  return { ...answer.value, groups: withoutBoards(answer.value.groups, new Set(deleted.slice(before))) };
 }
 
 function show(chatList: MessageDateGroup[], { total, limit }: MessagePage) {
@@ -140,7 +143,7 @@ export function markRead({ messageBoardId, unreadMsg }: MessageBoard): void {
 export async function deleteBoards(ids: ReadonlySet<BoardId>): Promise<boolean> {
   const data = { messageBoardId: [...ids] };
   if (!accepted(await whileLoading(postAPIEncrypt(Endpoints.CHAT_DELETE, { data }), 'loading_change'))) return false;
-  for (const id of ids) deleted.add(id);
+  deleted.push(...ids);
   for (const board of boards()) if (ids.has(board.messageBoardId)) markRead(board);
   messageStore.chatList = withoutBoards(messageStore.chatList, ids);
   if (messageStore.total !== null) messageStore.total = Math.max(0, messageStore.total - ids.size);
