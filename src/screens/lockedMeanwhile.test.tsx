@@ -20,7 +20,7 @@ import { ChangePin } from './account/ChangePin';
 import { CreateLoanUPLREAL as CashLoan } from './cashLoan/loan';
 import { UplDataContacts } from './cashLoan/registration';
 import { CreateLoan as FarmingLoan } from './farming/loan';
-import { LoanActiveList } from './repayment/LoanActiveList';
+import { HowToPayListLoan } from './repayment/HowToPayListLoan';
 
 /*
  * What the borrower waits for when the app locks, or somebody else signs in: nothing of it lies over the PIN keys, and
@@ -115,7 +115,7 @@ describe.each(Object.entries(cases))('%s', (_name, { path, start, refuse, says }
 const employer = { responseStatus: 'SUCCESS', data: { flag: 'True', notes: 'Dipotong dari gaji' } };
 test.each([
   ['a note about the employer', E.CHECK_USER_COMPANY, employer, <FarmingLoan key="" />],
-  ['a refused list', E.BORROWER_ACTIVE_LOAN_LIST, refused, <LoanActiveList key="" />],
+  ['a refused list', E.BORROWER_HOW_TO_PAY_LIST, refused, <HowToPayListLoan key="" />],
   ['a loan without amounts', E.BORROWER_AMOUNT_SLIDER, { responseStatus: 'SUCCESS', data: {} }, <CashLoan key="" />],
 ])('%s says and does nothing on the page that came after', async (_name, path, value, page) => {
   const onTop = jest.spyOn(NavigationService, 'getScenewithIndex').mockReturnValue({ key: 'first', name: '' });

@@ -2,6 +2,7 @@ import { render, screen, waitFor } from '@testing-library/react-native';
 import { beginProduct, leaveProduct } from '../../core/productInProgress';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
 import { createLoanNavigatorStore } from '../../core/stores/createLoanNavigatorStore';
+import { modalStore } from '../../core/stores/modalStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { populateMenu } from '../../features/products/populateMenu';
 import { beginDoubt, doubtAbout } from '../../features/standing/doubts';
@@ -60,6 +61,16 @@ test.each<[how: string, spoil: () => Promise<unknown>]>([
     expect(screen.queryByText(MISSING)).toBeNull();
   },
 );
+
+test('a product that has none and says so by refusing keeps its words above the loans, and out of their way', async () => {
+  await open('14');
+  modalStore.confirmationModal = false;
+  await answer(LOANS, { responseStatus: 'FAILED', responseMessage: 'Anda belum memiliki pinjaman' });
+  render(<LoanActiveList />);
+  await screen.findByText('Anda belum memiliki pinjaman');
+  await lists('1.000.000', '5.000.000');
+  expect(modalStore.confirmationModal).toBe(false);
+});
 
 test.each([
   ['another product', [1, 7000], ['3.000.000', '5.000.000'], 'looked'],

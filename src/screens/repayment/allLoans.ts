@@ -80,7 +80,7 @@ export class AllLoans {
       Endpoints.BORROWER_ACTIVE_LOAN_LIST,
       { username: loginStore.telephone, loanProductId, pageNumber },
       listOf(readActiveLoan),
-      { quiet: loanProductId !== this.ownId },
+      { quiet: true },
     );
 
   private giveTime(): void {
