@@ -90,7 +90,7 @@ export function answerControl(
   const json = (status: number, body: unknown) =>
     response.writeHead(status, { 'Content-Type': 'application/json' }).end(JSON.stringify(body ?? {}, null, 2));
   if (request.method === 'GET' && name === 'events') {
-    return server.pushes.listen(response);
+    return server.pushes.listen(response, url.searchParams.get('token'));
   }
   const call =
     request.method === 'POST'

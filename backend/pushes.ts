@@ -9,23 +9,25 @@ export interface PushDelivery {
 
 /** The running browser apps, which take their push messages as server-sent events. */
 export class Pushes {
-  private readonly apps = new Set<ServerResponse>();
+  /** Each with its push token, which the windows of one browser share. */
+  private readonly apps = new Map<ServerResponse, string | null>();
 
-  listen(app: ServerResponse) {
+  listen(app: ServerResponse, token: string | null) {
     app.writeHead(200, { 'Content-Type': 'text/event-stream', 'Cache-Control': 'no-store' });
     app.write(': listening\n\n');
-    this.apps.add(app);
+    this.apps.set(app, token);
     app.on('close', () => this.apps.delete(app));
   }
 
-  /** Gives the number of apps that listen; each picks out what is meant for it. */
-  send(delivery: PushDelivery): number {
-    for (const app of this.apps) app.write(`data: ${JSON.stringify(delivery)}\n\n`);
-    return this.apps.size;
+  /** Gives the number of apps that hear it; each picks out the topics that it wants. */
+  send({ token: to, ...message }: PushDelivery): number {
+    const hearing = [...this.apps].filter(([, token]) => to === undefined || token === to);
+    for (const [app] of hearing) app.write(`data: ${JSON.stringify(message)}\n\n`);
+    return hearing.length;
   }
 
   close() {
-    for (const app of this.apps) app.end();
+    for (const app of this.apps.keys()) app.end();
   }
 }
 

@@ -241,13 +241,18 @@ test('a person sees only pictures of their own', async () => {
   expect([(await load(phone)).status, (await load(other)).status]).toEqual([200, 404]);
 });
 
-test('push messages reach a running app', async () => {
-  const stream = await fetch(`${address}/_control/events`);
-  const reader = stream.body?.getReader();
-  await reader?.read();
-  await control('push', { type: 'FORCE_LOGOUT', title: 'Keluar' });
-  const event = Buffer.from((await reader?.read())?.value ?? []).toString();
-  const { data } = JSON.parse(event.slice('data: '.length));
-  expect(JSON.parse(data.custom_notification)).toEqual({ type: 'FORCE_LOGOUT', title: 'Keluar' });
-  await reader?.cancel();
+test('push messages reach every running app, and those for one phone that phone alone', async () => {
+  const listen = async (token: string) => {
+    const reader = (await fetch(`${address}/_control/events?token=${token}`)).body?.getReader();
+    const read = async () => Buffer.from((await reader?.read())?.value ?? []).toString();
+    await read();
+    const hear = async () => JSON.parse(JSON.parse((await read()).slice('data: '.length)).data.custom_notification);
+    return { hear, stop: () => reader?.cancel() };
+  };
+  const apps = await Promise.all(['first', 'second'].map(listen));
+  await control('push', { type: 'FORCE_LOGOUT', title: 'Keluar', token: 'second' });
+  expect(await apps[1]?.hear()).toEqual({ type: 'FORCE_LOGOUT', title: 'Keluar' });
+  await control('push', { type: 'MESSAGE', title: 'Halo' });
+  for (const app of apps) expect(await app.hear()).toEqual({ type: 'MESSAGE', title: 'Halo' });
+  await Promise.all(apps.map(app => app.stop()));
 });
