@@ -28,7 +28,7 @@ story('passwords and PINs are left nowhere, and the person is known only where h
   await go(page, 'SIGN_IN');
   await fill(page, 'Nomor Handphone', account.telephone);
   await fill(page, 'Kata Sandi', account.password);
-  await page.getByRole('link', { name: 'Lupa Password' }).click();
+  await page.getByRole('link', { name: 'Lupa Password' }).press('Enter');
   await page.getByText('Setel Ulang Kata Sandi').waitFor();
   await search('Leaving the login');
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, type Role, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { spaceKey } from '../../platform/keys/spaceKey';
+import { pressKey } from '../../platform/keys/pressKey';
 import { Growing } from '../parts/Growing';
 import { useHeard } from './useHeard';
 import { type PressGuard, usePressGuard } from './usePressGuard';
@@ -60,7 +60,7 @@ export function Button({
   const darkens = highlight || (backgroundColor ?? 'transparent') !== 'transparent';
   return (
     <Pressable
-      {...(!disabled && spaceKey(role, press))}
+      {...(!disabled && pressKey(role, press))}
       onPress={press}
       onPressIn={actionIn}
       onPressOut={actionOut}

@@ -1,4 +1,4 @@
-import type { PressableProps, Role } from 'react-native';
+import type { Role } from 'react-native';
 
-/** Lets the space bar press what a browser's own form controls let it press. Phones see to that themselves. */
-export const spaceKey = (_role: Role, _press: () => void): PressableProps => ({});
+/** Lets a key press what a browser's own elements let it press. Phones see to that themselves. */
+export const pressKey = (_role: Role, _press: () => void): object => ({});

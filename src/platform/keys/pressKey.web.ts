@@ -1,16 +1,17 @@
 import type { KeyboardEvent } from 'react';
-import type { PressableProps, Role } from 'react-native';
+import type { Role } from 'react-native';
 
-// The toolkit answers the space bar for these only when they are buttons.
-const roles = new Set<Role>(['checkbox', 'radio', 'switch', 'tab']);
+/** The keys that the toolkit answers for buttons alone. */
+const keys: { [role in Role]?: string } = { checkbox: ' ', radio: ' ', switch: ' ', tab: ' ', link: 'Enter' };
 
-export function spaceKey(role: Role, press: () => void): PressableProps {
-  if (!roles.has(role)) return {};
+export function pressKey(role: Role, press: () => void): object {
+  const key = keys[role];
+  if (!key) return {};
   const onKeyDown = (event: KeyboardEvent) => {
-    if (event.key !== ' ') return;
-    // The page would scroll.
+    if (event.key !== key) return;
+    // The page would scroll, or what has the focus next would hear it, too.
     event.preventDefault();
     if (!event.repeat) press();
   };
-  return { onKeyDown } as object;
+  return { onKeyDown };
 }

@@ -8,6 +8,7 @@ import { Images } from '../../components/theme/images';
 import { legible } from '../../components/theme/legible';
 import { isOwn, type MessagePost, timeOf } from '../../features/inbox/messages';
 import { splitLinks } from '../../features/inbox/splitLinks';
+import { pressKey } from '../../platform/keys/pressKey';
 import { openLink } from '../../platform/links/links';
 
 interface Props {
@@ -52,16 +53,17 @@ export const ThreadPost = memo(function ThreadPost({ post, photo }: Props) {
 });
 
 const MessageText = ({ text }: { text: string }) =>
-  splitLinks(text).map((part, index) =>
-    part.link ? (
+  splitLinks(text).map((part, index) => {
+    const { link } = part;
+    if (!link) return part.text;
+    const open = () => void openLink(link);
+    return (
       // biome-ignore lint/suspicious/noArrayIndexKey: the parts of a post never change places.
-      <PlatformText key={index} role="link" style={styles.link} onPress={() => void openLink(part.link ?? '')}>
+      <PlatformText key={index} role="link" style={styles.link} onPress={open} {...pressKey('link', open)}>
         {part.text}
       </PlatformText>
-    ) : (
-      part.text
-    ),
-  );
+    );
+  });
 
 const styles = StyleSheet.create({
   post: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, paddingHorizontal: 12, paddingVertical: 6 },
