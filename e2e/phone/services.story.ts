@@ -1,5 +1,5 @@
 import { Endpoints } from '../../src/network/endpoints';
-import { go, home, openHome, orderData, pinLock, reaches, restart, signInToHome, typePin } from '../journey';
+import { go, home, openHome, orderData, reaches, restart, signInToHome, typePin } from '../journey';
 import { begin, borrower, enterPin, openProduct, press, signIn, turn } from '../steps';
 import { phoneStory, type Stage } from '../story';
 
@@ -114,17 +114,20 @@ phoneStory('indoors, where the phone finds no new position, a photo is sent with
 });
 
 phoneStory(
-  'an app that the phone wakes before it can read any file opens the account once it is in front',
+  'an app that the phone wakes before it can read anything opens with the PIN once it is in front',
   async stage => {
     const { page, spoil } = stage;
     await signInToHome(stage);
     await turn(page, 'hidden');
-    spoil('stored files', 'refuses');
+    spoil('locked data', 'refuses');
+    // The push service can't read its own either, and makes another.
+    spoil('push token', { says: 'another token' });
     await page.reload();
     await page.waitForTimeout(1000);
-    spoil('stored files');
+    spoil('locked data');
     await turn(page, 'visible');
-    await pinLock(page).waitFor();
+    await enterPin(page);
+    await home(page).waitFor();
   },
 );
 

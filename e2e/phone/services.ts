@@ -16,7 +16,13 @@ const services = {
     'FileSystem.availableDiskSpace',
     'ExpoCamera.ViewPrototypes.ExpoCamera.takePicture',
   ],
-  'stored files': ['FileSystem.FileSystemFile.prototype.text'],
+  /** All that an iPhone can't read before its first unlock, though a message may wake the app by then. */
+  'locked data': [
+    'RNCAsyncStorage.multiGet',
+    'RNCAsyncStorage.multiSet',
+    'FileSystem.FileSystemFile.prototype.text',
+    'ExpoSecureStore.getValueWithKeyAsync',
+  ],
   'secure store': ['ExpoSecureStore.getValueWithKeyAsync', 'ExpoSecureStore.setValueWithKeyAsync'],
   'device id': ['ExpoApplication.androidId', 'ExpoApplication.getIosIdForVendorAsync'],
   camera: ['ExpoCamera.ViewPrototypes.ExpoCamera.takePicture'],

@@ -34,7 +34,7 @@ export async function checkAgain(): Promise<void> {
  * none yet waits for the push service. When that gives none, it says once what may help.
  */
 export async function requestAndSaveToken(): Promise<void> {
-  await restoreTokens();
+  if (!(await restoreTokens())) return;
   const asked = getFCMToken().then(token => (token === undefined ? checkAgain() : undefined));
   if (notificationStore.FCMtoken === '') await asked;
 }

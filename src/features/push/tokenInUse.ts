@@ -5,6 +5,7 @@ import { notificationStore } from '../../core/stores/notificationStore';
 import { rememberVisit } from '../../core/visit';
 import { updateUninstallToken } from '../../network/analytics/appsFlyerEvents';
 import { asText } from '../../network/readAnswer';
+import { isInForeground } from '../../platform/device/appState';
 import { sessionFileExists } from '../session/sessionFile';
 import { activateDeviceAPI, isDone, says } from './deviceBinding';
 
@@ -28,11 +29,17 @@ export async function adoptToken(token: string): Promise<void> {
   await keep(IN_USE, token);
 }
 
-/** Those of the last run. */
-export async function restoreTokens(): Promise<void> {
+/**
+ * Those of the last run. False when they must wait until he is in the app: a message may wake an iPhone's before the first
+ * unlock, when nothing can be read.
+ */
+export async function restoreTokens(): Promise<boolean> {
+  const wasInFront = isInForeground();
   const [inUse, newest] = await Promise.all([read(IN_USE), read(NEWEST)]);
+  if (inUse === undefined && !wasInFront) return false;
   notificationStore.FCMtoken ||= asText(inUse);
   notificationStore.newestToken ||= asText(newest);
+  return true;
 }
 
 /** Without an account on this phone the server has nothing to hear. Not while an answer is awaited: it comes under the old. */
@@ -43,7 +50,7 @@ export async function adoptNewestForGuest(): Promise<void> {
 }
 
 export async function takeToken(token: string): Promise<void> {
-  if (!notificationStore.FCMtoken) await restoreTokens();
+  if (!notificationStore.FCMtoken && !(await restoreTokens())) return;
   if (notificationStore.newestToken !== token) {
     notificationStore.newestToken = token;
     await keep(NEWEST, token);

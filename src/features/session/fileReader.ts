@@ -25,6 +25,7 @@ function openWithoutAccount(): void {
 export async function fileReader(): Promise<void> {
   // What lies below was left for this: the lock leads home, not back to it.
   locked();
+  const wasInFront = isInForeground();
   try {
     const account = await readSessionFile();
     // A message may have woken the closed app for a sign-out, which leads on by itself.
@@ -48,7 +49,10 @@ export async function fileReader(): Promise<void> {
     if (hasPin()) void checkVerificationPIN();
   } catch (error) {
     // An iPhone may wake the app before its first unlock, when no file can be read yet.
-    if (!isInForeground()) return backInApp().then(fileReader);
+    if (!wasInFront) {
+      if (!isInForeground()) await backInApp();
+      return fileReader();
+    }
     logPost(`err file reader : ${error}`);
     const forceSignOut = () => {
       void signOut();

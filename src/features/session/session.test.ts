@@ -223,12 +223,18 @@ test('the stored account comes back behind the lock, whatever its name holds', a
   expect(scenes).toEqual(['WelcomePage', 'ValidationPinIdle']);
 });
 
-test('an account that the phone cannot read yet, as nobody has unlocked it, is read once the app is in front', async () => {
+test.each([
+  ['at once', 0],
+  ['after it, as the app slept', 100],
+])('an account that cannot be read before the first unlock, as the app hears %s, is read in front', async (_, time) => {
   await writeSessionFile();
   Object.assign(loginStore, { telephone: null });
   modalStore.confirmationModal = false;
   goToBackground();
-  jest.spyOn(files, 'read').mockRejectedValueOnce(new Error('locked'));
+  jest.spyOn(files, 'read').mockImplementationOnce(async () => {
+    await settle(time);
+    throw new Error('locked');
+  });
   const opening = fileReader();
   await settle();
   comeToForeground();
