@@ -27,10 +27,10 @@ story('fields: a number is corrected in the middle, and Enter signs in', async (
   await page.keyboard.type('0812900000003');
   // Thirteen digits are all that it takes.
   await keys(page, '7');
-  await shows(page, '0812 9000 0000 3|');
-  for (let step = 0; step < 10; step++) await page.keyboard.press('ArrowLeft');
+  await shows(page, '0812 9000 00003|');
+  for (let step = 0; step < 9; step++) await page.keyboard.press('ArrowLeft');
   await keys(page, '7');
-  await shows(page, '0812 9|000 0000 3');
+  await shows(page, '0812 9|000 00003');
   await keys(page, 'Backspace');
   await shows(page, '0812| 0000 0003');
   await keys(page, 'Enter', 'Enter');
@@ -95,7 +95,13 @@ story('fields: of what he pastes a field takes one number, also over another', a
   await field.dblclick({ position: { x: 10, y: 10 } });
   await paste('0813 1111 2222');
   await shows(page, '0813 1111 2222|');
+  // What may mean another number is left to him.
+  const advice = page.getByText('Salin nomornya saja', { exact: true });
+  await paste('0813 1111 222 50 ya bu');
+  await advice.waitFor();
+  await shows(page, '0813 1111 2222|');
   await keys(page, 'ArrowLeft', 'ArrowLeft', 'Shift+ArrowLeft', 'Shift+ArrowLeft');
   await paste('33');
+  await advice.waitFor({ state: 'hidden' });
   await shows(page, '0813 1111 33|22');
 });

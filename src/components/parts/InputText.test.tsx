@@ -25,7 +25,7 @@ test.each<[InputType, string, string]>([
 test.each<[InputType, string, string]>([
   ['numeric', '12160', '121604'],
   ['NumericAlphabetic', 'Jalan Mawar', 'Jalan Mawar.'],
-  ['phone-pad', '0812000000003', '0812 0000 0000 35'],
+  ['phone-pad', '0812000000003', '0812 0000 000035'],
 ])('a key that a field of type %s refuses changes nothing', (inputType, inputValue, typed) => {
   const action = jest.fn();
   render(<InputText label="Isi" {...{ inputType, inputValue, action }} inputLength={inputValue.length} />);
@@ -51,6 +51,26 @@ test.each<[InputType, string, string]>([
     }
   },
 );
+
+test('a telephone field says why it stays as it was, until the next key or another number', () => {
+  const action = jest.fn();
+  const shown = (value: string) => (
+    <LabelledInput inputLabel="HP" inputType="phone-pad" inputValue={value} inputLabelError="Kosong" action={action} />
+  );
+  const { rerender } = render(shown('0812'));
+  const field = screen.getByLabelText('HP');
+  const hint = () => field.props.accessibilityHint;
+  const paste = () => fireEvent.changeText(field, '0812 3456 789 20 ya bu');
+  paste();
+  expect([field.props.value, hint()]).toEqual(['0812', 'Kosong\nSalin nomornya saja']);
+  expect(screen.getByText(hint())).toBeTruthy();
+  expect(action).not.toHaveBeenCalled();
+  fireEvent.changeText(field, '0812 3');
+  expect(hint()).toBe('Kosong');
+  paste();
+  rerender(shown('081311112222'));
+  expect(hint()).toBe('Kosong');
+});
 
 test('a password starts hidden and its eye shows it, with small letters in both', async () => {
   render(<LabelledInput inputLabel="Kata sandi" inputPassword inputValue="rahasia" inputLabelError="Salah" />);

@@ -9,11 +9,11 @@ import {
   type TextStyle,
 } from 'react-native';
 import { caretAfter, placeCaret } from '../../platform/keys/caret';
-import { inFours } from '../inFours';
+import { inFours, phoneInFours } from '../inFours';
 import { Colors } from '../theme/colors';
 import { typeSizes } from '../theme/type';
 import { useFieldsHere } from './Typing';
-import { type Change, caretIn, type InputType, tidy } from './typedText';
+import { type Change, caretIn, type InputType, isDoubtful, tidy } from './typedText';
 
 export type { InputType };
 
@@ -45,6 +45,8 @@ export interface InputTextProps {
   inputMultipleLine?: boolean;
   inputAutoFocus?: boolean;
   inputStyle?: StyleProp<TextStyle>;
+  /** Told with each change whether a pasted text left open which number it means, so that the field stayed as it was. */
+  inputDoubt?: (isDoubtful: boolean) => void;
   inputFocus?: () => void;
   inputBlur?: () => void;
   /** Receives the platform's field, to focus it later. */
@@ -66,8 +68,9 @@ export interface InputTextProps {
 const LONG = 13;
 
 export function shownNumber(value: string, type?: InputType, length?: number | null): string {
-  const isLong = type === 'phone-pad' || type === 'card-number' || (type === 'numeric' && (length ?? 0) >= LONG);
-  return isLong && /^\d+$/.test(value) ? inFours(value) : value;
+  if (!/^\d+$/.test(value)) return value;
+  if (type === 'phone-pad') return phoneInFours(value);
+  return type === 'card-number' || (type === 'numeric' && (length ?? 0) >= LONG) ? inFours(value) : value;
 }
 
 /** The bare text field inside every other one. */
@@ -87,6 +90,7 @@ export function InputText({
   inputMultipleLine = false,
   inputAutoFocus = false,
   inputStyle,
+  inputDoubt,
   inputFocus,
   inputBlur,
   textReference,
@@ -113,6 +117,7 @@ export function InputText({
     const value = tidy(typed, inputType, inputLength);
     // A key that the field refuses is no change.
     if (value !== old) action?.(value);
+    inputDoubt?.(isDoubtful(typed, inputType));
     setChange(typed);
   };
   // A text that isn't shown as it was typed would take the cursor to its end.

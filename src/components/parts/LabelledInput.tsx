@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, type TextStyle } from 'react-native';
 import { t } from '../../i18n/t';
 import { Button } from '../buttons/Button';
@@ -51,6 +51,10 @@ export function LabelledInput({
 }: LabelledInputProps) {
   const [focused, setFocused] = useState(false);
   const [hidden, setHidden] = useState(inputPassword);
+  const [isDoubtful, setIsDoubtful] = useState(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a number that comes from elsewhere leaves no doubt
+  useEffect(() => setIsDoubtful(false), [input.inputValue]);
+  const error = [inputLabelError, isDoubtful && t('kit_number_alone')].filter(Boolean).join('\n') || undefined;
   const locked = input.inputEditable === false;
   return (
     <FieldFrame
@@ -61,7 +65,7 @@ export function LabelledInput({
       underlined={underlined}
       focused={focused}
       locked={locked}
-      error={inputLabelError}
+      error={error}
       note={note}
       style={style}
     >
@@ -73,10 +77,11 @@ export function LabelledInput({
         inputPlaceholder={inputPlaceholderLabel}
         inputPassword={inputPassword}
         inputHidden={hidden}
+        inputDoubt={setIsDoubtful}
         inputFocus={() => setFocused(true)}
         inputBlur={() => setFocused(false)}
         label={inputLabel || inputPlaceholderLabel}
-        error={inputLabelError}
+        error={error}
         inputStyle={[
           styles.input,
           { textAlign: inputAlign },

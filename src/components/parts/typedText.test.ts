@@ -1,5 +1,5 @@
-import { inFours } from '../inFours';
-import { caretIn, type InputType, tidy } from './typedText';
+import { inFours, phoneInFours } from '../inFours';
+import { caretIn, type InputType, isDoubtful, tidy } from './typedText';
 
 test.each<[string, InputType, string, string]>([
   ['Rp 1.500.000,00', 'numeric', 'as banks write it', '1500000'],
@@ -19,7 +19,6 @@ test.each<[InputType, string, string, length?: number]>([
   ['phone-pad', '0812 9999 8888 / 0813 1111 2222', '081299998888', 13],
   ['phone-pad', '0812 9999 8888 50000', '081299998888', 13],
   ['phone-pad', '0812 9999 888 50rb', '08129999888', 13],
-  ['phone-pad', '08129999888 50', '08129999888', 13],
   ['phone-pad', '0812 9999 888 50 ribu', '08129999888', 13],
   ['phone-pad', '1) 0812-9999-8888', '081299998888', 13],
   ['phone-pad', 'kamar 12 0812 9999 8888', '081299998888', 13],
@@ -29,6 +28,16 @@ test.each<[InputType, string, string, length?: number]>([
   // As traders write an order.
   ['phone-pad', '081299998888.50', '081299998888', 13],
   ['phone-pad', '10.08129999888', '08129999888', 13],
+  ['phone-pad', 'Pulsa 100 0812 3456 7890', '081234567890', 13],
+  ['phone-pad', '25.000 0812 3456 7890', '081234567890', 13],
+  ['phone-pad', '0812-3456-7890.25', '081234567890', 13],
+  ['phone-pad', '0812-3456-7890(25rb)', '081234567890', 13],
+  ['phone-pad', '0812 3456 789 10 rebu', '08123456789', 13],
+  ['phone-pad', '0812 3456 789 50.000', '08123456789', 13],
+  ['phone-pad', 'pulsa 50 ke (62)812 3456 7890 ya', '081234567890', 13],
+  ['phone-pad', '812-3456-7890', '081234567890', 13],
+  // As it was copied from another field.
+  ['phone-pad', phoneInFours('0812345678901'), '0812345678901', 13],
   ['numeric', '1402-2761-034 kamar 2', '14022761034'],
   ['numeric', '14022761034 900VA', '14022761034'],
   ['numeric', '1234567890 lantai 25', '1234567890', 16],
@@ -47,6 +56,36 @@ test.each<[InputType, string, string, length?: number]>([
   expect(tidy({ text, old: '' }, type, length)).toBe(value);
 });
 
+test.each([
+  '0812 3456 789 20 ya bu',
+  '0812 3456 789 50',
+  '0812 3456 7890 5 k',
+  '0812 3456 7890 1 hari',
+  '08123456789 50',
+  '0812 34 56 78 90',
+  '0812 345 678 90 punya ibu',
+  '0812 345 678 90k Made',
+  '812 3456 789 20',
+  '0812345678905000',
+  '1. ibu 0812 3456 7890 2. adik 0857 1111 2222',
+  '[29/12 10.45] +62 857-1111-2222: 0812 3456 7890',
+])('a field for telephone numbers stays as it was where "%s" may mean several', text => {
+  for (const old of ['', '0812 3456 789', '0857 1111 2222']) {
+    const change = { text, old };
+    expect([tidy(change, 'phone-pad', 13), isDoubtful(change, 'phone-pad')]).toEqual([old.replaceAll(' ', ''), true]);
+  }
+});
+
+test.each<[InputType, string, string]>([
+  ['phone-pad', '\u0660\u0668\u0661\u0662', '0812'],
+  ['numeric', '\u06f1\u06f5\u06f0\u06f0', '1500'],
+  ['decimal', '\u0661\u066b\u0665', '1.5'],
+  ['card-number', '\u0967\u0968 \u{1d7d8}\u{1d7d9}', '1201'],
+])('a field of type %s takes the digits of "%s"', (type, text, value) => {
+  const typed = Array.from(text).reduce((old, key) => tidy({ text: old + key, old }, type), '');
+  expect([tidy({ text, old: '' }, type), typed]).toEqual([value, value]);
+});
+
 // "|" is the cursor, and what stands in brackets is selected.
 test.each<[field: string, pasted: string, expected: string, type?: InputType]>([
   ['0812 9999 8888|', '0813 1111 2222', '0813 1111 2222|'],
@@ -58,7 +97,11 @@ test.each<[field: string, pasted: string, expected: string, type?: InputType]>([
   ['0812 [9999] 8888', '77 77', '0812 7777| 8888'],
   ['0812 9999 8888|', 'kamar 2', '0812 9999 8888|'],
   ['0812 9999 8888|', ' kamar 2: 0813 1111 2222', '0813 1111 2222|'],
-  ['0812 99|', '99 88 88 pulsa 50rb', '0812 9999 8888|'],
+  ['0812 99|', '99 8888 pulsa 50rb', '0812 9999 8888|'],
+  ['0812 99|', '99 88 88 pulsa 50rb', '0812 99|'],
+  ['0812 [9999] 8888', '0813 1111 222 50', '0812 9999| 8888'],
+  ['08|', '81 2345 6789', '0881 2345 6789|'],
+  ['0812 3456 789|', ' 5', '0812 3456 789|'],
   ['08|', '1299998888', '0812 9999 8888|'],
   ['08|', '081299998888', '0812 9999 8888|'],
   ['08|', '1. 0813 1111 222', '0813 1111 222|'],
@@ -109,6 +152,7 @@ test.each<[typed: string, shown: string, expected: string, type?: InputType]>([
   ['Rp. 1.5000|', 'Rp. 15.000', 'Rp. 15.000|'],
   ['1234 5|678 9', '1234 5678 9', '1234 5|678 9'],
   ['12345|678', '1234 5678', '1234 5|678'],
+  ['1234 \u{1d7dd}\u0665|678', '1234 9567 8', '1234 95|67 8'],
   ['No 12/|5', 'No 12 5', 'No 12 |5', 'street'],
 ])('the cursor of "%s" stays behind its character in "%s"', (typed, shown, expected, type = 'numeric') => {
   const place = caretIn(shown, change(typed, ''), type);

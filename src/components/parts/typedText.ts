@@ -1,3 +1,5 @@
+import { latinDigits } from './latinDigits';
+import { pastePhone } from './pastedPhone';
 import { type Pasted, pasteNumber } from './writtenNumbers';
 
 /**
@@ -23,11 +25,11 @@ const unwanted: Partial<Record<InputType, RegExp>> = {
 };
 
 /**
- * What stands for other characters: decimals have a point, also where the phone's keys have a comma. In a street a blank
- * stands for a mark behind a digit, for / and -, and for all blanks at the end.
+ * What stands for other characters: decimals have a point, also where the phone's keys have a comma, or an Arabic one.
+ * In a street a blank stands for a mark behind a digit, for / and -, and for all blanks at the end.
  */
 const instead: Partial<Record<InputType, [marks: RegExp, character: string]>> = {
-  decimal: [/,/g, '.'],
+  decimal: [/[,\u066b]/g, '.'],
   street: [/(\d)[^A-Za-z0-9 ]+ *| *[/-] *| +$/g, '$1 '],
 };
 
@@ -54,15 +56,21 @@ export interface Change {
   old: string;
 }
 
+function inLatin({ text, caret = text.length, old }: Change): Change {
+  const start = latinDigits(text.slice(0, caret));
+  return { text: start + latinDigits(text.slice(caret)), caret: start.length, old };
+}
+
 /** What has come into a field at once, pasted or filled in by the phone, and not key by key. */
-function pastedIn({ text, caret = text.length, old }: Change): Pasted | undefined {
+function pastedIn({ text, caret = text.length, old }: Change, type: InputType): Pasted | undefined {
   const start = text.slice(0, caret);
   const behind = text.slice(caret);
   const left = old.slice(0, Math.max(0, old.length - behind.length));
   let same = 0;
   while (same < left.length && start[same] === left[same]) same++;
-  // On a busy phone two quick keys come at once, too.
-  if (start.length - same < 3) return undefined;
+  // On a busy phone two quick keys come at once, too. But " 5" was pasted with the telephone number that is there.
+  const isBehind = type === 'phone-pad' && /^\D\d$/.test(start.slice(same));
+  if (start.length - same < 3 && !isBehind) return undefined;
   // What gave way may have begun with the same digits.
   const front = same < left.length ? start.slice(0, same).replace(/[\d.]+$/, '') : left;
   return { front, pasted: start.slice(front.length), behind };
@@ -71,16 +79,29 @@ function pastedIn({ text, caret = text.length, old }: Change): Pasted | undefine
 /** How many digits the longest number has that anybody writes into such a field. */
 const longest: Partial<Record<InputType, number>> = { numeric: 16, 'phone-pad': 13 };
 
-/** What is typed key by key stays as it is. */
-function enter(change: Change, type: InputType, length?: number | null): Change {
+interface Entry extends Change {
+  /** A pasted text leaves open which telephone number it means, and the field stays as it was. */
+  isDoubtful?: boolean;
+}
+
+/** What is typed key by key stays as it is, but for digits of other scripts. */
+function enter(given: Change, type: InputType, length?: number | null): Entry {
+  const change = unwanted[type] ? inLatin(given) : given;
   const most = longest[type];
-  const parts = (most || type === 'code') && pastedIn(change);
+  const parts = (most || type === 'code') && pastedIn(change, type);
   if (!parts) return change;
   const { old } = change;
-  if (most) return { old, ...pasteNumber(parts, Math.min(most, length ?? most)) };
+  const { behind } = parts;
+  if (most) {
+    const paste = type === 'phone-pad' ? pastePhone : pasteNumber;
+    const entered = paste(parts, Math.min(most, length ?? most));
+    return entered ? { old, ...entered } : { old, text: old, caret: old.length - behind.length, isDoubtful: true };
+  }
   const text = change.text.trim();
-  return { old, text, caret: text.length - parts.behind.length };
+  return { old, text, caret: text.length - behind.length };
 }
+
+export const isDoubtful = (change: Change, type: InputType): boolean => enter(change, type).isDoubtful === true;
 
 /**
  * What is left of a typed or pasted text. Only then it is measured: "0812-0000-0003" fits into 12 places. A full field

@@ -1,7 +1,7 @@
 /** The numbers in a text, as far as no blank parts them, but for thousands: 0812-9999-8888, 6.500.000, 6 500 000 */
 export const writtenNumbers = (text: string): string[] => text.match(/\d(?:[-.,]*\d| (?=\d{3}(?!\d))\d)*/g) ?? [];
 
-const digitsIn = (text: string) => text.replace(/\D/g, '');
+export const digitsIn = (text: string) => text.replace(/\D/g, '');
 
 /** A telephone, an account or a meter. */
 const isWhole = (digits: string) => digits.length >= 10;
@@ -41,12 +41,17 @@ export interface Pasted {
   behind: string;
 }
 
+/** What then stands in the field, and the cursor's place if not its end. */
+export interface Entered {
+  text: string;
+  caret?: number;
+}
+
 /**
- * What then stands in a field for one number, and the cursor's place if not its end. Digits alone go on with those that
- * are there, while there is room. Of other texts the first whole number takes the place of all that is there, or else the
- * longest goes into an empty field.
+ * What a pasted text gives a field for one number. Digits alone go on with those that are there, while there is room. Of
+ * other texts the first whole number takes the place of all that is there, or else the longest goes into an empty field.
  */
-export function pasteNumber({ front, pasted, behind }: Pasted, most: number): { text: string; caret?: number } {
+export function pasteNumber({ front, pasted, behind }: Pasted, most: number): Entered {
   const added = inPlainMarks(pasted);
   const [begun, digits] = [digitsIn(front), digitsIn(added)];
   const around = begun + digitsIn(behind);

@@ -24,6 +24,7 @@ test('takes digits only, no more than fit, and tells once when it is full', () =
 
 test.each([
   ['a pasted message', '', 'Berlaku 5 menit. Kode OTP Anda 5114'],
+  ['another keyboard', '\u0665', '\u0665\u0661\u06f1\u06f4'],
   ['what the phone puts behind a typed digit', '3', '35114'],
 ])('takes the whole code of %s, which is sent at once', (_, typed, text) => {
   filled.mockClear();

@@ -10,6 +10,7 @@ import {
   type ViewInstance,
 } from 'react-native';
 import { FieldError } from '../../components/parts/FieldFrame';
+import { latinDigits } from '../../components/parts/latinDigits';
 import { ShowView } from '../../components/parts/ShowView';
 import { writtenNumbers } from '../../components/parts/writtenNumbers';
 import { Text } from '../../components/Text';
@@ -103,7 +104,7 @@ export const CodeBoxes = observer(function CodeBoxes({
   const autoComplete: TextInputProps['autoComplete'] = secret ? 'off' : 'one-time-code';
 
   function change(text: string) {
-    const digits = codeIn(text, value, length);
+    const digits = codeIn(latinDigits(text), value, length);
     if (digits === value) return;
     onChange(digits);
     if (digits.length < length) return;

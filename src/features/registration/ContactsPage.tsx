@@ -5,7 +5,7 @@ import type { RowButton } from '../../components/buttons/ButtonRow';
 import { FilledButton } from '../../components/buttons/FilledButton';
 import { TextButton } from '../../components/buttons/TextButton';
 import { FormHeading, type FormPageProps, FormScreen, Loaded, type Wording } from '../../components/form';
-import { inFours } from '../../components/inFours';
+import { phoneInFours } from '../../components/inFours';
 import { Typing, useKeyboardButton } from '../../components/parts/Typing';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
@@ -143,7 +143,7 @@ interface ContactCardProps {
 const ContactCard = ({ contact, words, remove }: ContactCardProps) => (
   <View style={styles.card}>
     <ValueRow label={t('borrowerDataKerabatNamaKontak')} value={contact.name} />
-    <ValueRow label={t(words.phone)} value={inFours(contact.contactNo)} />
+    <ValueRow label={t(words.phone)} value={phoneInFours(contact.contactNo)} />
     <ValueRow label={t(words.relationship)} value={contact.relationship} />
     {remove && (
       <TextButton

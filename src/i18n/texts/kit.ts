@@ -36,6 +36,7 @@ export const kit = {
   kit_locked: 'tidak dapat diubah',
   kit_next: 'Berikutnya',
   kit_nothing_found: 'Tidak ditemukan',
+  kit_number_alone: 'Salin nomornya saja',
   kit_page: 'Halaman {{page}} dari {{pages}}',
   kit_period_from: 'Periode dari',
   kit_period_until: 'Periode sampai',

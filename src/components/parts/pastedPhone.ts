@@ -1,0 +1,58 @@
+import { digitsIn, type Entered, type Pasted, pasteNumber } from './writtenNumbers';
+
+/** What can be nothing but an amount: "50rb", "50 ribu", "2 GB", " 50.000". */
+const AMOUNTS = /\b\d+\s?(?:r[ie]bu|rb|gb)\b|(?:^|\s)\d+(?:[.,]000)+(?![-.\d])/gi;
+
+/** Behind a slash stands another number of the same person: "0812 9999 8888 / 0813 1111 2222". */
+const SECOND = /((?:\d[-‐-―.()\s]*){10})\/\s?(?:\+?62|0)[-‐-―.()\s\d]*/g;
+
+/** Groups of digits that may belong together. Chats have blanks and dashes of their own. */
+const GROUPS = /\d[-‐-―.()\s\d]*/g;
+
+/** The most digits of a number, and so its most groups: "62 0812…". */
+const MOST = 15;
+
+/**
+ * All telephone numbers that somebody could read in a text, and where they begin: 10 to 13 digits, from the beginning of
+ * a group to the end of one. Without the 0 they begin where no other digits stand before them.
+ */
+function phonesIn(text: string): Map<string, number> {
+  const phones = new Map<string, number>();
+  const rest = text.replace(AMOUNTS, amount => ','.repeat(amount.length)).replace(SECOND, '$1');
+  for (const { 0: together, index } of rest.matchAll(GROUPS)) {
+    const groups = [...together.matchAll(/\d+/g)];
+    groups.forEach((group, first) => {
+      groups.slice(first, first + MOST).reduce((begun, [digits]) => {
+        const [, start, own] = /^(0|620?)?(8[1-9]\d{7,10})$/.exec(begun + digits) ?? [];
+        if (own && (start || first === 0)) phones.set(`0${own}`, index + group.index);
+        return begun + digits;
+      }, '');
+    });
+  }
+  return phones;
+}
+
+/**
+ * What a pasted text gives a field for a telephone number: nothing where it may mean several, as any but the wanted one is
+ * a stranger's.
+ */
+export function pastePhone(parts: Pasted, most: number): Entered | undefined {
+  const { front, pasted, behind } = parts;
+  const start = front + pasted;
+  const [own, ...others] = [...phonesIn(`${front} ${pasted}`)].filter(([, place]) => place > front.length);
+  if (own) {
+    const [phone, place] = own;
+    // Of two in a pasted text the first may have begun as what gave way to it.
+    const isFirst = digitsIn(front).length >= 10 || phonesIn(start.slice(0, place - 1)).size === 0;
+    return isFirst && others.length === 0 ? { text: phone } : undefined;
+  }
+  const goesOn = /^[-‐-―.()\s\d]*$/.test(pasted) && digitsIn(start + behind).length <= most;
+  const whole = goesOn ? start + behind : start;
+  const [only, ...more] = phonesIn(whole).keys();
+  if (more.length > 0) return undefined;
+  if (only) return goesOn && digitsIn(whole) === only ? { text: whole, caret: start.length } : { text: only };
+  const entered = pasteNumber(parts, most);
+  // Keys that come at once are typed, and a fixed line is refused by the form, in its own words.
+  const isTyped = front !== '' && /^\d+$/.test(pasted);
+  return isTyped || /^(\d{0,9}$|0[2-7])/.test(digitsIn(entered.text)) ? entered : undefined;
+}
