@@ -3,11 +3,17 @@ import { digitsIn, type Entered, type Pasted, pasteNumber } from './writtenNumbe
 /** What can be nothing but an amount: "50rb", "50 ribu", "2 GB", " 50.000". */
 const AMOUNTS = /\b\d+\s?(?:r[ie]bu|rb|gb)\b|(?:^|\s)\d+(?:[.,]000)+(?![-.\d])/gi;
 
-/** Behind a slash stands another number of the same person: "0812 9999 8888 / 0813 1111 2222". */
-const SECOND = /((?:\d[-‐-―.()\s]*){10})\/\s?(?:\+?62|0)[-‐-―.()\s\d]*/g;
+/** What may stand between the digits of one number: blanks, dashes, points and all else that chats and people put there. */
+const MARKS = /[^\p{L}\d,;:/+*=#@[\]]/gu;
 
-/** Groups of digits that may belong together. Chats have blanks and dashes of their own. */
-const GROUPS = /\d[-‐-―.()\s\d]*/g;
+const withBlanks = (text: string): string =>
+  text
+    .replace(AMOUNTS, amount => ','.repeat(amount.length))
+    // One character may count as two.
+    .replace(MARKS, mark => ' '.repeat(mark.length));
+
+/** Behind a slash stands another number of the same person: "0812 9999 8888 / 0813 1111 2222". */
+const SECOND = /((?:\d *){10})\/ *(?:\+?62|0)[ \d]*/g;
 
 /** The most digits of a number, and so its most groups: "62 0812…". */
 const MOST = 15;
@@ -18,8 +24,9 @@ const MOST = 15;
  */
 function phonesIn(text: string): Map<string, number> {
   const phones = new Map<string, number>();
-  const rest = text.replace(AMOUNTS, amount => ','.repeat(amount.length)).replace(SECOND, '$1');
-  for (const { 0: together, index } of rest.matchAll(GROUPS)) {
+  for (const { 0: together, index } of withBlanks(text)
+    .replace(SECOND, '$1')
+    .matchAll(/\d[ \d]*/g)) {
     const groups = [...together.matchAll(/\d+/g)];
     groups.forEach((group, first) => {
       groups.slice(first, first + MOST).reduce((begun, [digits]) => {
@@ -46,7 +53,7 @@ export function pastePhone(parts: Pasted, most: number): Entered | undefined {
     const isFirst = digitsIn(front).length >= 10 || phonesIn(start.slice(0, place - 1)).size === 0;
     return isFirst && others.length === 0 ? { text: phone } : undefined;
   }
-  const goesOn = /^[-‐-―.()\s\d]*$/.test(pasted) && digitsIn(start + behind).length <= most;
+  const goesOn = /^[ \d]*$/.test(withBlanks(pasted)) && digitsIn(start + behind).length <= most;
   const whole = goesOn ? start + behind : start;
   const [only, ...more] = phonesIn(whole).keys();
   if (more.length > 0) return undefined;
