@@ -6,14 +6,15 @@ const AMOUNTS = /\b\d+\s?(?:r[ie]bu|rb|gb)\b|(?:^|\s)\d+(?:[.,]000)+(?![-.\d])/g
 /** What may stand between the digits of one number: blanks, dashes, points and all else that chats and people put there. */
 const MARKS = /[^\p{L}\d,;:/+*=#@[\]]/gu;
 
-const withBlanks = (text: string): string =>
-  text
-    .replace(AMOUNTS, amount => ','.repeat(amount.length))
-    // One character may count as two.
-    .replace(MARKS, mark => ' '.repeat(mark.length));
-
 /** Behind a slash stands another number of the same person: "0812 9999 8888 / 0813 1111 2222". */
 const SECOND = /((?:\d *){10})\/ *(?:\+?62|0)[ \d]*/g;
+
+/** The text as long as before, with blanks for marks, and commas for digits that belong to no number. */
+const plain = (text: string): string =>
+  text
+    .replace(AMOUNTS, amount => ','.repeat(amount.length))
+    .replace(MARKS, mark => ' '.repeat(mark.length))
+    .replace(SECOND, (both, first) => first.padEnd(both.length, ','));
 
 /** The most digits of a number, and so its most groups: "62 0812…". */
 const MOST = 15;
@@ -24,9 +25,7 @@ const MOST = 15;
  */
 function phonesIn(text: string): Map<string, number> {
   const phones = new Map<string, number>();
-  for (const { 0: together, index } of withBlanks(text)
-    .replace(SECOND, '$1')
-    .matchAll(/\d[ \d]*/g)) {
+  for (const { 0: together, index } of plain(text).matchAll(/\d[ \d]*/g)) {
     const groups = [...together.matchAll(/\d+/g)];
     groups.forEach((group, first) => {
       groups.slice(first, first + MOST).reduce((begun, [digits]) => {
@@ -53,13 +52,13 @@ export function pastePhone(parts: Pasted, most: number): Entered | undefined {
     const isFirst = digitsIn(front).length >= 10 || phonesIn(start.slice(0, place - 1)).size === 0;
     return isFirst && others.length === 0 ? { text: phone } : undefined;
   }
-  const goesOn = /^[ \d]*$/.test(withBlanks(pasted)) && digitsIn(start + behind).length <= most;
+  const goesOn = /^[ \d]*$/.test(plain(pasted)) && digitsIn(start + behind).length <= most;
   const whole = goesOn ? start + behind : start;
   const [only, ...more] = phonesIn(whole).keys();
   if (more.length > 0) return undefined;
   if (only) return goesOn && digitsIn(whole) === only ? { text: whole, caret: start.length } : { text: only };
   const entered = pasteNumber(parts, most);
-  // Keys that come at once are typed, and a fixed line is refused by the form, in its own words.
+  // Keys that come at once are typed, and what begins otherwise is refused by the form, in its own words.
   const isTyped = front !== '' && /^\d+$/.test(pasted);
-  return isTyped || /^(\d{0,9}$|0[2-7])/.test(digitsIn(entered.text)) ? entered : undefined;
+  return isTyped || !/^(62|0)?8\d{8}/.test(digitsIn(entered.text)) ? entered : undefined;
 }
