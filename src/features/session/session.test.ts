@@ -146,10 +146,12 @@ test.each([
 });
 
 test.each([
-  ['a message comes back after the PIN, with what follows it', undefined, BORROWER, true],
-  ['but not for anybody else', undefined, '081200000004', false],
-  ['a question does not', () => {}, BORROWER, false],
-])('of what the lock has taken away, %s', async (_, decline, telephone, comesBack) => {
+  ['a message comes back after the PIN, with what follows it', form, undefined, BORROWER, true],
+  ['but not for anybody else', form, undefined, '081200000004', false],
+  ['nor over the home, if he read it over a bill', [...home, 'HowToPayBankOption'], undefined, BORROWER, false],
+  ['a question does not', form, () => {}, BORROWER, false],
+])('of what the lock has taken away, %s', async (_, covered, decline, telephone, comesBack) => {
+  scenes = [...covered];
   const goOn = jest.fn();
   ask('Saldo tidak cukup', goOn, decline);
   goToPIN();
