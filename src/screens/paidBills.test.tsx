@@ -101,6 +101,26 @@ describe('he has paid in his bank’s app', () => {
     await isLedHome();
   });
 
+  const loseAll = (paths: string[]) => Promise.all(paths.map(path => fault(path, 'drop', undefined, 9)));
+  test.each<[when: string, spoil: () => unknown, isLed: boolean]>([
+    ['is late', () => fault(E.BORROWER_HOW_TO_PAY_LIST, 'delay', 3000), true],
+    ['gets lost', () => fault(E.BORROWER_HOW_TO_PAY_LIST, 'drop', undefined, 2), true],
+    ['gets lost, and the home’s, too', () => loseAll([E.BORROWER_HOW_TO_PAY_LIST, BILLS]), false],
+  ])('and taps its row, as the list’s answer %s', async (_when, spoil, isLed) => {
+    await loadStanding();
+    renderOnTop(<HowToPayListLoan />);
+    await screen.findByText('Pedagang Pulsa');
+    await pay();
+    await spoil();
+    act(comeBack);
+    await settle();
+    await press(/Pedagang Pulsa/);
+    screen.unmount();
+    await openPage();
+    if (isLed) await isLedHome();
+    else await screen.findByText(/^Data per /);
+  });
+
   test('one bill of the list, which then has the others alone', async () => {
     renderOnTop(<HowToPayListLoan />);
     await screen.findByText('Pedagang Pulsa');
@@ -168,10 +188,10 @@ describe('an amount that may be old says so', () => {
     await openBill(async () => {
       await loadStanding();
       standingStore.bills.knownAt -= DAY;
+      await fault(BILLS, 'delay', 1000);
     });
     screen.getByText(/^Data per /);
-    await act(loadStanding);
-    expect(screen.queryByText(/^Data per /)).toBeNull();
+    await waitFor(() => expect(screen.queryByText(/^Data per /)).toBeNull());
   });
 });
 

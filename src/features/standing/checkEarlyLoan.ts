@@ -7,7 +7,8 @@ import { postAPIEncryptBackground } from '../../network/clients';
 import { isRefusal } from '../../network/contentOf';
 import { Endpoints } from '../../network/endpoints';
 import { asRecord } from '../../network/readAnswer';
-import { followChosen, isPaying } from './chosenBill';
+import { followChosen } from './chosenBill';
+import { isAtBills } from './isAtBills';
 import { readBills } from './readBills';
 import { askedAt, isInDebt, learn, miss, standingStore } from './standingStore';
 
@@ -28,8 +29,8 @@ export const checkEarlyLoan = joinUnderway(async (loanProductId: ServerId): Prom
   // A bill without an amount is none.
   const unpaid = (answer.value ?? []).filter(({ totalTagihan }) => totalTagihan !== 0);
   const isRefused = isRefusal({ ...answer, value: unpaid });
-  if (isRefused && isPaying()) {
-    // No message may cover the account's number. The home asks again, and tells.
+  if (isRefused && isAtBills()) {
+    // No message may cover what he reads there. The home asks again, and tells.
     miss(standingStore.bills);
     return;
   }

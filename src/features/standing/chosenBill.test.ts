@@ -54,3 +54,21 @@ test.each<[what: string, before: Event[], afterwards: Event[], isPaid: boolean, 
   for (const event of afterwards) await happens(event);
   expect([isChosenPaid(), dataPenghasilanStore.selectedLoan?.totalTagihan]).toEqual([isPaid, amount]);
 });
+
+const OLD = 0;
+const NEW = Infinity;
+
+test.each<
+  [what: string, before: Event[], age: number, list: LoanBillItem[], afterwards: LoanBillItem[], isPaid: boolean]
+>([
+  ['that the home no longer has', [[his, other], [other]], OLD, [his, other], [other], true],
+  ['that the home no longer has, but the list still does', [[his], [other]], NEW, [his, other], [other], false],
+  ['that the home has never had', [[other]], OLD, [his, other], [other], false],
+  ['whose twin he has paid, as only the list knows', [[ofThatDay, his]], NEW, [his], [his], false],
+])('a bill of the list %s', async (_what, before, knownAt, list, afterwards, isPaid) => {
+  await begin('04', 11);
+  for (const event of before) await happens(event);
+  payBill(his, knownAt, list);
+  await happens(afterwards);
+  expect([isChosenPaid(), dataPenghasilanStore.selectedLoan?.totalTagihan]).toEqual([isPaid, 500_000]);
+});

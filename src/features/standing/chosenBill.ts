@@ -1,8 +1,6 @@
 import { runInAction } from 'mobx';
 import { createPersonalStore } from '../../core/createStore';
-import { NavigationService } from '../../core/navigation/navigationService';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import type { RouteName } from '../../core/navigation/screens';
 import { dataPenghasilanStore, type LoanBillItem } from '../../core/stores/dataPenghasilanStore';
 import { standingStore } from './standingStore';
 
@@ -17,25 +15,37 @@ const chosen = createPersonalStore(() => ({
   /** How many bills of its kind the home has known: none yet, one, or more when loans were taken on one day. */
   count: 0,
   isPaid: false,
+  /** Until when the home has listed each kind, in epoch milliseconds; Infinity if it still does. */
+  listedUntil: new Map<string, number>(),
 }));
 
-const names = ['productName', 'virtualAccount', 'dueDate'] as const;
-const ofItsKind = (bills: LoanBillItem[]) =>
-  bills.filter(bill => names.every(name => bill[name] === dataPenghasilanStore.selectedLoan?.[name]));
+const kindOf = ({ productName, virtualAccount, dueDate }: LoanBillItem) =>
+  `${productName} ${virtualAccount} ${dueDate}`;
+const alike = (bills: LoanBillItem[], bill: LoanBillItem) => bills.filter(other => kindOf(other) === kindOf(bill));
 
-/** Opens the page where the bill is paid. */
-export function payBill(bill: LoanBillItem, knownAt: number): void {
+/** Opens the page where a bill of this list is paid. What he has paid, either the list or the home may not know yet. */
+export function payBill(bill: LoanBillItem, knownAt: number, list = standingStore.bills.value): void {
+  const isGoneSince = knownAt < (chosen.listedUntil.get(kindOf(bill)) ?? 0);
+  const inHome = alike(standingStore.bills.value, bill).length || Number(isGoneSince);
   dataPenghasilanStore.selectedLoan = bill;
-  Object.assign(chosen, { knownAt, count: ofItsKind(standingStore.bills.value).length, isPaid: false });
+  Object.assign(chosen, { knownAt, count: Math.min(inHome, alike(list, bill).length), isPaid: false });
   RouterDirector('HOW_TO_PAY_BANK_OPTION');
+}
+
+function noteListed(bills: LoanBillItem[]): void {
+  const { listedUntil } = chosen;
+  for (const [kind, until] of listedUntil) listedUntil.set(kind, Math.min(until, Date.now()));
+  for (const bill of bills) listedUntil.set(kindOf(bill), Infinity);
 }
 
 /** Takes what the server has told of all that is owed. A refusal tells nothing. */
 export function followChosen(bills: LoanBillItem[]): void {
+  noteListed(bills);
   const { selectedLoan } = dataPenghasilanStore;
-  const all = ofItsKind(bills);
+  if (!selectedLoan) return;
+  const all = alike(bills, selectedLoan);
   // Of several, one that costs the same is as good as his.
-  const bill = all.length === 1 ? all[0] : all.find(({ totalTagihan }) => totalTagihan === selectedLoan?.totalTagihan);
+  const bill = all.length === 1 ? all[0] : all.find(({ totalTagihan }) => totalTagihan === selectedLoan.totalTagihan);
   runInAction(() => {
     chosen.isPaid = all.length < chosen.count;
     // What is left of two is the other one.
@@ -51,6 +61,3 @@ export function followChosen(bills: LoanBillItem[]): void {
 export const isChosenKnown = (): boolean => chosen.count > 0;
 export const isChosenPaid = (): boolean => chosen.isPaid;
 export const chosenKnownAt = (): number => chosen.knownAt;
-
-/** He reads or copies the account's number, on the page of the bill or in a guide above it. */
-export const isPaying = (): boolean => NavigationService.scenes().includes('HowToPayBankOption' satisfies RouteName);

@@ -3,7 +3,7 @@ import { populateOwnProductCode } from '../products/populateProductCode';
 import { checkEarlyLoan } from './checkEarlyLoan';
 import { checkLoanProcess } from './checkLoanProcess';
 import { keepStanding } from './lastStanding';
-import { endPaidOut } from './standingStore';
+import { countReturn, endPaidOut } from './standingStore';
 
 /** Loads where the borrower stands with the cash loan. Its id is known since the app's start, or comes with the codes. */
 export async function loadStanding(): Promise<void> {
@@ -14,4 +14,10 @@ export async function loadStanding(): Promise<void> {
   endPaidOut();
   keepStanding();
   void codes.then(keepStanding);
+}
+
+/** The same for whoever is back from another app: he may have paid there. */
+export function reloadStanding(): void {
+  countReturn();
+  void loadStanding();
 }

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../components/buttons/Button';
 import { Chevron } from '../../components/Chevron';
+import type { Pages } from '../../components/PagedList/usePages';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { legible } from '../../components/theme/legible';
@@ -12,10 +13,15 @@ import type { LoanBillItem } from '../../core/stores/dataPenghasilanStore';
 import { payBill } from '../../features/standing/chosenBill';
 import { t } from '../../i18n/t';
 
+interface Props {
+  bill: LoanBillItem;
+  /** In which it stands. */
+  list: Pages<LoanBillItem>;
+}
+
 /** A bill; a tap makes it the one to pay. */
-export const BillRow = memo(function BillRow({ bill }: { bill: LoanBillItem }) {
-  // The list is asked for at each return to the app, so it is of now.
-  const pay = () => payBill(bill, Date.now());
+export const BillRow = memo(function BillRow({ bill, list }: Props) {
+  const pay = () => payBill(bill, list.askedAt ?? 0, list.rows);
   return (
     <Button action={pay} buttonStyle={styles.card}>
       <View style={styles.column}>

@@ -20,17 +20,11 @@ import { isUnlocked } from '../../core/stores/statusUserStore';
 import { chosenKnownAt, isChosenKnown, isChosenPaid } from '../../features/standing/chosenBill';
 import { keepReporting } from '../../features/standing/doubts';
 import { LastKnownNote } from '../../features/standing/LastKnownNote';
-import { loadStanding } from '../../features/standing/loadStanding';
-import { countReturn, standingStore } from '../../features/standing/standingStore';
+import { loadStanding, reloadStanding } from '../../features/standing/loadStanding';
+import { standingStore } from '../../features/standing/standingStore';
 import { t } from '../../i18n/t';
 import { isInForeground } from '../../platform/device/appState';
 import { VirtualAccount } from './VirtualAccount';
-
-/** He may have paid in his bank's app. */
-function askAnew(): void {
-  countReturn();
-  void loadStanding();
-}
 
 /** The home says what is left. */
 function leavePaid(): void {
@@ -51,10 +45,10 @@ async function retry() {
 
 /** What is owed, by when, and where to pay it. */
 export const ChosenBill = observer(function ChosenBill() {
-  useComingBack(askAnew, { onlyFromApps: true });
+  useComingBack(reloadStanding, { onlyFromApps: true });
   useVisits(() => {
-    // From the list he also comes to a bill that the home has missed.
-    if (!isChosenKnown()) void loadStanding();
+    // He may have paid it before he tapped it.
+    void loadStanding();
     return keepReporting(leavePaid);
   });
   const bill = dataPenghasilanStore.selectedLoan;

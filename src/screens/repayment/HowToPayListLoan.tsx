@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useCallback, useRef } from 'react';
 import { HeaderPlain } from '../../components/headers/HeaderPlain';
 import { FooterDashboard } from '../../components/home/FooterDashboard';
 import { PageContainer } from '../../components/PageContainer';
@@ -10,6 +10,7 @@ import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { useComingBack } from '../../core/navigation/useComingBack';
 import type { LoanBillItem } from '../../core/stores/dataPenghasilanStore';
 import { askPage } from '../../features/askPage';
+import { reloadStanding } from '../../features/standing/loadStanding';
 import { readBills } from '../../features/standing/readBills';
 import { t } from '../../i18n/t';
 import { Endpoints } from '../../network/endpoints';
@@ -26,7 +27,6 @@ const forGuests = () => ({
   button: { label: t('VALIDATION_NO_LOGIN_LOGIN'), action: () => RouterDirector('SIGN_IN') },
 });
 const noBills = () => ({ hint: t('repay_no_bills') });
-const renderBill = (bill: LoanBillItem) => <BillRow bill={bill} />;
 
 /** Every bill, to be paid one by one. */
 export function HowToPayListLoan() {
@@ -36,8 +36,11 @@ export function HowToPayListLoan() {
   const askAnew = () => {
     isBack.current = true;
     void pages.restart();
+    // The home learns it, too, before he pays the next one.
+    if (isSignedIn()) reloadStanding();
   };
   useComingBack(askAnew, { onlyFromApps: true });
+  const renderBill = useCallback((bill: LoanBillItem) => <BillRow bill={bill} list={pages} />, [pages]);
   const notes = [t('HOW_TO_PAY_INFO_1'), t('HOW_TO_PAY_INFO_2'), t('HOW_TO_PAY_INFO_3')];
   return (
     <PageContainer>
