@@ -7,12 +7,15 @@ import { doubtStanding } from './lastStanding';
 import { loadStanding } from './loadStanding';
 import { standingStore } from './standingStore';
 
-const bill = (totalTagihan: number, dueDate = '6 Januari 2027') =>
-  ({ productName: 'Kasviro', virtualAccount: '8816', dueDate, totalTagihan }) as LoanBillItem;
+const bill = (totalTagihan: number, dueDate = '6 Januari 2027', penalty = 0) =>
+  ({ productName: 'Kasviro', virtualAccount: '8816', dueDate, totalTagihan, penalty }) as LoanBillItem;
 const his = bill(500_000);
 const grown = bill(570_000);
 const ofThatDay = bill(300_000);
 const other = bill(100_000, '6 Februari 2027');
+/** Two late ones of one day, yesterday and today. */
+const late = [bill(310_000, undefined, 10_000), bill(500_000, undefined, 20_000)];
+const later = [bill(320_000, undefined, 20_000), bill(520_000, undefined, 40_000)];
 
 type Event = LoanBillItem[] | 'refused' | 'lost' | 'unreadable' | 'emptied' | 'signed out';
 
@@ -38,6 +41,7 @@ test.each<[what: string, before: Event[], afterwards: Event[], isPaid: boolean, 
   ['has grown', [[his, other]], [[grown, other]], false, 570_000],
   ['is one of two of a day, and one is gone', [[his, ofThatDay]], [[ofThatDay]], true, 500_000],
   ['is one of two of a day, and both are there', [[his, ofThatDay]], [[ofThatDay, his]], false, 500_000],
+  ['is one of two of a day, and both have grown', [late], [later], false, 520_000],
   ['is refused to be told', [[his]], ['refused', 'refused'], false, 500_000],
   ['is asked for in vain', [[his]], ['lost', 'unreadable'], false, 500_000],
   ['is gone after that', [[his]], ['refused', 'lost', []], true, 500_000],

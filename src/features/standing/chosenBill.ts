@@ -22,6 +22,7 @@ const chosen = createPersonalStore(() => ({
 const kindOf = ({ productName, virtualAccount, dueDate }: LoanBillItem) =>
   `${productName} ${virtualAccount} ${dueDate}`;
 const alike = (bills: LoanBillItem[], bill: LoanBillItem) => bills.filter(other => kindOf(other) === kindOf(bill));
+const withoutPenalty = ({ totalTagihan, penalty }: LoanBillItem) => (totalTagihan ?? 0) - (penalty ?? 0);
 
 /** Opens the page where a bill of this list is paid. What he has paid, either the list or the home may not know yet. */
 export function payBill(bill: LoanBillItem, knownAt: number, list = standingStore.bills.value): void {
@@ -44,8 +45,8 @@ export function followChosen(bills: LoanBillItem[]): void {
   const { selectedLoan } = dataPenghasilanStore;
   if (!selectedLoan) return;
   const all = alike(bills, selectedLoan);
-  // Of several, one that costs the same is as good as his.
-  const bill = all.length === 1 ? all[0] : all.find(({ totalTagihan }) => totalTagihan === selectedLoan.totalTagihan);
+  // Of several, one that costs the same is as good as his. Their penalties grow.
+  const bill = all.length === 1 ? all[0] : all.find(other => withoutPenalty(other) === withoutPenalty(selectedLoan));
   runInAction(() => {
     chosen.isPaid = all.length < chosen.count;
     // What is left of two is the other one.
