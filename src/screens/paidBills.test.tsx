@@ -163,6 +163,25 @@ describe('the page of a bill stays as it is', () => {
 });
 
 describe('an amount that may be old says so', () => {
+  test('on the home and on its page, once the answer what he owes is late', async () => {
+    await openBill();
+    screen.unmount();
+    renderOnTop(
+      <>
+        <Home />
+        <HowToPayBankOption />
+      </>,
+    );
+    await settle();
+    await fault(BILLS, 'delay', 5000);
+    act(comeBack);
+    await settle();
+    expect(screen.queryByText(/^Data per /)).toBeNull();
+    await waitFor(() => expect(screen.getAllByText(/^Data per /)).toHaveLength(2));
+    expect(screen.queryByText('Muat ulang')).toBeNull();
+    await waitFor(() => expect(screen.queryByText(/^Data per /)).toBeNull());
+  });
+
   test('when the question what he owes gets lost, and can be asked again', async () => {
     await openBill();
     expect(screen.queryByText(/^Data per /)).toBeNull();

@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../components/buttons/Button';
+import { useLate } from '../../components/parts/useLate';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
 import { millisToDateAndTime } from '../../core/dateHelpers';
@@ -12,6 +14,12 @@ interface Props {
   /** Nothing while it is being asked for. */
   retry?: () => void;
 }
+
+/** He waits so long before he reads how old that is which he sees. */
+const PATIENCE = 3000;
+
+/** For the note below, while the server is being asked. */
+export const OnceLate = ({ children }: { children: ReactNode }) => useLate(PATIENCE) && children;
 
 /** Says how old that is which stands above it, when it couldn't be brought up to date. */
 export const LastKnownNote = observer(function LastKnownNote({ knownAt, retry }: Props) {

@@ -18,7 +18,7 @@ const readCodes = recordOf({
   productCodeHolvira: asText,
 });
 
-const factOf = <Value>(value: Reader<Value>): Reader<Fact<Value>> =>
+const factOf = <Value>(value: Reader<Value>): Reader<Omit<Fact<Value>, 'isAsked'>> =>
   recordOf({ value, knownAt: asNumber, count: () => null, failed: () => false, refusedAt: () => Infinity });
 
 const readProcess = recordOf<LoanInProcess>({ title: asText, lines: listOf(asText), note: asText });
@@ -58,6 +58,6 @@ export async function restoreStanding(): Promise<void> {
   const kept = readKept(await loadFromOffline(OfflineStoreKeys.ALL_PRODUCT_CODE_CONST));
   if (!kept) return;
   if (borrowerGlobalStore.loanProductIdHolvira === null) Object.assign(borrowerGlobalStore, kept.codes);
-  if (standingStore.bills.count === null) standingStore.bills = kept.bills;
-  if (standingStore.inProcess.count === null) standingStore.inProcess = kept.inProcess;
+  if (standingStore.bills.count === null) Object.assign(standingStore.bills, kept.bills);
+  if (standingStore.inProcess.count === null) Object.assign(standingStore.inProcess, kept.inProcess);
 }

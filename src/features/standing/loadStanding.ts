@@ -3,10 +3,11 @@ import { populateOwnProductCode } from '../products/populateProductCode';
 import { checkEarlyLoan } from './checkEarlyLoan';
 import { checkLoanProcess } from './checkLoanProcess';
 import { keepStanding } from './lastStanding';
-import { countReturn, endPaidOut } from './standingStore';
+import { countReturn, endPaidOut, expectNews } from './standingStore';
 
 /** Loads where the borrower stands with the cash loan. Its id is known since the app's start, or comes with the codes. */
 export async function loadStanding(): Promise<void> {
+  expectNews();
   const codes = populateOwnProductCode();
   if (borrowerGlobalStore.loanProductIdHolvira === null) await codes;
   const id = borrowerGlobalStore.loanProductIdHolvira;

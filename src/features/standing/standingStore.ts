@@ -15,6 +15,8 @@ export interface Fact<Value> {
   failed: boolean;
   /** When the server refused to tell: last, or first since it named what is still known. Infinity when it has told. */
   refusedAt: number;
+  /** The server is being asked for it. */
+  isAsked: boolean;
 }
 
 /** A cash-loan application that waits for its decision, in the server's words. */
@@ -24,11 +26,13 @@ export interface LoanInProcess {
   note: string;
 }
 
+const unknown = { knownAt: 0, count: null, failed: false, refusedAt: Infinity, isAsked: false };
+
 /** Where the borrower stands. It outlives the screens, so that a later home draws it at once. */
 export const standingStore = createPersonalStore(() => ({
   /** Unpaid, the one that is due first on top. */
-  bills: { value: [], knownAt: 0, count: null, failed: false, refusedAt: Infinity } as Fact<LoanBillItem[]>,
-  inProcess: { value: null, knownAt: 0, count: null, failed: false, refusedAt: Infinity } as Fact<LoanInProcess | null>,
+  bills: { value: [], ...unknown } as Fact<LoanBillItem[]>,
+  inProcess: { value: null, ...unknown } as Fact<LoanInProcess | null>,
   /** The server offers a higher limit of the cash loan. */
   offersUpgrade: false,
   /** Of which product it last said so or not, and the `sentCount` of that. */
@@ -51,7 +55,7 @@ export function learn<Value>(fact: Fact<Value>, value: Value, isRefused = false)
     ? { failed: true, refusedAt }
     : { value, knownAt: now, count, failed: false, refusedAt: isRefused ? now : Infinity };
   // Whoever looks on must not see half of it.
-  runInAction(() => Object.assign(fact, news));
+  runInAction(() => Object.assign(fact, news, { isAsked: false }));
 }
 
 /** Once all answers are there: a loan in process that the server no longer names gives way to a bill. It was paid out. */
@@ -64,7 +68,15 @@ export function endPaidOut(): void {
 
 /** What was known stays. */
 export function miss(fact: Fact<unknown>): void {
-  fact.failed = true;
+  runInAction(() => Object.assign(fact, { failed: true, isAsked: false }));
+}
+
+/** Call it when the server is asked for all of it, or for the session that this needs. */
+export function expectNews({ bills, inProcess } = standingStore): void {
+  runInAction(() => {
+    bills.isAsked = true;
+    inProcess.isAsked = true;
+  });
 }
 
 /** Whether all of it is known since something was last sent. Nothing older is good enough to lend on. */

@@ -19,7 +19,7 @@ import { netInfoStore } from '../../core/stores/netInfoStore';
 import { isUnlocked } from '../../core/stores/statusUserStore';
 import { chosenKnownAt, isChosenKnown, isChosenPaid } from '../../features/standing/chosenBill';
 import { keepReporting } from '../../features/standing/doubts';
-import { LastKnownNote } from '../../features/standing/LastKnownNote';
+import { LastKnownNote, OnceLate } from '../../features/standing/LastKnownNote';
 import { loadStanding, reloadStanding } from '../../features/standing/loadStanding';
 import { standingStore } from '../../features/standing/standingStore';
 import { t } from '../../i18n/t';
@@ -77,14 +77,15 @@ export const ChosenBill = observer(function ChosenBill() {
 
 /** Stands there when it may cost something else by now. */
 const Age = observer(function Age() {
-  const { failed } = standingStore.bills;
+  const { failed, isAsked } = standingStore.bills;
   const knownAt = chosenKnownAt();
-  if (netInfoStore.isOnline && !failed && isChosenKnown() && isToday(knownAt)) return null;
-  return (
+  const note = (
     <View style={styles.age}>
       <LastKnownNote knownAt={knownAt} retry={failed ? retry : undefined} />
     </View>
   );
+  if (!netInfoStore.isOnline || failed || !isChosenKnown() || !isToday(knownAt)) return note;
+  return isAsked && <OnceLate>{note}</OnceLate>;
 });
 
 const styles = StyleSheet.create({

@@ -6,7 +6,7 @@ import { loginStore } from '../../../core/stores/loginStore';
 import { netInfoStore } from '../../../core/stores/netInfoStore';
 import { isUnlocked } from '../../../core/stores/statusUserStore';
 import { keepReporting, sawHome } from '../../../features/standing/doubts';
-import { LastKnownNote } from '../../../features/standing/LastKnownNote';
+import { LastKnownNote, OnceLate } from '../../../features/standing/LastKnownNote';
 import { loadStanding } from '../../../features/standing/loadStanding';
 import { countReturn, isInDebt, isUpToDate, standing, standingStore } from '../../../features/standing/standingStore';
 import { onForeground } from '../../../platform/device/appState';
@@ -52,13 +52,16 @@ export const LoanCard = observer(function LoanCard({ menuIsOpen }: Props) {
   const isOld = !isUnknown && (!netInfoStore.isOnline || bills.failed || inProcess.failed);
   // An offer rests on both answers, and so does a loan in process beside bills; the older one counts.
   const facts = shown === 'billDue' ? [bills] : shown === 'inProcess' && !bill ? [inProcess] : [bills, inProcess];
+  const note = (
+    <LastKnownNote knownAt={Math.min(...facts.map(({ knownAt }) => knownAt))} retry={isOld ? retry : undefined} />
+  );
   return (
     <>
       {shown === 'inProcess' && inProcess.value && <LoanInProcessCard {...inProcess.value} bills={bills.value} />}
       {shown === 'billDue' && bill && <BillCard bill={bill} others={others} knownAt={bills.knownAt} />}
       {shown === 'offer' && <CashLoanOffer menuIsOpen={menuIsOpen} />}
       {isUnknown && <UnknownStanding failed={shown === 'failed'} retry={retry} />}
-      {isOld && <LastKnownNote knownAt={Math.min(...facts.map(({ knownAt }) => knownAt))} retry={retry} />}
+      {isOld ? note : !isUnknown && facts.some(({ isAsked }) => isAsked) && <OnceLate>{note}</OnceLate>}
     </>
   );
 });

@@ -11,7 +11,7 @@ import { bindDevice } from '../../../features/push/bindDevice';
 import { sessionChecking } from '../../../features/session/serverSession';
 import { sessionFileExists, writeSessionFile } from '../../../features/session/sessionFile';
 import { signOut } from '../../../features/session/signOut';
-import { miss, standingStore } from '../../../features/standing/standingStore';
+import { expectNews, miss, standingStore } from '../../../features/standing/standingStore';
 import { t } from '../../../i18n/t';
 import { appsFlyerGetAppsFlyerUID } from '../../../network/analytics/appsFlyerEvents';
 import { isKnownOffline } from '../../../network/connectivity';
@@ -51,6 +51,7 @@ async function load(): Promise<void> {
     await restored;
     return;
   }
+  expectNews();
   const isOpen = await fileWriter();
   if (!isSameVisit()) return;
   if (!isOpen) {
