@@ -4,7 +4,7 @@ import type { View } from './views';
 type Action = (action: string, button?: number) => void;
 
 /** The phone's own alerts: of one kind on Android, of another on iPhones. */
-export function alerts({ views, phone, isInFront }: App): Record<string, object> {
+export function alerts({ views, phone, isInFront, later, tellFocus }: App): Record<string, object> {
   let tag = 0;
   const view = (name: string, props: View['props'], ...children: View[]): View => ({
     tag: --tag,
@@ -18,6 +18,8 @@ export function alerts({ views, phone, isInFront }: App): Record<string, object>
     const close = () => {
       views.alerts.splice(views.alerts.indexOf(alert), 1);
       views.arrange();
+      // The answer comes first.
+      later(tellFocus);
     };
     const onPress = (press: () => void) => () => {
       close();
@@ -32,6 +34,7 @@ export function alerts({ views, phone, isInFront }: App): Record<string, object>
     );
     views.alerts.push(alert);
     views.arrange();
+    later(tellFocus);
     return close;
   }
 

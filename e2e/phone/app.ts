@@ -140,8 +140,14 @@ export class App {
   /** Another window has come in front, or has gone. */
   tellState() {
     this.tell('appStateDidChange', { app_state: this.state() });
+    this.tellFocus();
     if (this.isInFront()) this.timers.goOn();
   }
+
+  /** Android tells whether the window has the focus. An alert takes it. */
+  tellFocus = () => {
+    if (this.phone.os === 'android') this.tell('appStateFocusChange', this.isInFront() && !this.views.alerts.length);
+  };
 
   connection = () => {
     const { isOffline } = this.phone;

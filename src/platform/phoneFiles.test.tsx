@@ -295,6 +295,32 @@ it.each([
   },
 );
 
+it.each([
+  ['ios', 0],
+  ['android', 1],
+] as const)(
+  '%s: a return from a window beside the app is heard %d times, and one from another app once',
+  (os, times) => {
+    const { onReturn } = startOn(os, (): typeof import('./device/appState') => require('./device/appState'));
+    const { DeviceEventEmitter }: typeof import('react-native') = require('react-native');
+    const focus = (hasFocus: boolean) => DeviceEventEmitter.emit('appStateFocusChange', hasFocus);
+    const heard = jest.fn();
+    const stop = onReturn(heard);
+    focus(false);
+    focus(true);
+    expect(heard).toHaveBeenCalledTimes(times);
+    DeviceEventEmitter.emit('appStateDidChange', { app_state: 'background' });
+    focus(false);
+    DeviceEventEmitter.emit('appStateDidChange', { app_state: 'active' });
+    focus(true);
+    expect(heard).toHaveBeenCalledTimes(times + 1);
+    stop();
+    focus(false);
+    focus(true);
+    expect(heard).toHaveBeenCalledTimes(times + 1);
+  },
+);
+
 it('asks one question after the other, and gives up one that the phone never answers', async () => {
   jest.useFakeTimers();
   const { ask } = startOn('android', (): typeof import('./device/appState') => require('./device/appState'));

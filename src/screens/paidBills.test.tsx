@@ -6,7 +6,7 @@ import { locked } from '../core/stores/statusUserStore';
 import { loadStanding } from '../features/standing/loadStanding';
 import { standing, standingStore } from '../features/standing/standingStore';
 import { Endpoints as E } from '../network/endpoints';
-import { comeToForeground, goToBackground } from '../platform/device/appState.sim';
+import { comeFromBeside, comeToForeground, goToBackground } from '../platform/device/appState.sim';
 import { backend, begin, fault, forgetMoves, moves, press, renderOnTop } from '../testApp';
 import { LoanCard } from './home/card/LoanCard';
 import { HowToPayBankOption } from './repayment/HowToPayBankOption';
@@ -70,10 +70,13 @@ describe('he has paid in his bank’s app', () => {
     await isLedHome();
   });
 
-  test('and comes back to a guide: the home opens behind it', async () => {
+  test.each([
+    ['a guide: the home opens behind it', comeBack],
+    ['a guide from a window beside the app: so it does', comeFromBeside],
+  ])('and comes back to %s', async (_where, comesBack) => {
     const cover = await openBill();
     await pay();
-    cover(comeBack);
+    cover(comesBack);
     await isLedHome();
   });
 

@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
-import { onForeground } from '../../platform/device/appState';
+import { onReturn } from '../../platform/device/appState';
 import { isLocked } from '../visit';
 import { useVisits } from './useOnTop';
 
 /**
- * Runs `look` when he is back on the screen from another app, also by way of the screens above it, such as the PIN lock;
- * and when he is back from another screen alone, unless `onlyFromApps`.
+ * Runs `look` when he is back on the screen from another app or window, also by way of the screens above it, such as the
+ * PIN lock; and when he is back from another screen alone, unless `onlyFromApps`.
  */
 export function useComingBack(look: () => void, { onlyFromApps = false } = {}): void {
   const newest = useRef(look);
@@ -14,7 +14,7 @@ export function useComingBack(look: () => void, { onlyFromApps = false } = {}): 
   // Listens first, so that the screen on top knows it in the same moment.
   useEffect(
     () =>
-      onForeground(() => {
+      onReturn(() => {
         wasAway.current = true;
       }),
     [],
@@ -27,7 +27,7 @@ export function useComingBack(look: () => void, { onlyFromApps = false } = {}): 
       newest.current();
     };
     arrive();
-    const stopListening = onForeground(arrive);
+    const stopListening = onReturn(arrive);
     return () => {
       stopListening();
       if (!onlyFromApps) wasAway.current = true;

@@ -5,6 +5,20 @@ export const onForeground = (listener: () => void): (() => void) => {
   return () => void listeners.delete(listener);
 };
 
+const besideListeners = new Set<() => void>();
+export const onReturn = (listener: () => void): (() => void) => {
+  const stop = onForeground(listener);
+  besideListeners.add(listener);
+  return () => {
+    stop();
+    besideListeners.delete(listener);
+  };
+};
+/** He was in a window beside the app's. */
+export const comeFromBeside = () => {
+  for (const listener of [...besideListeners]) listener();
+};
+
 const leaveListeners = new Set<() => void>();
 export const onBackground = (listener: () => void): (() => void) => {
   leaveListeners.add(listener);

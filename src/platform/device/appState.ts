@@ -1,6 +1,7 @@
 import { AppState, type AppStateStatus } from 'react-native';
 import { timeLimit } from '../timeLimit';
 import { appPlatform } from './appPlatform';
+import { onWindowFocus } from './windowFocus';
 
 /** Calls the listener each time the app comes back to the front. */
 export const onForeground = (listener: () => void): (() => void) => {
@@ -9,6 +10,26 @@ export const onForeground = (listener: () => void): (() => void) => {
   });
   return () => subscription.remove();
 };
+
+/** The same, also when he was in a window beside the app's: it hasn't left the front then. */
+export function onReturn(listener: () => void): () => void {
+  let isBeside = false;
+  const stops = [
+    onForeground(() => {
+      // The focus follows.
+      isBeside = false;
+      listener();
+    }),
+    onWindowFocus(hasFocus => {
+      const isBack = hasFocus && isBeside;
+      isBeside = !hasFocus;
+      if (isBack) listener();
+    }),
+  ];
+  return () => {
+    for (const stop of stops) stop();
+  };
+}
 
 let questions = 0;
 let last: Promise<unknown> = Promise.resolve();

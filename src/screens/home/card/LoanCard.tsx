@@ -9,7 +9,7 @@ import { keepReporting, sawHome } from '../../../features/standing/doubts';
 import { LastKnownNote, OnceLate } from '../../../features/standing/LastKnownNote';
 import { loadStanding } from '../../../features/standing/loadStanding';
 import { countReturn, isInDebt, isUpToDate, standing, standingStore } from '../../../features/standing/standingStore';
-import { onForeground } from '../../../platform/device/appState';
+import { onReturn } from '../../../platform/device/appState';
 import { reloadHome } from '../loads/startHome';
 import { BillCard } from './BillCard';
 import { CashLoanOffer } from './CashLoanOffer';
@@ -36,7 +36,7 @@ export const LoanCard = observer(function LoanCard({ menuIsOpen }: Props) {
   });
   useEffect(
     () =>
-      onForeground(() => {
+      onReturn(() => {
         // He may have paid in his bank's app, or the loan was decided.
         if (!isInDebt()) return;
         countReturn();
