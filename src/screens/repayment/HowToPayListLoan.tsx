@@ -12,6 +12,7 @@ import type { LoanBillItem } from '../../core/stores/dataPenghasilanStore';
 import { askPage } from '../../features/askPage';
 import { reloadStanding } from '../../features/standing/loadStanding';
 import { readBills } from '../../features/standing/readBills';
+import { isInDebt } from '../../features/standing/standingStore';
 import { t } from '../../i18n/t';
 import { Endpoints } from '../../network/endpoints';
 import { BillRow } from './BillRow';
@@ -37,7 +38,7 @@ export function HowToPayListLoan() {
     isBack.current = true;
     void pages.restart();
     // The home learns it, too, before he pays the next one.
-    if (isSignedIn()) reloadStanding();
+    if (isSignedIn() && isInDebt()) reloadStanding();
   };
   useComingBack(askAnew, { onlyFromApps: true });
   const renderBill = useCallback((bill: LoanBillItem) => <BillRow bill={bill} list={pages} />, [pages]);
