@@ -26,8 +26,9 @@ const withoutPenalty = ({ totalTagihan, penalty }: LoanBillItem) => (totalTagiha
 
 /** Opens the page where a bill of this list is paid. What he has paid, either the list or the home may not know yet. */
 export function payBill(bill: LoanBillItem, knownAt: number, list = standingStore.bills.value): void {
-  const isGoneSince = knownAt < (chosen.listedUntil.get(kindOf(bill)) ?? 0);
-  const inHome = alike(standingStore.bills.value, bill).length || Number(isGoneSince);
+  // What the home has dropped since this list was asked for counts as known: the next answer ends it.
+  const wasInHome = knownAt < (chosen.listedUntil.get(kindOf(bill)) ?? 0);
+  const inHome = alike(standingStore.bills.value, bill).length || Number(wasInHome);
   dataPenghasilanStore.selectedLoan = bill;
   Object.assign(chosen, { knownAt, count: Math.min(inHome, alike(list, bill).length), isPaid: false });
   RouterDirector('HOW_TO_PAY_BANK_OPTION');
