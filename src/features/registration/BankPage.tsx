@@ -24,7 +24,9 @@ import type { PlainDestination } from '../../core/navigation/ScreenParams';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { t } from '../../i18n/t';
+import { isSuccess } from '../../network/answer';
 import { loadLookup } from '../lookups';
+import { learnUserInfo } from '../serverData/refreshUserInfo';
 import { submitForm } from '../submitForm';
 import { accountNumber, bankOfAccount, id } from './conversions';
 import { createSection, type Section, type SectionSettings } from './createSection';
@@ -35,8 +37,8 @@ type BankDraft = Pick<typeof onBoardingBorrowerStore, 'bankName' | 'bankNameVal'
 /** The account to which loans are paid out. Products differ in their calls, in the locks and in what goes along. */
 export const bankSection = (
   settings: Pick<SectionSettings<BankDraft>, 'load' | 'save'> & Partial<SectionSettings<BankDraft>>,
-): Section<BankDraft> =>
-  createSection<BankDraft>({
+): Section<BankDraft> => {
+  const section = createSection<BankDraft>({
     name: 'bank',
     draft: onBoardingBorrowerStore,
     rows: {
@@ -47,6 +49,30 @@ export const bankSection = (
     opensAt: ['TRUE', 'true'],
     ...settings,
   });
+  /** The last save got no answer: the next record tells whether it arrived. */
+  let isInDoubt = false;
+  /** Before a cash loan he is asked about the account that the server has taken, whichever product he gave it for. */
+  const learnAccount = () => {
+    const { bankName, accountNumber } = section.record();
+    if (accountNumber) learnUserInfo({ bankName, accountNumber });
+  };
+  return {
+    ...section,
+    async load(heard) {
+      const loaded = await section.load(heard);
+      if (loaded !== true) return loaded;
+      if (isInDoubt && !section.isUnsaved()) learnAccount();
+      isInDoubt = false;
+      return true;
+    },
+    async save(instead) {
+      const answer = await section.save(instead);
+      isInDoubt = answer.kind === 'none';
+      if (isSuccess(answer)) learnAccount();
+      return answer;
+    },
+  };
+};
 
 const checks: Check<BankDraft>[] = [
   needed('bankNameVal', 'bank_unknown'),

@@ -1,10 +1,15 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
+import { resetStore } from '../../core/createStore';
+import { loadFromOffline } from '../../core/offlineStore';
 import { beginProduct } from '../../core/productInProgress';
+import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
+import { modalStore } from '../../core/stores/modalStore';
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { postAPIEncrypt } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { answer, backend, opened, requests } from '../../testApp';
+import { answer, backend, fault, opened, requests } from '../../testApp';
+import { refreshUserInfo } from '../serverData/refreshUserInfo';
 import { BankPage, bankSection } from '.';
 
 const calls = {
@@ -126,6 +131,38 @@ test('without the record there is nothing to save, only another try', async () =
   expect(screen.queryByText('SIMPAN')).toBeNull();
   press('Muat ulang');
   await number();
+});
+
+test('the account that the server has taken is the one that is his, also after a restart', async () => {
+  await signIn('new');
+  await refreshUserInfo();
+  const old = informationStoreBorrower.accountNumber;
+  const known = () => [informationStoreBorrower.bankName, informationStoreBorrower.accountNumber];
+  const saved = (count: number) => waitFor(async () => expect(await requests(calls.save[1])).toHaveLength(count));
+  open();
+  fireEvent.changeText(await number(), '0012345678');
+  // Sent twice, as a save is, and never answered.
+  await fault(calls.save[1], 'lost', undefined, 2);
+  press('SIMPAN');
+  await saved(2);
+  await waitFor(() => expect(modalStore.loadingScreen).toBe(false));
+  expect(known()).toEqual(['BANK PRAVENKO', old]);
+  // The record tells that it arrived.
+  screen.unmount();
+  open();
+  await number();
+  expect(known()).toEqual(['BANK PRAVENKO', '0012345678']);
+
+  // What was asked for before says nothing of the next one.
+  await fault(Endpoints.USERINFO3, 'delay', 300);
+  const asked = refreshUserInfo();
+  fireEvent.changeText(await number(), '0087654321');
+  press('SIMPAN');
+  await saved(3);
+  await asked;
+  expect(known()).toEqual(['BANK PRAVENKO', '0087654321']);
+  resetStore(informationStoreBorrower);
+  expect(await loadFromOffline('USER_INFO_STORE_CONST')).toMatchObject({ accountNumber: '0087654321' });
 });
 
 test('an account that the server has closed stays as it is', async () => {

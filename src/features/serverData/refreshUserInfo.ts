@@ -35,13 +35,16 @@ export const readUserInfo = recordOf({
 /** An answer that says nothing of him leaves what is known. */
 const readNews = (sent: unknown) => (sent === undefined ? {} : readUserInfo(sent));
 
-/** Loads the signed-in user's information, for now and for the time without a connection. */
+/** Loads the signed-in user's information. */
 export async function refreshUserInfo(): Promise<Answer> {
   const answer = await secureLoad('USERINFO3', { operatingSystem: operatingSystem() }, readNews);
   const info = accepted(answer);
-  if (info) {
-    Object.assign(informationStoreBorrower, info.value);
-    void saveToOffline(OfflineStoreKeys.USER_INFO_STORE_CONST, informationStoreBorrower);
-  }
+  if (info) learnUserInfo(info.value);
   return answer;
+}
+
+/** Takes what the server has said or accepted, for now and for the time without a connection. */
+export function learnUserInfo(news: Partial<typeof informationStoreBorrower>): void {
+  Object.assign(informationStoreBorrower, news);
+  void saveToOffline(OfflineStoreKeys.USER_INFO_STORE_CONST, informationStoreBorrower);
 }
