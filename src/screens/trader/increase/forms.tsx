@@ -1,9 +1,10 @@
-import { useEffect } from 'react';
+import { type ReactElement, useEffect } from 'react';
 import {
   DateField,
   FormScreen,
   hasLength,
   type ListLoading,
+  Loaded,
   LockedField,
   needed,
   type PickerItem,
@@ -16,10 +17,9 @@ import { tell } from '../../../core/dialogs';
 import { rupiah } from '../../../core/formatters';
 import { openOutcome, RouterDirector } from '../../../core/navigation/RouterDirector';
 import { productInProgress } from '../../../core/productInProgress';
-import { dataUsahaStore } from '../../../core/stores/dataUsahaStore';
 import { loginStore } from '../../../core/stores/loginStore';
 import { ResultPage, useFiling } from '../../../features/loans';
-import { type PageField, PageFields } from '../../../features/registration';
+import { type PageField, PageFields, business as registered } from '../../../features/registration';
 import { businessAge, Gender, gender, regions, street, typed } from '../../../features/registration/fields';
 import { t } from '../../../i18n/t';
 import type { TextKey } from '../../../i18n/texts';
@@ -28,8 +28,11 @@ import { postAPIEncryptBackground } from '../../../network/clients';
 import { Endpoints } from '../../../network/endpoints';
 import { asNumber, listOf, recordOf } from '../../../network/readAnswer';
 import { secureSubmit } from '../../../network/secureSubmit';
-import { limitRequest } from './limitRequest';
+import { dropRequest, edited, restoreRequest } from './keptRequest';
+import { BANK, limitRequest } from './limitRequest';
 import { paguPinjamanStore } from './paguPinjamanStore';
+
+const HEADER: TextKey = 'paguPinjamanHeaderPenambahan';
 
 type Field = PageField<typeof paguPinjamanStore>;
 
@@ -37,7 +40,8 @@ const account: Field = {
   draw: form => (
     <>
       <LockedField label="LABEL_GLOBAL_NAME" value={loginStore.name} />
-      <TextField {...form.field('noRekening')} label="ACCOUNT_NUMBER" type="numeric" />
+      <LockedField label="BANK_NAME_LABEL" value={BANK} />
+      <TextField {...form.field('noRekening')} label="ACCOUNT_NUMBER" note="account_number_which" type="numeric" />
     </>
   ),
   checks: [
@@ -56,9 +60,22 @@ const address = street({
 const first: readonly Field[] = [account, address, regions('keeps')];
 const firstChecks = first.flatMap(field => field.checks);
 
+/** Draws a page once it has what was typed before the phone ended the app. */
+const Restored = ({ children }: { children: ReactElement }) => (
+  <Loaded title={HEADER} load={restoreRequest}>
+    {() => children}
+  </Loaded>
+);
+
 /** Where the money goes, and where the trader lives. */
-export function PaguPinjamanData1() {
-  const form = useForm(paguPinjamanStore, firstChecks, { allAtOnce: true });
+export const PaguPinjamanData1 = () => (
+  <Restored>
+    <AccountAndHome />
+  </Restored>
+);
+
+function AccountAndHome() {
+  const form = useForm(paguPinjamanStore, firstChecks, { allAtOnce: true }, edited);
   const next = () => form.check() && RouterDirector('BORROWER_PAGU_PINJAMAN_DATA_2');
   return (
     <FormScreen title={HEADER} submitLabel="next_button" line="next_person_limit" onSubmit={next}>
@@ -66,8 +83,6 @@ export function PaguPinjamanData1() {
     </FormScreen>
   );
 }
-
-const HEADER: TextKey = 'paguPinjamanHeaderPenambahan';
 
 const birthplace = typed('placeOfBirth', 'place_of_birthValid', { label: 'place_of_birth' });
 
@@ -123,10 +138,17 @@ const limitFrom = (limits: readonly PickerItem[], loading: ListLoading): Field =
 });
 
 /** Who the trader is, and the limit that he asks for. */
-export function PaguPinjamanData2() {
+export const PaguPinjamanData2 = () => (
+  <Restored>
+    <PersonAndLimit />
+  </Restored>
+);
+
+function PersonAndLimit() {
   const { value: limits = [], isAsking, hasFailed, refusal, ask } = useNewest(loadLimits);
   useEffect(() => {
-    const { lamaUsaha, lamaUsahaCode } = dataUsahaStore;
+    // The store of businesses may hold a farmer's.
+    const { lamaUsaha, lamaUsahaCode } = registered.record();
     Object.assign(paguPinjamanStore, { pilihPlafon: '', ...(lamaUsaha && { lamaUsaha, lamaUsahaCode }) });
     void ask();
   }, [ask]);
@@ -140,7 +162,7 @@ export function PaguPinjamanData2() {
     limitFrom(limits, { isAsking, hasFailed, refusal, retry: () => void ask() }),
   ];
   const checks = fields.flatMap(field => field.checks);
-  const form = useForm(paguPinjamanStore, checks, { allAtOnce: true });
+  const form = useForm(paguPinjamanStore, checks, { allAtOnce: true }, edited);
   const { file, unknownOutcome } = useFiling('increase');
 
   async function submit() {
@@ -151,6 +173,7 @@ export function PaguPinjamanData2() {
     const request = limitRequest(form.draft);
     const answer = await file(options => secureSubmit('BORROWER_UPGRADE_PLAFON_PROCESS2', request, options));
     if (!answer) return;
+    dropRequest();
     paguPinjamanStore.paguPinjamanResult = answer.message;
     openOutcome('BORROWER_PAGU_PINJAMAN_CONFIRMATION');
   }

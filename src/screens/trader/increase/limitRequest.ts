@@ -2,6 +2,9 @@ import { millisToSentDate } from '../../../core/dateHelpers';
 import { productInProgress } from '../../../core/productInProgress';
 import type { paguPinjamanStore } from './paguPinjamanStore';
 
+/** Higher limits are paid out there alone. */
+export const BANK = 'BANK PRAVENKO';
+
 /** The request for a higher limit as the server takes it: each photo goes along, the card's without its id. */
 export const limitRequest = (asked: typeof paguPinjamanStore) => ({
   idProduct: productInProgress().id,
@@ -36,7 +39,7 @@ export const limitRequest = (asked: typeof paguPinjamanStore) => ({
   tempatUsahaBaruFoto: asked.tempatUsahaFotoBase64,
   tempatUsahaBaruFileName: asked.tempatUsahaFileName,
   tempatUsahaBaruContentType: asked.tempatUsahaContentType,
-  namaBank: 'BANK PRAVENKO',
+  namaBank: BANK,
   nominalPengajuanPinjaman: asked.pilihPlafon,
   noAkunBank: asked.noRekening,
   amount: String(asked.pilihPlafon),
