@@ -2,6 +2,7 @@ import { verificationStore } from '../core/stores/verificationStore';
 import { onMessageReceived } from '../features/push/pushMessages';
 import { ensureToken, refreshToken } from '../features/push/pushToken';
 import { startSession } from '../features/session/startSession';
+import { keptSignUp } from '../features/signUp/keptSignUp';
 import { addNetInfoListener } from '../network/connectivity';
 import { onForeground } from '../platform/device/appState';
 import { checkScriptUpdate } from '../platform/device/scriptUpdates';
@@ -24,5 +25,7 @@ export function startListening(): void {
     void checkScriptUpdate();
     // Without it nobody can sign in.
     void ensureToken();
+    // It forgets one that is too old.
+    void keptSignUp();
   });
 }

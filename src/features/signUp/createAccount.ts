@@ -22,6 +22,7 @@ import { firstSignIn } from '../credentials/firstSignIn';
 import { isInUse, OTPStore } from '../otp/OTPStore';
 import { OtpTypes } from '../otp/OtpTypes';
 import { clearOTPStoreIndex, requestOTPService } from '../otp/otpService';
+import { keepSignUp } from './keptSignUp';
 import { tidyName } from './signUpChecks';
 
 type NewAccount = Record<string, unknown> & { phoneNumber: string };
@@ -44,6 +45,7 @@ async function readAccount(): Promise<NewAccount> {
 /** Proves the phone with a one-time code, then creates the account of the filled-in form. */
 export async function signUpWithCode(): Promise<void> {
   const account = await readAccount();
+  void keepSignUp();
   await requestOTPService(index => createAccount(account, index), OtpTypes.OTP_REGISTER_BORROWER_CONST);
 }
 

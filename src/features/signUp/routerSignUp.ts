@@ -5,6 +5,7 @@ import { PermissionCamera } from '../../core/permissions';
 import { forgetInMemory } from '../../core/personalData';
 import { forgetSignIn } from '../credentials/forgetSignIn';
 import { OTPStore } from '../otp/OTPStore';
+import { restoreSignUp } from './keptSignUp';
 
 /** Who signs up is a guest, whoever was here before. */
 export function becomeGuest(): void {
@@ -17,6 +18,7 @@ export function becomeGuest(): void {
 export async function routerSignUp(): Promise<void> {
   if (!(await PermissionCamera())) return;
   becomeGuest();
+  void restoreSignUp();
   OTPStore.alreadySuccessSignUp = false;
   RouterDirector('CAMERAV2', { data: { fromWhere: AppConstants.SIGNUP_BORROWER_PHOTOS } });
 }

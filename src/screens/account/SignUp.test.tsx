@@ -10,8 +10,11 @@ import { registrationPhotosUploadStore } from '../../features/capture/registrati
 import { firstSignIn } from '../../features/credentials/firstSignIn';
 import { OTPStore } from '../../features/otp/OTPStore';
 import { apiOTPSend, apiOTPValidNew, type OtpAction } from '../../features/otp/otpService';
+import { keptSignUp } from '../../features/signUp/keptSignUp';
+import { routerSignUp } from '../../features/signUp/routerSignUp';
 import { Endpoints } from '../../network/endpoints';
 import { disk } from '../../platform/files/files.sim';
+import { keyValue } from '../../platform/storage/keyValue';
 import { backend, moves, opened } from '../../testApp';
 import { SignUp } from './SignUp';
 
@@ -95,6 +98,24 @@ test('the account is made of the form as it was sent, and nothing of it stays', 
   expect(borrowerStore).toMatchObject({ name: '', noHp: '', email: '', password: '', imageIdUpload: null });
   expect(photoOf(registrationPhotosUploadStore.selfie).state).toBe('none');
   expect([...disk.keys()].filter(name => name.startsWith('photo-'))).toEqual([]);
+});
+
+test('whoever looks for his code while the phone ends the app finds his form again, but for the password', async () => {
+  await reachCode();
+  expect(await keyValue.get('SIGNUP_BORROWER')).toMatch(/^"[\w+/=]+"$/);
+  resetStore(borrowerStore);
+  await routerSignUp();
+  const typed = { name: 'Sri Wahyuni ', noHp: PHONE, email: 'sri@contoh.id' };
+  await waitFor(() => expect(borrowerStore).toMatchObject({ ...typed, password: '', imageIdUpload: null }));
+});
+
+test.each([61, -5])('after %i minutes it is gone once the app is opened', async minutes => {
+  await reachCode();
+  const now = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(now + minutes * 60_000);
+  await keptSignUp();
+  clock.mockRestore();
+  expect(await keyValue.get('SIGNUP_BORROWER')).toBeNull();
 });
 
 test('after a lost answer the borrower is told to try signing in; the account is made once', async () => {

@@ -13,6 +13,7 @@ import {
   getprivacyHTML,
   getTNCHTML,
 } from '../../features/serverTexts/loadServerTexts';
+import { keptSignUp } from '../../features/signUp/keptSignUp';
 import { startAttribution } from '../../network/analytics/appsFlyerEvents';
 import { netcoreTrackAppInstallUpdateBySmartech } from '../../network/analytics/netcoreEvents';
 import { logPost } from '../../network/remoteLog';
@@ -43,6 +44,7 @@ const duties: [run: () => unknown, failure?: string][] = [
   [requestNotifPermission],
   [() => bannersLoaded()],
   [restoreOtpStore],
+  [keptSignUp],
   [populateProductCode],
   [getTNCHTML],
   [getattHTML],

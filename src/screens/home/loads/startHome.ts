@@ -3,6 +3,7 @@ import { tellNatively } from '../../../core/dialogs';
 import { joinUnderway } from '../../../core/joinUnderway';
 import { gates } from '../../../core/navigation/gates';
 import { sentCount } from '../../../core/sentCount';
+import { forget } from '../../../core/storage';
 import { informationStoreBorrower } from '../../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../../core/stores/loginStore';
 import { rememberVisit } from '../../../core/visit';
@@ -91,6 +92,8 @@ export function startHome(): void {
   );
   void appsFlyerGetAppsFlyerUID();
   void markFirstHome();
+  // Whoever was signing up on this phone is somebody else.
+  void forget('SIGNUP_BORROWER');
   void restoreProgress();
   informationStoreBorrower.telephone = loginStore.telephone;
   if (gates.checkOfflineSession()) void loadHome();
