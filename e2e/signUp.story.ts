@@ -144,7 +144,10 @@ story('wrong codes lock the sign-up, also after a restart, until a new code come
 
   await open();
   await takeSelfie(page);
-  await fillForm(page);
+  // All but the password is there again.
+  while ((await page.getByLabel('Email aktif anda').inputValue()) !== 'sri@contoh.id') await page.waitForTimeout(50);
+  await fill(page, 'Kata Sandi', newcomer.password);
+  await press(page, 'SIMPAN');
   await see(page, 'Anda telah salah memasukkan kode OTP');
   if (await page.getByLabel('Kode OTP').count()) throw new Error('a locked page takes codes');
   if ((await sentCodes(backend)).length !== 1) throw new Error('a code was sent during the lock-out');
