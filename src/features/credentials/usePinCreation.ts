@@ -74,7 +74,11 @@ export function usePinCreation(pin: string, emptyPin: () => void) {
     else if (BLOCKED.includes(answer.status)) {
       ask(null);
       setBlocked(answer.message);
-    } else setPasswordError(answer.message);
+    } else {
+      // Tapped once more, the same one would block the account.
+      setPassword(shown => shown && '');
+      setPasswordError(answer.message);
+    }
   });
 
   return {

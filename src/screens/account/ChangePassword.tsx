@@ -5,8 +5,10 @@ import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { loginStore } from '../../core/stores/loginStore';
 import { changeCredential, isRight } from '../../features/credentials/changeCredential';
 import { EmptiedOnLeaving } from '../../features/credentials/EmptiedOnLeaving';
+import { emptyIfRefused } from '../../features/credentials/emptyIfRefused';
 import { rewriteSessionFile } from '../../features/session/sessionFile';
 import { t } from '../../i18n/t';
+import type { Answer } from '../../network/answer';
 import { checkPassword } from '../../network/checkPassword';
 import { operatingSystem } from '../../network/operatingSystem';
 
@@ -18,13 +20,13 @@ async function keepPassword(password: string): Promise<void> {
   await rewriteSessionFile();
 }
 
-async function changePassword(current: string, next: string): Promise<void> {
+async function changePassword(current: string, next: string): Promise<Answer> {
   const data = {
     currentPassword: await encryptOld(current),
     newPassword: await encryptOld(next),
     os: operatingSystem(),
   };
-  await changeCredential('password', data, {
+  return changeCredential('password', data, {
     keep: () => keepPassword(next),
     wasMade: async () => isRight(await checkPassword(next, { quiet: true })),
   });
@@ -47,8 +49,9 @@ function PasswordForm() {
     ],
     { alerts: true },
   );
-  const submit = () => {
-    if (form.check()) void changePassword(form.draft.current, form.draft.next);
+  const submit = async () => {
+    const { current, next } = form.draft;
+    if (form.check()) emptyIfRefused(form, 'current', await changePassword(current, next));
   };
   return (
     <FormScreen look="white" title="change_password" submitLabel="next_button" onSubmit={submit}>

@@ -7,18 +7,20 @@ import { tell } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { changeCredential, isRight } from '../../features/credentials/changeCredential';
 import { EmptiedOnLeaving } from '../../features/credentials/EmptiedOnLeaving';
+import { emptyIfRefused } from '../../features/credentials/emptyIfRefused';
 import { PIN_LENGTH } from '../../features/credentials/pinLength';
 import { t } from '../../i18n/t';
+import type { Answer } from '../../network/answer';
 import { postAPIEncryptBackgroundV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 
 const isWhole = hasLength(PIN_LENGTH);
 const openForgottenPin = () => RouterDirector('FORGOT_PIN');
 
-async function changePin(oldPin: string, pin: string): Promise<void> {
+async function changePin(oldPin: string, pin: string): Promise<Answer> {
   const data = { pin: await encryptOld(pin), oldPin: await encryptOld(oldPin) };
   const wasMade = async () => isRight(await postAPIEncryptBackgroundV2(Endpoints.VALIDATION_PIN, { data: { pin } }));
-  await changeCredential('pin', data, { wasMade });
+  return changeCredential('pin', data, { wasMade });
 }
 
 /** Where a borrower who knows his PIN replaces it. */
@@ -41,7 +43,7 @@ function PinForm() {
     if (!form.check()) return;
     const { old, pin } = form.draft;
     if (!isWhole(old) || !isWhole(pin)) tell(t('INFO_GLOBAL_PIN_MUST_6'));
-    else await changePin(old, pin);
+    else emptyIfRefused(form, 'old', await changePin(old, pin));
   }
   const look = { type: 'numeric', length: PIN_LENGTH, password: true, autoComplete: 'off' } as const;
   return (
