@@ -20,7 +20,7 @@ test('who asks for a new PIN may have none until he sets it, also for the next s
   expect(await readSessionFile()).toMatchObject({ hasPin: null });
 });
 
-test('read above the page to which the link in the mail has led, the message moves nothing', async () => {
+test('read above the page to which the link in the mail has led, the message takes the form below it away', async () => {
   await signInToTestBackend('081200000003');
   const pageOnTop = jest
     .spyOn(NavigationService, 'getScenewithIndex')
@@ -30,7 +30,9 @@ test('read above the page to which the link in the mail has led, the message mov
   await press('SELANJUTNYA');
   await waitFor(() => expect(shownDialogs()).toHaveLength(1));
   pageOnTop.mockReturnValue({ key: 'link', name: 'WebviewPage' });
+  const remove = jest.spyOn(NavigationService, 'remove').mockImplementation(() => {});
   await pressDialogButton('OK');
-  expect(moves()).toEqual([]);
+  expect([remove.mock.calls, moves()]).toEqual([[['form']], []]);
   pageOnTop.mockRestore();
+  remove.mockRestore();
 });
