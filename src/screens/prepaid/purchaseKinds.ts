@@ -142,13 +142,18 @@ export const card: Purchase = {
     emoneyStore.cardNumber = number;
     RouterDirector('FAVORITE_CARD_PREPAID', { tap: ({ msisdn }) => take(msisdn) });
   },
-  found({ provider, products }) {
-    Object.assign(emoneyStore, { typeBank: provider, listProductData: products });
+  found({ products }) {
+    emoneyStore.listProductData = products;
   },
   /** The summary shows the price, and asks for the PIN itself. */
-  buy({ msisdn, productCode, productPrice }) {
-    const product = emoneyStore.listProductData.find(({ pickerValue }) => pickerValue === productCode);
-    Object.assign(emoneyStore, { cardNumber: msisdn, nominal: product?.pickerName, productCode, productPrice });
+  buy({ msisdn, productCode, productName, productPrice, provider }) {
+    Object.assign(emoneyStore, {
+      cardNumber: msisdn,
+      nominal: productName,
+      productCode,
+      productPrice,
+      typeBank: provider,
+    });
     RouterDirector('PURCHASE_SUMMARY_EMONEY');
   },
 };

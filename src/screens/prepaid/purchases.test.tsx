@@ -488,6 +488,23 @@ test('a card that was topped up last fills the field above, and leads there', as
   expect(lead).toHaveBeenCalledTimes(1);
 });
 
+test('the summary is of the card that was to be paid, though he taps another while it is on its way', async () => {
+  const other = { provider: 'TAPCASH', msisdn: '7546000000000015' };
+  const found = { responseStatus: 'SUCCESS', data: { transactionHistories: [other] } };
+  await fault(Endpoints.PURCHASE_HISTORY, 'answer', found);
+  render(<PurchasePrepaidEmoney />);
+  type('Nomor Kartu', '6032981044551207');
+  await chooseProduct('Top-up 100.000');
+  await press('Bayar');
+  await waitFor(() => expect(moves()).toEqual(['PURCHASE_SUMMARY_EMONEY']));
+  fireEvent.press(await screen.findByText(/7546/));
+  await chooseProduct('Top-up 50.000');
+  screen.unmount();
+  render(<PurchaseSummaryEmoney />);
+  const shown = ['Top-up E-MONEY', '6032 9810 4455 1207', 'Top-up 100.000', 'Rp 101.500'];
+  expect(shownTexts()).toEqual(expect.arrayContaining(shown));
+});
+
 test('the last top-ups give way to newer ones, though the server has a code for only some', async () => {
   const serve = (...rows: object[]) => {
     const transactionHistories = rows.map(row => ({ provider: 'TAPCASH', ...row }));
