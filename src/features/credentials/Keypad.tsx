@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '../../components/buttons/Button';
 import { Icon } from '../../components/Icon';
 import { Text } from '../../components/Text';
@@ -18,6 +18,8 @@ const ROWS = [
 /** The height of all keys together, with the room between them: as usual, and where that is too much. */
 const USUAL = 4 * 64 + 3 * 12;
 const LEAST = 4 * 44 + 3 * 8;
+/** The most that a dialog can give them of the window's height, below large letters. */
+const SHARE = 0.46;
 
 interface Props {
   onDigit: (digit: string) => void;
@@ -28,6 +30,7 @@ interface Props {
 
 /** Digits for a PIN, as fast as one can type. */
 export const Keypad = memo(function Keypad({ onDigit, onDelete, onWhite = false }: Props) {
+  const { height } = useWindowDimensions();
   const color = onWhite ? Colors.MAIN_PRIMARY : Colors.WHITE;
   const key = (name: (typeof ROWS)[number][number]) => {
     if (name === '') return <View key="gap" style={styles.key} />;
@@ -52,7 +55,7 @@ export const Keypad = memo(function Keypad({ onDigit, onDelete, onWhite = false 
     );
   };
   return (
-    <View style={[styles.pad, onWhite ? styles.usual : styles.fitting]}>
+    <View style={[styles.pad, onWhite ? { height: Math.min(USUAL, height * SHARE) } : styles.fitting]}>
       {ROWS.map(row => (
         <View key={row[1]} style={styles.row}>
           {row.map(key)}
@@ -65,7 +68,6 @@ export const Keypad = memo(function Keypad({ onDigit, onDelete, onWhite = false 
 const styles = StyleSheet.create({
   // The keys move together where the screen is narrow.
   pad: { alignSelf: 'center', justifyContent: 'space-between', gap: 8, width: '100%', maxWidth: 256 },
-  usual: { height: USUAL },
   // All of the lock is in sight on a small phone, too.
   fitting: { flexGrow: 1, flexBasis: LEAST, maxHeight: USUAL },
   row: { flexGrow: 1, flexBasis: 44, maxHeight: 64, flexDirection: 'row', justifyContent: 'space-between' },

@@ -583,6 +583,8 @@ async function confirmTopUp() {
   await press('Bayar');
   await press('Ya');
   await screen.findByText('Lupa Pin');
+  // Two people may share a phone.
+  screen.getByText('0812…015');
   // The keys stay.
   act(() => void pressHardwareBack());
   for (const digit of '123456') await press(digit);

@@ -22,8 +22,9 @@ async function enter(pin: string) {
   await waitFor(() => expect(screen.getByLabelText('PIN').props.value).toBe(''));
 }
 
-test('a PIN leaves the field once it has been judged, whatever follows', async () => {
+test('names whose PIN it wants, which leaves the field once it has been judged, whatever follows', async () => {
   render(<ValidationPin data="task" action={done} />);
+  screen.getByText('PIN 0812…003');
   await enter('999999');
   expect(modalStore.confirmationText).toBe('PIN salah. Kesempatan tersisa 2.');
   expect(done).not.toHaveBeenCalled();

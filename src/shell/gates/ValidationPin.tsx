@@ -18,6 +18,7 @@ import { useOneAtATime } from '../../core/useOneAtATime';
 import { rememberMoment } from '../../core/visit';
 import { CodeBoxes } from '../../features/credentials/CodeBoxes';
 import type { PinGateParams } from '../../features/credentials/PinGateParams';
+import { PinOwner } from '../../features/credentials/PinOwner';
 import { PIN_LENGTH } from '../../features/credentials/pinLength';
 import { t } from '../../i18n/t';
 import { postAPIEncryptV2 } from '../../network/clients';
@@ -86,16 +87,19 @@ export function ValidationPin({ data, approves, action, blockAction, removeBack 
         text={t('INFO_GLOBAL_ENTER_YOUR_PIN')}
       >
         {approves && <Text textLabel={approves} kind="title" textFontAlign="center" textStyle={styles.approved} />}
-        <CodeBoxes
-          length={PIN_LENGTH}
-          value={pin}
-          onChange={setPin}
-          onFilled={entered => void whileLoading(checkPin(entered), 'loading_pin')}
-          label="PIN"
-          secret
-          hidden
-          autoFocus
-        />
+        <View style={styles.entry}>
+          <PinOwner word="PIN" />
+          <CodeBoxes
+            length={PIN_LENGTH}
+            value={pin}
+            onChange={setPin}
+            onFilled={entered => void whileLoading(checkPin(entered), 'loading_pin')}
+            label="PIN"
+            secret
+            hidden
+            autoFocus
+          />
+        </View>
       </Message>
     </Page>
   );
@@ -105,4 +109,6 @@ const styles = StyleSheet.create({
   picture: { width: 120, height: 120 },
   // A long e-mail address is one word, and none of it may be out of sight.
   approved: { maxWidth: '100%' },
+  // Above the keyboard there is just room for what is paid, by whom, and the boxes.
+  entry: { alignSelf: 'stretch', gap: 8 },
 });
