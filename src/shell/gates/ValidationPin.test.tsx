@@ -1,12 +1,14 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { signInToTestBackend } from '../../../backend/signInToTestBackend';
+import { gates, setGates } from '../../core/navigation/gates';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { modalStore } from '../../core/stores/modalStore';
-import { locked, pinAccepted } from '../../core/stores/statusUserStore';
+import { deviceBound, locked, pinAccepted } from '../../core/stores/statusUserStore';
+import { isHeldHere } from '../../features/session/singleLogin';
 import { Endpoints } from '../../network/endpoints';
-import { fault } from '../../testApp';
+import { answer, fault, requests } from '../../testApp';
 import { ValidationPin } from './ValidationPin';
 
 beforeEach(async () => {
@@ -35,6 +37,20 @@ test('names whose PIN it wants, which leaves the field once it has been judged, 
   await enter('123456');
   expect(done).toHaveBeenCalledWith('task', '123456');
   expect(modalStore.loadingScreen).toBe(true);
+});
+
+const usual = { ...gates };
+afterEach(() => setGates(usual));
+
+test('where another phone has taken the account, that is the reason, and no PIN is sent', async () => {
+  setGates({ isHeldHere });
+  deviceBound(true);
+  const responseMessage = 'Anda sudah login di perangkat lain';
+  await answer(Endpoints.SINGLE_LOGIN_CHECKING, { responseStatus: 'FORCE_SIGN_IN', responseMessage });
+  render(<ValidationPin data="task" action={done} />);
+  await enter('123456');
+  expect(modalStore.confirmationText).toBe(responseMessage);
+  expect(await requests(Endpoints.VALIDATION_PIN)).toEqual([]);
 });
 
 const pause = (time: number) => act(() => new Promise(resolve => setTimeout(resolve, time)));

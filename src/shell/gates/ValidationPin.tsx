@@ -8,6 +8,7 @@ import { Page } from '../../components/Page';
 import { Text } from '../../components/Text';
 import { Images } from '../../components/theme/images';
 import { tell } from '../../core/dialogs';
+import { gates } from '../../core/navigation/gates';
 import { NavigationService } from '../../core/navigation/navigationService';
 import { PagePop } from '../../core/navigation/RouterDirector';
 import { useVisits } from '../../core/navigation/useOnTop';
@@ -54,6 +55,8 @@ export function ValidationPin({ data, approves, action, blockAction, removeBack 
   const checkPin = useOneAtATime(async (entered: string) => {
     const { isCovered, isElsewhere } = rememberMoment();
     try {
+      // Once another phone has the account, the server refuses each PIN, and names other reasons.
+      if (!(await gates.isHeldHere('submit'))) return;
       const answer = await postAPIEncryptV2(Endpoints.VALIDATION_PIN, {
         data: { username: loginStore.telephone, pin: entered },
       });

@@ -5,6 +5,7 @@ import { Page } from '../../../components/Page';
 import { Text } from '../../../components/Text';
 import { TermCondition } from '../../../components/terms/TermCondition';
 import { tell } from '../../../core/dialogs';
+import { gates } from '../../../core/navigation/gates';
 import { openOutcome, RouterDirector } from '../../../core/navigation/RouterDirector';
 import { rememberTurn } from '../../../core/navigation/turn';
 import { useVisits } from '../../../core/navigation/useOnTop';
@@ -73,7 +74,7 @@ export function PurchaseSummaryEmoney() {
   const entry = usePinEntry(async pin => {
     const isWanted = rememberTurn();
     logPost('PIN');
-    if (!(await renewSession())) return;
+    if (!(await gates.isHeldHere('submit')) || !(await renewSession())) return;
     const answer = await postAPIEncryptV2(Endpoints.VALIDATION_PIN, { data: { username: loginStore.telephone, pin } });
     // A wrong PIN leaves the keys open for another try.
     if (answer.kind === 'answer' && answer.status === 'BLOCK_PIN') stop();
