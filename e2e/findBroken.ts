@@ -28,3 +28,9 @@ export function enlarge(): void {
     element.style.lineHeight = `calc(${lineHeight} * 1.3)`;
   }
 }
+
+/** Runs in the page: how many points of what scrolls in an element are out of sight. */
+export function outOfSight(whole: Element): number {
+  const scrolled = [...whole.querySelectorAll('*')].filter(view => getComputedStyle(view).overflowY === 'auto');
+  return Math.max(...scrolled.map(view => view.scrollHeight - view.clientHeight));
+}

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { type RouteName, routes, screens } from '../src/core/navigation/screens';
 import { Endpoints } from '../src/network/endpoints';
-import { enlarge } from './findBroken';
+import { enlarge, outOfSight } from './findBroken';
 import { go, home, logOut, pinLock, signInToHome, signInToLock } from './journey';
 import { enterPin, press, turn } from './steps';
 import { type Stage, story } from './story';
@@ -241,12 +241,7 @@ story(
     await page.evaluate('globalThis.__name = value => value');
     const expectWhole = async (when: string) => {
       await page.getByText('0812…003').waitFor();
-      const hidden = await page.evaluate(() => {
-        const scrolled = [...document.querySelectorAll('*')].filter(
-          view => getComputedStyle(view).overflowY === 'auto',
-        );
-        return Math.max(...scrolled.map(view => view.scrollHeight - view.clientHeight));
-      });
+      const hidden = await page.locator('body').evaluate(outOfSight);
       if (hidden > 0) throw new Error(`${hidden} points of the lock are out of sight ${when}`);
     };
     await expectWhole('at first');

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
+import { enlarge, outOfSight } from './findBroken';
 import { accountKept, go, openHome, orderData, reaches } from './journey';
 import { back, borrower, closeDialog, fill, press } from './steps';
 import { type Backend, phoneStory, type Stage, story } from './story';
@@ -153,6 +154,11 @@ story('prepaid: a card is topped up after a wrong PIN, once', async stage => {
   await reaches(page, 'PURCHASE_SUMMARY_EMONEY');
   await press(page, 'Bayar');
   await press(page, 'Ya');
+  await page.getByText('0812…015').waitFor();
+  await page.setViewportSize({ width: 320, height: 520 });
+  await page.evaluate(enlarge);
+  const hidden = await page.getByRole('dialog').last().evaluate(outOfSight);
+  if (hidden > 0) throw new Error(`${hidden} points of the keys are out of sight on a small phone with large letters`);
   for (const digit of '999999') await press(page, digit);
   await page.getByText('PIN salah. Kesempatan tersisa 2.').waitFor();
   await press(page, 'Ok');
