@@ -30,7 +30,7 @@ export const registration = {
   UPL_DATA_DATA_PHOTOS_2: 'Data Foto',
 
   // Headings in forms, and what comes after them
-  card_filled: 'Data KTP sudah terisi',
+  card_filled: 'Sudah terisi. Cocokkan dengan KTP Anda',
   form_identity: 'Identitas sesuai KTP',
   form_card_address: 'Alamat sesuai KTP',
   form_job: 'Pekerjaan dan dokumen',

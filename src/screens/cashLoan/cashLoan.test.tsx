@@ -118,7 +118,7 @@ test.each([
   render(<UplDataPersonal />);
   await listsAreThere();
   await settle();
-  expect(screen.queryAllByText('Data KTP sudah terisi').length).toBe(notes);
+  expect(screen.queryAllByText('Sudah terisi. Cocokkan dengan KTP Anda').length).toBe(notes);
 });
 
 test('who is too young goes no further, and hears it before he fills in the rest', async () => {

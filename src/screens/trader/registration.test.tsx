@@ -38,7 +38,7 @@ test('what the server has checked stays closed, but for a value that no list hol
   await personal.load();
   render(<DataPersonal1 />);
   await screen.findByRole('button', { name: 'Nama, Lukman Hakim, tidak dapat diubah' });
-  await screen.findByText('Data KTP sudah terisi');
+  await screen.findByText('Sudah terisi. Cocokkan dengan KTP Anda');
   await choose(/^Golongan Darah, PILIH/, 'O');
   await press('SELANJUTNYA');
   await waitFor(() => expect(opened).toHaveBeenCalledWith('BORROWER_DATA_PERSONAL_2', undefined));
