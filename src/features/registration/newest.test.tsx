@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
+import { forgetInMemory } from '../../core/personalData';
 import { beginProduct } from '../../core/productInProgress';
 import { dataKerabatStore } from '../../core/stores/dataKerabatStore';
 import { emptyAddress } from '../../core/stores/emptyAddress';
@@ -114,25 +115,52 @@ test("the address of a card that was just read is there, though the server's rec
 test.each([
   ['on its own page', UplDataPersonalInformation],
   ['in the first step', UplDataPersonal],
-])('the address of the ID card, looked at and left, does not take the place of the saved one: %s', async (_, Page) => {
+])("who says that he lives at his card's address, or no longer, needs not say it again: %s", async (_, Page) => {
   await begin(COMPLETE, CASH_LOAN);
   await saveDomicile('Jalan Kenanga 3');
+  const reopen = async () => {
+    await settle();
+    screen.unmount();
+    await cashLoanPersonal.load();
+    render(<Page />);
+    await screen.findByRole('switch');
+  };
   await cashLoanPersonal.load();
   render(<Page />);
   expect(await street()).toBe('Jalan Kenanga 3');
   switchAddress();
-
   await waitFor(() => expect(screen.getByRole('switch')).toBeChecked());
+  await reopen();
+  expect(screen.getByRole('switch')).toBeChecked();
+  await screen.findByText(/^Perubahan belum disimpan/);
+
+  // Nothing was emptied by it.
+  switchAddress();
+  expect(await street()).toBe('Jalan Kenanga 3');
+  await reopen();
+  expect(await street()).toBe('Jalan Kenanga 3');
+  expect(screen.queryByText(/^Perubahan belum disimpan/)).toBeNull();
+});
+
+test("who doesn't live at his card's address, though his home is still the same, stays there when the card is corrected", async () => {
+  await begin(COMPLETE, CASH_LOAN);
+  await cashLoanPersonal.load();
+  render(<UplDataPersonal />);
+  switchAddress();
   await settle();
   screen.unmount();
+  forgetInMemory();
+  await begin(COMPLETE, CASH_LOAN);
   await cashLoanPersonal.load();
-  render(<Page />);
-  expect(await street()).toBe('Jalan Kenanga 3');
-  // Nor is anything emptied by it.
-  switchAddress();
-  await waitFor(() => expect(screen.getByRole('switch')).toBeChecked());
-  switchAddress();
-  expect(await street()).toBe('Jalan Kenanga 3');
+  correct();
+  render(<UplDataPersonal />);
+  expect(await street()).toBe('Jalan Melati Nomor 8');
+  await press('SIMPAN');
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('UPL_DATA_JOB', undefined));
+  const [sent] = await requests(Endpoints.SAVE_PERSONAL_DATA_UPL);
+  expect(sent).toMatchObject({ alamat: 'Jalan Melati 18', alamatDom: 'Jalan Melati Nomor 8' });
+  // Saved, it is his home as any other.
+  expect(cashLoanPersonal.edited.has('livesAtCard')).toBe(false);
 });
 
 test.each([

@@ -58,9 +58,9 @@ function useCardAddress(card: CardAddress, { draft, waitForList }: FormPart<Domi
   useEffect(() => {
     asked.current = ask();
   }, [ask]);
-  // Only the button does, where a home is known that may have to follow the card: until that is drawn.
+  // Only the button does, where a home is known that may have to follow the card, or is the card's: until that is drawn.
   useEffect(() => {
-    if (!isAsking || !draft.streetName2) return;
+    if (!isAsking || !(draft.streetName2 || draft.livesAtCard)) return;
     let arrive = () => {};
     waitForList(new Promise<void>(resolve => (arrive = resolve)), 'streetName2');
     return () => arrive();
@@ -76,27 +76,28 @@ const Domicile = observer(function Domicile({ form, card }: { form: FormPart<Dom
   const { isApart, address, former, get } = useCardAddress(card, form);
   const { draft } = form;
   // In the draft, as he may go back to the card, to correct it, and on to here again.
-  const isSame = draft.livesAtCard === true;
-  const setIsSame = (livesAtCard: boolean) => form.fill({ livesAtCard });
+  const isSame = draft.livesAtCard === true && address !== undefined;
+  /** His word, which counts until the home is saved. */
+  const say = (livesAtCard: boolean) => form.field('livesAtCard').field.change(livesAtCard);
   // biome-ignore lint/correctness/useExhaustiveDependencies: as soon as the address is known, not while he types another
   useLayoutEffect(() => {
     if (!address || draft.livesAtCard !== '') return;
     // On a page of its own, which has opened by now, a home that needs no change stays as it is.
-    if (livesAt(address, draft) ? !isApart : livesAt(former, draft)) setIsSame(true);
+    if (livesAt(address, draft) ? !isApart : livesAt(former, draft)) form.fill({ livesAtCard: true });
   }, [address, draft.livesAtCard]);
   useEffect(() => {
     const copy = () => Object.fromEntries(parts.map(part => [twin(part), address?.[part]]));
-    form.instead = isSame && address ? copy : undefined;
+    form.instead = isSame ? copy : undefined;
   }, [form, isSame, address]);
 
   async function toggle() {
-    if (isSame) return setIsSame(false);
+    if (isSame) return say(false);
     const known = address ?? (await whileLoading(get(), 'kit_loading_data'));
     if (!known) return tell(t('kit_load_failed'));
     const missing = parts.filter(part => known[part] === '').length;
     if (missing > 0) tell(t(missing === parts.length ? 'LABEL_KTP_EMPTY' : 'LABEL_KTP_NOT_COMPLETE'));
     // What the same form lacks is typed above.
-    setIsSame(missing < (isApart ? parts.length : 1));
+    say(missing < (isApart ? parts.length : 1));
   }
   return (
     <>
@@ -104,7 +105,7 @@ const Domicile = observer(function Domicile({ form, card }: { form: FormPart<Dom
         <Text textLabel={t('LABEL_SAME_AS_KTP')} kind="body" textStyle={styles.label} />
         <Switch label={t('LABEL_SAME_AS_KTP')} toggleValue={isSame} action={() => void toggle()} />
       </View>
-      {isSame && address ? <AsOnCard form={form} address={address} /> : <Typed form={form} />}
+      {isSame ? <AsOnCard form={form} address={address} /> : <Typed form={form} />}
     </>
   );
 });
