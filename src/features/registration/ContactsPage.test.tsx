@@ -101,6 +101,36 @@ test('one that was added after a save whose answer got lost is there again, whet
   expect(await open(product, [ani, budi])).toEqual(['Ani', 'Budi', 'Cici']);
 });
 
+test('who deletes a contact and types the new number, looks elsewhere and comes back, saves the new one alone', async () => {
+  const data = { contacts: [ani, budi], isEditable: 'TRUE' };
+  await begin('12', 11);
+  await answer(Endpoints.BORROWER_SAVE_KERABAT, { responseStatus: 'SUCCESS' });
+  const product = createProduct();
+  const openPage = async () => {
+    await answer(Endpoints.BORROWER_SHOW_KERABAT, { responseStatus: 'SUCCESS', data });
+    render(<ContactsPage contacts={product} next="UPL_DATA_PHOTOS" />);
+    await screen.findByLabelText('Nama Kontak');
+  };
+  const leave = async () => {
+    await act(() => new Promise(resolve => setTimeout(resolve, 400)));
+    screen.unmount();
+  };
+  await openPage();
+  await press('Hapus Kontak, Ani');
+  type('Nama Kontak', 'Ani');
+  type('Nomor Kontak', cici.contactNo);
+  await leave();
+  forgetInMemory();
+  await begin('12', 11);
+  await openPage();
+  await waitFor(() => expect(screen.getByLabelText('Nama Kontak')).toHaveDisplayValue('Ani'));
+  await choose(/^Hubungan dengan Kontak/, 'Orang Tua');
+  await press('SIMPAN');
+  await waitFor(() => expect(opened).toHaveBeenCalledTimes(1));
+  const changed = { ...ani, contactNo: cici.contactNo, relationship: 'Orang Tua' };
+  expect(await requests(Endpoints.BORROWER_SAVE_KERABAT)).toMatchObject([{ contacts: [budi, changed] }]);
+});
+
 const UNSAVED = /^Perubahan belum disimpan/;
 
 /** The page on which contacts are typed above their list, with this one typed in full. */

@@ -9,7 +9,7 @@ import { t } from '../../i18n/t';
 import type { TextKey } from '../../i18n/texts';
 import { asText, recordOf } from '../../network/readAnswer';
 import { LookupField } from '../lookups';
-import type { Contacts } from './createContacts';
+import { type Contacts, NEW } from './createContacts';
 import { draftOwner } from './createSection';
 
 type ContactDraft = Omit<KerabatContact, 'isEditable'>;
@@ -43,14 +43,13 @@ export function hasRoom({ store, most, products }: Contacts, help?: TextKey): bo
   return !isFull && !isOther;
 }
 
-const NAME = 'newContact';
 const nothing: ContactDraft = { name: '', contactNo: '', relationship: '' };
 const readTyped = recordOf<ContactDraft>({ name: asText, contactNo: asText, relationship: asText });
 
 /** What is typed outlives a restart. */
 function useKept(form: Form<ContactDraft>, lasts: boolean) {
   useEffect(() => {
-    const place = [draftOwner(), NAME] as const;
+    const place = [draftOwner(), NEW] as const;
     const typed = () => readTyped(form.draft) ?? nothing;
     const isEmpty = () => Object.values(typed()).every(text => text === '');
     void keptDraft(...place).then(kept => isEmpty() && form.fill(readTyped(kept) ?? {}));
@@ -75,7 +74,7 @@ export function useNewContact(contacts: Contacts, draft = nothing) {
     contacts.add({ name, contactNo, relationship });
     form.clear('name', 'contactNo', 'relationship');
     // At once: he may leave before the emptied fields are kept.
-    void dropDraft(draftOwner(), NAME);
+    void dropDraft(draftOwner(), NEW);
     return true;
   };
   const [isComplete] = useState(() =>

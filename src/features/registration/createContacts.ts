@@ -51,9 +51,14 @@ const like = (contact: Contact) => (other: Contact) => fields.every(field => isS
 const hasAll = (list: readonly Contact[], others: readonly Contact[]) => others.every(other => list.some(like(other)));
 
 const NAME = 'contacts';
+/** The one that is being typed. */
+export const NEW = 'newContact';
 const readKept = recordOf({ contacts: readList, over: readList });
 
-/** The list to which one was added and that wasn't saved, unless the server has news. */
+/**
+ * The list as it was changed and not saved, unless the server has news. A mere deletion counts only beside a contact that
+ * is being typed, and may take the place of the deleted one.
+ */
 async function keptOver(
   stored: KerabatContact[],
   product: string,
@@ -63,7 +68,7 @@ async function keptOver(
   if (!kept) return undefined;
   const { contacts, over } = kept;
   const isKept = (contact: Contact) => contacts.some(like(contact));
-  const isUnsaved = !hasAll(stored, contacts);
+  const isUnsaved = !hasAll(stored, contacts) || Boolean(await keptDraft(product, NEW));
   // After a lost answer the server may have some of those that were added.
   const hasNews = !hasAll([...over, ...contacts], stored) || !hasAll(stored, over.filter(isKept));
   const mayBeSaved = removesAny || stored.every(contact => contact.isEditable || isKept(contact));
@@ -86,10 +91,8 @@ export function createContacts(settings: ContactsSettings): Contacts {
 
   function change(listKontak: KerabatContact[]): void {
     store.listKontak = listKontak;
-    const { stored } = store;
-    // Mere deletions aren't kept.
-    if (hasAll(stored, listKontak)) void dropDraft(draftOwner(), NAME);
-    else void keepDraft(draftOwner(), NAME, { contacts: listKontak, over: stored });
+    if (isChanged()) void keepDraft(draftOwner(), NAME, { contacts: listKontak, over: store.stored });
+    else void dropDraft(draftOwner(), NAME);
   }
 
   return {
