@@ -131,7 +131,7 @@ test.each([
   switchAddress();
   await waitFor(() => expect(screen.getByRole('switch')).toBeChecked());
   await reopen();
-  expect(screen.getByRole('switch')).toBeChecked();
+  await waitFor(() => expect(screen.getByRole('switch')).toBeChecked());
   await screen.findByText(/^Perubahan belum disimpan/);
 
   // Nothing was emptied by it.
@@ -332,16 +332,22 @@ test('a domicile that was saved elsewhere since is the one that the first step s
   expect(store.streetName2).toBe('Jalan Kenanga 3');
 });
 
-test('what was typed before the same record was saved elsewhere does not come back over it', async () => {
+test.each([
+  ['typed', () => type('Alamat Domisili', 'Jalan Lama 1')],
+  ['said', switchAddress],
+])('what was %s before the same record was saved elsewhere does not come back over it', async (_, change) => {
   await begin(COMPLETE, CASH_LOAN);
+  await saveDomicile('Jalan Dago 5');
   render(<UplDataPersonalInformation />);
-  fireEvent.changeText(await screen.findByLabelText('Alamat Domisili'), 'Jalan Lama 1');
+  await street();
+  change();
   await settle();
   screen.unmount();
   beginProduct({ codeName: '', id: TRADER });
   await saveDomicile('Jalan Kenanga 3');
   beginProduct({ codeName: '', id: CASH_LOAN });
   render(<UplDataPersonalInformation />);
+  await wait(200);
   expect(await street()).toBe('Jalan Kenanga 3');
 });
 

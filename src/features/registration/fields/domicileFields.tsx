@@ -77,13 +77,17 @@ const Domicile = observer(function Domicile({ form, card }: { form: FormPart<Dom
   const { draft } = form;
   // In the draft, as he may go back to the card, to correct it, and on to here again.
   const isSame = draft.livesAtCard === true && address !== undefined;
-  /** His word, which counts until the home is saved. */
-  const say = (livesAtCard: boolean) => form.field('livesAtCard').field.change(livesAtCard);
+  /** What he says counts until the home is saved. It is about the one on record: with another one there it is over. */
+  const say = (livesAtCard: boolean) => {
+    form.field('livesAtCard').field.change(livesAtCard);
+    form.field('streetName2').field.change(draft.streetName2);
+  };
   // biome-ignore lint/correctness/useExhaustiveDependencies: as soon as the address is known, not while he types another
   useLayoutEffect(() => {
     if (!address || draft.livesAtCard !== '') return;
     // On a page of its own, which has opened by now, a home that needs no change stays as it is.
-    if (livesAt(address, draft) ? !isApart : livesAt(former, draft)) form.fill({ livesAtCard: true });
+    if (!livesAt(address, draft)) livesAt(former, draft) && say(true);
+    else if (!isApart) form.fill({ livesAtCard: true });
   }, [address, draft.livesAtCard]);
   useEffect(() => {
     const copy = () => Object.fromEntries(parts.map(part => [twin(part), address?.[part]]));
