@@ -10,7 +10,7 @@ import type { TextKey } from '../../i18n/texts';
 import { asText, recordOf } from '../../network/readAnswer';
 import { LookupField } from '../lookups';
 import { type Contacts, NEW } from './createContacts';
-import { draftOwner } from './createSection';
+import { draftOwner } from './sectionDraft';
 
 type ContactDraft = Omit<KerabatContact, 'isEditable'>;
 

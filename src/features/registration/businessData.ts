@@ -1,7 +1,8 @@
 import { dataUsahaStore } from '../../core/stores/dataUsahaStore';
 import { registrationPhotosUploadStore } from '../capture/registrationPhotosUploadStore';
 import { photoId } from './conversions';
-import { type SectionSettings, withProduct } from './createSection';
+import type { SectionSettings } from './createSection';
+import { withProduct } from './sectionDraft';
 
 /** The business data, as far as the products have them alike. Each adds its calls. */
 export const businessData = {

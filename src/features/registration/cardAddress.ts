@@ -2,9 +2,9 @@ import { dropDraft, keepDraft, keptDraft } from '../../core/drafts';
 import { emptyAddress } from '../../core/stores/emptyAddress';
 import { type ClientCall, send } from '../../network/clients';
 import { asRecord } from '../../network/readAnswer';
-import { draftOwner, keptFor, withProduct } from './createSection';
 import type { AddressDraft, KnownAddress } from './fields';
 import { personalData } from './personalData';
+import { draftOwner, keptFor, withProduct } from './sectionDraft';
 import { isTold, translate } from './sectionRows';
 
 const rows = translate<AddressDraft>({

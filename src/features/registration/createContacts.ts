@@ -9,7 +9,7 @@ import { accepted, refusalOf } from '../../network/accepted';
 import { type Answer, isSuccess } from '../../network/answer';
 import { type ClientCall, send } from '../../network/clients';
 import { asFlag, asText, listOf, recordOf, unlessMissing } from '../../network/readAnswer';
-import { draftOwner, withProduct } from './createSection';
+import { draftOwner, withProduct } from './sectionDraft';
 import { isSameText, isTold } from './sectionRows';
 
 interface ContactsSettings {

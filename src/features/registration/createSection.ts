@@ -1,23 +1,22 @@
 import { observable, reaction, runInAction } from 'mobx';
 import type { Edited } from '../../components/form';
 import { asNewest } from '../../core/asNewest';
-import { dropDraft, keepDraft, keptDraft } from '../../core/drafts';
+import { dropDraft, keepDraft } from '../../core/drafts';
 import { checkAhead } from '../../core/navigation/deviceCheck';
 import { onForget } from '../../core/personalData';
-import { productInProgress } from '../../core/productInProgress';
 import type { Refusal } from '../../core/Refusal';
 import { editableFlagStore } from '../../core/stores/editableFlagStore';
-import { loginStore } from '../../core/stores/loginStore';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
 import { accepted, refusalOf } from '../../network/accepted';
 import { type Answer, isSuccess, none } from '../../network/answer';
 import { type ClientCall, send } from '../../network/clients';
-import { asReceived, asRecord } from '../../network/readAnswer';
 import { newestPhotos } from '../capture/newestPhoto';
 import { photoSaved, waitingId } from '../capture/Photo';
 import type { PhotoSlot } from '../capture/PhotoSlot';
 import { photoArrives } from '../capture/PhotoStatus';
-import { isSameText, isTold, type Rows, translate } from './sectionRows';
+import { draftOwner, keptFor, type Values, withProduct } from './sectionDraft';
+import { isTold, type Rows, translate } from './sectionRows';
+import { isEmpty, rulesOf } from './sectionRules';
 
 type Name<Draft> = keyof Draft & string;
 
@@ -76,31 +75,11 @@ export interface Section<Draft extends object> {
   save: (instead?: Partial<Draft>) => Promise<Answer>;
 }
 
-/** The product that drafts are kept for. */
-export const draftOwner = () => String(productInProgress().id);
-export const withProduct = () => ({ productId: productInProgress().id });
-export const withUsername = () => ({ username: loginStore.telephone });
-
-type Values = Record<string, unknown>;
-
-const isEmpty = (value: unknown) => value === '' || value === null || value === undefined;
-
-/**
- * What the borrower typed for a record and hasn't sent, and the card that he confirmed. It counts until the server says
- * something new: then a newer record was saved, on whichever page or phone.
- */
-export async function keptFor(product: string, name: string, record: Values): Promise<{ typed: Values; card: Values }> {
-  const kept = asRecord(await keptDraft(product, name));
-  const [typed, over, card] = [kept.typed, kept.over, kept.card].map(asRecord) as [Values, Values, Values];
-  const isNew = (field: string) => ![over, typed, card].some(known => isSameText(known[field], record[field]));
-  const isOld = Object.keys(over).some(field => field in record && isNew(field));
-  return { typed: isOld ? {} : typed, card };
-}
-
 export function createSection<Draft extends object>(settings: SectionSettings<Draft>): Section<Draft> {
-  const { name, locks = [], opensAt = ['TRUE'], closed = [], photo, load, save, sends } = settings;
+  const { name, photo, load, save, sends } = settings;
   const draft = settings.draft as Draft & Values;
   const rows = translate(settings.rows);
+  const { closedIn, takes, isChanged } = rulesOf(settings, rows);
   const edited: Edited = observable.map<string, unknown>();
   /** The confirmed card's values in closed fields, which `edited` would open for typing. */
   const confirmed: Edited = observable.map<string, unknown>();
@@ -124,11 +103,6 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
     for (const values of [edited, confirmed])
       for (const [field, value] of [...values]) if (value === sent[field]) values.delete(field);
   }
-  /** What the card has filled in for the first time is no change of his. */
-  const isChange = (field: string, value: unknown) => {
-    const old = onRecord.get()[field];
-    return !rows.isSame(field, value, old) && !(old === '' && rows.isSame(field, value, card[field]));
-  };
 
   async function keep() {
     if (owner === undefined) return;
@@ -148,21 +122,17 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
   });
   reaction(unsent, () => void keep(), { delay: 300 });
 
-  function fill(values: Values, isOpen: boolean) {
-    const settled = locks.filter(field => !isEmpty(values[field]) && (!isOpen || closed.includes(field)));
-    // The name and the id of a choice are closed together.
-    locked.replace(settled.flatMap(field => [field, rows.idOf(field) ?? field]));
+  function fill(values: Values, isEditable: unknown) {
+    locked.replace(closedIn(values, isEditable));
     if ('idFotoKtp' in values) editableFlagStore.idFotoKtp = !locked.has('idFotoKtp');
     Object.assign(draft, values);
   }
 
-  /** Into a field that the server has closed only what stands on the confirmed card. */
   function edit(values: [field: string, value: unknown][]) {
     for (const [field, value] of values) {
-      const isClosed = locked.has(field);
-      if (!(field in draft) || asReceived(value) === null || (isClosed && value !== card[field])) continue;
+      if (!takes(field, value, locked, card)) continue;
       Object.assign(draft, { [field]: value });
-      (isClosed ? confirmed : edited).set(field, value);
+      (locked.has(field) ? confirmed : edited).set(field, value);
     }
   }
 
@@ -173,7 +143,7 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
     isLocked: field => locked.has(field),
     isStored: field => !isEmpty(stored[field]),
     record: () => onRecord.get() as Partial<Draft>,
-    isUnsaved: instead => Object.entries({ ...unsent(), ...instead }).some(([field, value]) => isChange(field, value)),
+    isUnsaved: instead => isChanged({ ...unsent(), ...instead }, onRecord.get(), card),
     take: values =>
       runInAction(() => {
         const news = Object.entries(values).filter(([field, value]) => value !== card[field]);
@@ -211,7 +181,7 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
         stored = values;
         onRecord.set(values);
         forgetUnsent();
-        fill(values, opensAt.includes(String(record.isEditable)));
+        fill(values, record.isEditable);
         edit(Object.entries(kept.typed));
         // Sent before, but not saved yet.
         const known = photo?.id.value ?? null;

@@ -1,6 +1,7 @@
 import { id } from './conversions';
-import { createSection, type Section, type SectionSettings, withUsername } from './createSection';
+import { createSection, type Section, type SectionSettings } from './createSection';
 import type { DomicileDraft } from './fields';
+import { withUsername } from './sectionDraft';
 
 const address = {
   streetName2: 'alamat',

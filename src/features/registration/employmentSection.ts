@@ -1,7 +1,8 @@
 import type { dformDataEmployeeStore } from '../../core/stores/dformDataEmployeeStore';
 import { type Conversion, count, countBefore, id, photoId, rupiah } from './conversions';
-import { createSection, type Section, type SectionSettings, withUsername } from './createSection';
+import { createSection, type Section, type SectionSettings } from './createSection';
 import type { JobDraft } from './fields';
+import { withUsername } from './sectionDraft';
 
 type EmploymentDraft = JobDraft & Pick<typeof dformDataEmployeeStore, 'employeeCardId'>;
 

@@ -39,12 +39,7 @@ export { cardAddress, forgetFormerAddress, keepFormerAddress } from './cardAddre
 export { checkAge } from './checkAge';
 export * from './conversions';
 export { createContacts } from './createContacts';
-export {
-  createSection,
-  type Section,
-  withProduct,
-  withUsername,
-} from './createSection';
+export { createSection, type Section } from './createSection';
 export { domicileSection } from './domicileSection';
 export { employmentSection } from './employmentSection';
 export { type ChecklistSection, loadChecklist } from './loadChecklist';
@@ -52,4 +47,5 @@ export { openSection } from './openSection';
 export { personalData } from './personalData';
 export { requestInAppReview } from './requestInAppReview';
 export { type PageField, PageFields, type PageSettings, SectionPage } from './SectionPage';
+export { withProduct, withUsername } from './sectionDraft';
 export { business, domicile, domicileCalls, employment, personalAddress, sharedSteps } from './sharedSections';

@@ -2,7 +2,7 @@ import type { Refusal } from '../../core/Refusal';
 import { accepted, refusalOf } from '../../network/accepted';
 import { type ClientCall, send } from '../../network/clients';
 import { asFlag, asRecord, asText, listOf, recordOf } from '../../network/readAnswer';
-import { withProduct } from './createSection';
+import { withProduct } from './sectionDraft';
 
 const readRow = recordOf({ code: asText, list: asText, valid: asFlag, mandatory: asFlag });
 const readRows = recordOf({ data: listOf(readRow) });

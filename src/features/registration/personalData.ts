@@ -2,8 +2,9 @@ import { clearDataAsyncStoreOCRktp } from '../../core/clearDataAsyncStoreOCRktp'
 import { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrowerStore';
 import { registrationPhotosUploadStore } from '../capture/registrationPhotosUploadStore';
 import { day, gender, nationality, npwp, photoId } from './conversions';
-import { type SectionSettings, withProduct } from './createSection';
+import type { SectionSettings } from './createSection';
 import type { PersonalDraft } from './fields';
+import { withProduct } from './sectionDraft';
 
 /** What every product's server record has. */
 const rows = {
