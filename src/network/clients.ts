@@ -50,6 +50,10 @@ export const postAPIEncryptBackground = client({ base: SERVER, cipher: 'long', q
 export const postAPIEncryptV2 = client({ base: SERVER, cipher: 'push' });
 export const postAPIEncryptBackgroundV2 = client({ base: SERVER, cipher: 'push', quiet: true });
 
+/** The same question in the background. */
+export const quietly = ([post, endpoint]: ClientCall) =>
+  [post === postAPIEncryptV2 ? postAPIEncryptBackgroundV2 : postAPIEncryptBackground, endpoint] as ClientCall;
+
 /** For the one request that the first generation has always sent under the push token. */
 export const postAPIBackgroundByToken = client({ base: SERVER, cipher: 'push', quiet: true, keepsKey: true });
 

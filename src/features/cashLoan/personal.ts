@@ -2,7 +2,7 @@ import type { onBoardingBorrowerStore } from '../../core/stores/onBoardingBorrow
 import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
 import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
-import { accountName, createSection, id, personalData } from '../registration';
+import { accountName, asHome, createSection, id, personalData } from '../registration';
 import type { SectionSettings } from '../registration/createSection';
 import { hasBegun } from './progress';
 
@@ -45,4 +45,5 @@ export const cashLoanPersonal = createSection({
     educationVal: { load: 'educationLevelIdDom', save: 'educationLevelIdDom', as: id },
     motherName: 'namaIbuDom',
   },
+  instead: values => (values.livesAtCard ? asHome(values) : {}),
 });

@@ -12,6 +12,7 @@ import { t } from '../../i18n/t';
 import type { TextKey } from '../../i18n/texts';
 import type { ClientCall } from '../../network/clients';
 import { ChecklistRow, type Step, type Steps } from './ChecklistRow';
+import { type HandedIn, handIn } from './handIn';
 import { loadChecklist } from './loadChecklist';
 import { StepsLeft } from './StepsLeft';
 
@@ -24,6 +25,8 @@ interface Props<Code extends string> extends Partial<FormPageProps> {
   /** Hears what came with the sections. */
   onLoaded?: (data: Record<string, unknown>) => void;
   open: Steps<Code>;
+  /** Those whose changes he may not have saved. */
+  sections?: Partial<Record<NoInfer<Code>, HandedIn>>;
   /** Hands the complete registration in. It runs once, however often it is asked for. */
   submit: () => Promise<unknown>;
   /** What follows once it is complete. */
@@ -39,6 +42,7 @@ export function ChecklistPage<Code extends string>({
   sends,
   onLoaded,
   open,
+  sections = {},
   submit,
   then,
 }: Props<Code>) {
@@ -68,8 +72,12 @@ export function ChecklistPage<Code extends string>({
   const isComplete = mandatory.length > 0 && missing.length === 0;
   const optional = known.filter(row => !row.mandatory && !row.valid).map(row => row.list);
   const line = then && t(isComplete ? 'next_step' : 'next_complete', { step: t(then) });
+  const places = known.flatMap(({ code, list: name }) => {
+    const section = (sections as Partial<Record<string, HandedIn>>)[code];
+    return section ? { section, title: name, open: () => once(opens(steps[code])) } : [];
+  });
   const send = () => {
-    if (isComplete) void once(submit);
+    if (isComplete) void once(() => handIn(places, submit));
     else
       tell(
         [t('steps_incomplete'), missing.length && t('steps_empty', { steps: missing.join(', ') })]

@@ -4,19 +4,15 @@ import { type Check, type Form, hasLength, needed, TextField, useForm } from '..
 import { tell } from '../../core/dialogs';
 import { dropDraft, keepDraft, keptDraft } from '../../core/drafts';
 import { productInProgress } from '../../core/productInProgress';
-import type { KerabatContact } from '../../core/stores/dataKerabatStore';
 import { t } from '../../i18n/t';
 import type { TextKey } from '../../i18n/texts';
-import { asText, recordOf } from '../../network/readAnswer';
 import { LookupField } from '../lookups';
-import { type Contacts, NEW } from './createContacts';
+import { type Contact, type Contacts, isFull, NEW, readContact } from './createContacts';
 import { draftOwner } from './sectionDraft';
-
-type ContactDraft = Omit<KerabatContact, 'isEditable'>;
 
 const FRIEND = 'Teman';
 
-const checksFor = ({ store: { listKontak }, oneFriend }: Contacts): Check<ContactDraft>[] => [
+const checksFor = ({ store: { listKontak }, oneFriend }: Contacts): Check<Contact>[] => [
   needed('name', 'errBorrowerDataKerabatNamaKontak'),
   needed('contactNo', 'errBorrowerDataKerabatNomorKontak'),
   needed('relationship', 'errBorrowerDataKerabatHubunganKekerabatan'),
@@ -43,16 +39,15 @@ export function hasRoom({ store, most, products }: Contacts, help?: TextKey): bo
   return !isFull && !isOther;
 }
 
-const nothing: ContactDraft = { name: '', contactNo: '', relationship: '' };
-const readTyped = recordOf<ContactDraft>({ name: asText, contactNo: asText, relationship: asText });
+const nothing: Contact = { name: '', contactNo: '', relationship: '' };
 
 /** What is typed outlives a restart. */
-function useKept(form: Form<ContactDraft>, lasts: boolean) {
+function useKept(form: Form<Contact>, lasts: boolean) {
   useEffect(() => {
     const place = [draftOwner(), NEW] as const;
-    const typed = () => readTyped(form.draft) ?? nothing;
+    const typed = () => readContact(form.draft) ?? nothing;
     const isEmpty = () => Object.values(typed()).every(text => text === '');
-    void keptDraft(...place).then(kept => isEmpty() && form.fill(readTyped(kept) ?? {}));
+    void keptDraft(...place).then(kept => isEmpty() && form.fill(readContact(kept) ?? {}));
     const keep = () => void (isEmpty() ? dropDraft(...place) : keepDraft(...place, typed()));
     const stop = reaction(() => JSON.stringify(typed()), keep, { delay: 300 });
     return () => {
@@ -77,14 +72,12 @@ export function useNewContact(contacts: Contacts, draft = nothing) {
     void dropDraft(draftOwner(), NEW);
     return true;
   };
-  const [isComplete] = useState(() =>
-    computed(() => Object.values(readTyped(form.draft) ?? nothing).every(text => text.trim() !== '')),
-  );
+  const [isComplete] = useState(() => computed(() => isFull(readContact(form.draft) ?? nothing)));
   return { form, add, isComplete };
 }
 
 interface Props {
-  form: Form<ContactDraft>;
+  form: Form<Contact>;
   /** Other pages are opened from here: what is typed stays meanwhile, and each return asks for the relations anew. */
   lasts?: boolean;
 }

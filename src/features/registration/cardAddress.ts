@@ -2,7 +2,7 @@ import { dropDraft, keepDraft, keptDraft } from '../../core/drafts';
 import { emptyAddress } from '../../core/stores/emptyAddress';
 import { type ClientCall, send } from '../../network/clients';
 import { asRecord } from '../../network/readAnswer';
-import type { AddressDraft, KnownAddress } from './fields';
+import type { AddressDraft, DomicileDraft, KnownAddress } from './fields';
 import { personalData } from './personalData';
 import { draftOwner, keptFor, withProduct } from './sectionDraft';
 import { isTold, translate } from './sectionRows';
@@ -17,6 +17,22 @@ const rows = translate<AddressDraft>({
   village: 'kelurahan',
   zipCode: 'kodePos',
 });
+
+export const addressParts = [
+  'streetName',
+  'rt',
+  'rw',
+  'zipCode',
+  'province',
+  'city',
+  'subDistrict',
+  'village',
+] as const;
+export const twin = (part: (typeof addressParts)[number]) => `${part}2` as const;
+
+/** The ID card's address as that of the home. */
+export const asHome = (card: AddressDraft): Partial<DomicileDraft> =>
+  Object.fromEntries(addressParts.map(part => [twin(part), card[part]]));
 
 const FORMER = 'formerAddress';
 

@@ -7,7 +7,7 @@ import type { emptyContacts, KerabatContact } from '../../core/stores/dataKeraba
 import { rememberVisit } from '../../core/visit';
 import { accepted, refusalOf } from '../../network/accepted';
 import { type Answer, isSuccess } from '../../network/answer';
-import { type ClientCall, send } from '../../network/clients';
+import { type ClientCall, quietly, send } from '../../network/clients';
 import { asFlag, asText, listOf, recordOf, unlessMissing } from '../../network/readAnswer';
 import { draftOwner, withProduct } from './sectionDraft';
 import { isSameText, isTold } from './sectionRows';
@@ -38,13 +38,22 @@ export interface Contacts extends ContactsSettings {
   remove: (contact: KerabatContact) => void;
   /** Whether the list isn't the one that the server has, as far as anybody knows. */
   isUnsaved: () => boolean;
+  /** The same before data are handed in, of a list that he has left or hasn't opened since the start. */
+  isLeftUnsaved: () => Promise<boolean>;
   send: () => Promise<Answer>;
 }
 
-const readList = listOf(recordOf({ name: asText, contactNo: asText, relationship: asText }));
+export type Contact = Omit<KerabatContact, 'isEditable'>;
+
+export const readContact = recordOf<Contact>({ name: asText, contactNo: asText, relationship: asText });
+/** Nothing is missing. */
+export const isFull = (contact: Contact) => Object.values(contact).every(text => text.trim() !== '');
+
+const readList = listOf(readContact);
 const readContacts = unlessMissing(recordOf({ contacts: sent => readList(sent || []), isEditable: asFlag }));
 
-type Contact = Omit<KerabatContact, 'isEditable'>;
+const storedIn = ({ contacts = [], isEditable = false }: Partial<ReturnType<typeof readContacts>> = {}) =>
+  contacts.map(contact => ({ ...contact, isEditable }));
 
 const fields = ['name', 'contactNo', 'relationship'] as const;
 const like = (contact: Contact) => (other: Contact) => fields.every(field => isSameText(contact[field], other[field]));
@@ -75,7 +84,6 @@ async function keptOver(
   if (isUnsaved && !hasNews && mayBeSaved) {
     return contacts.map(contact => stored.find(like(contact)) ?? { ...contact, isEditable: true });
   }
-  void dropDraft(product, NAME);
   return undefined;
 }
 
@@ -105,10 +113,10 @@ export function createContacts(settings: ContactsSettings): Contacts {
       if (!isNewest()) return undefined;
       const found = accepted(answer, isTold);
       if (!found) return refusalOf(answer);
-      const { contacts = [], isEditable = false } = found.value ?? {};
-      const stored = contacts.map(contact => ({ ...contact, isEditable }));
+      const stored = storedIn(found.value);
       const kept = await keptOver(stored, product, settings.removesAny);
       if (!isNewest() || !isSameVisit()) return undefined;
+      if (!kept) void dropDraft(product, NAME);
       runInAction(() => {
         Object.assign(store, { stored, listKontak: kept ?? stored });
         isInDoubt.set(false);
@@ -119,6 +127,17 @@ export function createContacts(settings: ContactsSettings): Contacts {
     add: contact => change([...store.listKontak, { ...contact, isEditable: true }]),
     remove: contact => change(store.listKontak.filter(other => other !== contact)),
     isUnsaved: () => isInDoubt.get() || isChanged(),
+    async isLeftUnsaved() {
+      const product = draftOwner();
+      // Typed in full, it would be saved with the others.
+      const typed = readContact(await keptDraft(product, NEW));
+      const more = typed && isFull(typed) ? [typed] : [];
+      if (more.length === 0 && !(await keptDraft(product, NAME))) return false;
+      const answer = await send(quietly(load), { data: withProduct(), reads: readContacts });
+      if (answer.kind === 'none' || !isTold(answer.status)) return answer.kind === 'none';
+      const stored = storedIn(answer.value);
+      return !hasAll(stored, more) || (await keptOver(stored, product, settings.removesAny)) !== undefined;
+    },
     async send() {
       // The next screen opens once they are saved.
       checkAhead();

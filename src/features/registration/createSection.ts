@@ -14,6 +14,7 @@ import { newestPhotos } from '../capture/newestPhoto';
 import { photoSaved, waitingId } from '../capture/Photo';
 import type { PhotoSlot } from '../capture/PhotoSlot';
 import { photoArrives } from '../capture/PhotoStatus';
+import { isLeftUnsaved } from './leftUnsaved';
 import { draftOwner, keptFor, type Values, withProduct } from './sectionDraft';
 import { isTold, type Rows, translate } from './sectionRows';
 import { isEmpty, rulesOf } from './sectionRules';
@@ -37,6 +38,8 @@ export interface SectionSettings<Draft extends object> {
   load?: ClientCall;
   /** Without it the section is only read. */
   save?: ClientCall;
+  /** What counts in place of these values, as on the page; nothing when that can't be told. */
+  instead?: (values: Draft) => Partial<Draft> | Promise<Partial<Draft> | undefined>;
   /** What goes along with the save: `withProduct`, `withUsername` or more. */
   sends?: () => Record<string, unknown>;
   /** Hears the status of each save. */
@@ -64,6 +67,8 @@ export interface Section<Draft extends object> {
   record: () => Partial<Draft>;
   /** Whether something was changed that the server doesn't have; `instead` counts in place of typed values. */
   isUnsaved: (instead?: Partial<Draft>) => boolean;
+  /** The same before data are handed in, of a section that he has left or hasn't opened since the start. */
+  isLeftUnsaved: () => Promise<boolean>;
   /**
    * Takes the values of the ID card that the borrower has confirmed, also into closed fields, which stay closed. Those
    * that it took before are no news: what was typed or saved since counts.
@@ -144,6 +149,10 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
     isStored: field => !isEmpty(stored[field]),
     record: () => onRecord.get() as Partial<Draft>,
     isUnsaved: instead => isChanged({ ...unsent(), ...instead }, onRecord.get(), card),
+    async isLeftUnsaved() {
+      await keep();
+      return isLeftUnsaved(settings);
+    },
     take: values =>
       runInAction(() => {
         const news = Object.entries(values).filter(([field, value]) => value !== card[field]);

@@ -1,6 +1,7 @@
+import { asHome } from './cardAddress';
 import { id } from './conversions';
 import { createSection, type Section, type SectionSettings } from './createSection';
-import type { DomicileDraft } from './fields';
+import type { DomicileDraft, KnownAddress } from './fields';
 import { withUsername } from './sectionDraft';
 
 const address = {
@@ -21,10 +22,12 @@ const askedAnew = Object.fromEntries(Object.entries(address).map(([field, save])
 export interface DomicileSettings extends Omit<SectionSettings<DomicileDraft>, 'name' | 'rows'> {
   /** The address is asked for anew; only the household comes back as it was. */
   opensEmpty?: true;
+  /** Where he may live. */
+  card: () => Promise<KnownAddress | undefined>;
 }
 
 /** Where the borrower lives, and his household. */
-export const domicileSection = ({ opensEmpty, ...settings }: DomicileSettings): Section<DomicileDraft> =>
+export const domicileSection = ({ opensEmpty, card, ...settings }: DomicileSettings): Section<DomicileDraft> =>
   createSection({
     name: 'domicile',
     rows: {
@@ -38,5 +41,10 @@ export const domicileSection = ({ opensEmpty, ...settings }: DomicileSettings): 
       educationVal: { load: 'educationLevelId', save: 'educationLevelId', as: id },
     },
     sends: withUsername,
+    async instead({ livesAtCard }) {
+      if (!livesAtCard) return {};
+      const known = await card();
+      return known && asHome(known.address);
+    },
     ...settings,
   });

@@ -15,14 +15,15 @@ import { openSection } from './openSection';
 
 // The phone-credit trader and the cash loan have these sections in common: one record of the server for both.
 
+/** The ID card's address, which the domicile may be. */
+export const personalAddress = cardAddress([postAPIBackgroundByToken, Endpoints.BORROWER_SHOW_PERSONAL_DATA]);
+
 export const domicileCalls = {
+  card: personalAddress,
   load: [postAPIEncryptV2, Endpoints.BORROWER_UPL_SHOW_DOMISILI],
   save: [postAPIEncryptV2, Endpoints.BORROWER_UPL_SAVE_DOMISILI],
   tracks: status => appsFlyerTrackStatus('ksv_reg_personal_information', status),
 } satisfies Partial<DomicileSettings>;
-
-/** The ID card's address, which the domicile may be. */
-export const personalAddress = cardAddress([postAPIBackgroundByToken, Endpoints.BORROWER_SHOW_PERSONAL_DATA]);
 
 export const employment = employmentSection({
   draft: dformDataEmployeeStore,

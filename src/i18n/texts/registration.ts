@@ -8,6 +8,8 @@ export const registration = {
   steps_incomplete: 'Anda perlu melengkapi semua data terlebih dahulu',
   steps_optional: '{{steps}} tidak wajib',
   steps_empty: 'Masih kosong: {{steps}}.',
+  sections_unsaved:
+    'Perubahan belum disimpan: {{sections}}.\n\nBuka dan simpan dulu? Jika tidak, data yang lama yang dikirim.',
   why_personal: 'Data sesuai KTP Anda',
   why_domicile: 'Tempat tinggal Anda sekarang',
   why_employment: 'Tempat Anda bekerja',

@@ -208,6 +208,12 @@ function ProductChecklist() {
           PERSONAL_BANK_DATA_TITLE: () => RouterDirector(`${area}_DATA_BANK`),
           PERSONAL_FAMILY_CONTACT_DATA_TITLE: () => RouterDirector(`${area}_DATA_FAMILY`),
         }}
+        sections={{
+          PERSONAL_DATA_TITLE: personal,
+          PERSONAL_BUSINESS_TITLE: business,
+          PERSONAL_BANK_DATA_TITLE: bank,
+          PERSONAL_FAMILY_CONTACT_DATA_TITLE: contacts,
+        }}
         submit={askForLimit}
         then="then_loan"
       />

@@ -116,6 +116,11 @@ export function OmbrevixRegistrationNavigator() {
           PERSONAL_BANK_DATA_TITLE: () => RouterDirector('OMBREVIX_DATA_BANK'),
           PERSONAL_FAMILY_CONTACT_DATA_TITLE: () => RouterDirector('OMBREVIX_DATA_FAMILY_1'),
         }}
+        sections={{
+          PERSONAL_DATA_TITLE: personal,
+          PERSONAL_BANK_DATA_TITLE: bank,
+          PERSONAL_FAMILY_CONTACT_DATA_TITLE: contacts,
+        }}
         submit={askForLimit}
         then="then_loan"
       />

@@ -75,8 +75,11 @@ export const personal: typeof card = {
   },
 };
 
+const idAddress = cardAddress([postAPIEncryptBackground, Endpoints.SHOW_PERSONAL_DATA_PAYLATER]);
+
 const domicile = domicileSection({
   draft: paylaterStore,
+  card: idAddress,
   load: [postAPIEncrypt, Endpoints.SHOW_RESIDENCE_DATA_PAYLATER],
   save: [postAPIEncrypt, Endpoints.SAVE_RESIDENCE_DATA_PAYLATER],
   onSaved: forgetFormerAddress,
@@ -126,7 +129,7 @@ export const DataPersonal2 = () => (
 
 export const DataPersonal3 = () => <SectionPage {...pages.restOfCard} section={personal} next={CHECKLIST} />;
 
-const home = pages.domicile(cardAddress([postAPIEncryptBackground, Endpoints.SHOW_PERSONAL_DATA_PAYLATER]));
+const home = pages.domicile(idAddress);
 
 export const DataDomicile = () => <SectionPage {...home} section={domicile} loads next={CHECKLIST} />;
 
@@ -189,6 +192,13 @@ export function Checklist() {
             why: 'why_credit_card',
             open: () => RouterDirector('DATA_CREDIT_CARD'),
           },
+        }}
+        sections={{
+          PERSONAL_DATA_TITLE: personal,
+          PERSONAL_INFORMATION_DATA_TITLE: domicile,
+          PERSONAL_EMPLOYMENT_DATA_TITLE: employment,
+          PERSONAL_BANK_DATA_TITLE: bank,
+          PERSONAL_FAMILY_CONTACT_DATA_TITLE: contacts,
         }}
         submit={submit}
         then="then_review"

@@ -13,6 +13,7 @@ import {
   createContacts,
   createSection,
   domicile,
+  employment,
   personalAddress,
   personalData,
   SectionPage,
@@ -103,6 +104,14 @@ export const Checklist = () => (
       ...sharedSteps,
       PERSONAL_DATA_TITLE: () => beginPersonalData(personal, 'PREPAID_RESELLER_FORM'),
       PERSONAL_BANK_DATA_TITLE: () => RouterDirector('BORROWER_DATA_BANK'),
+    }}
+    sections={{
+      PERSONAL_DATA_TITLE: personal,
+      PERSONAL_INFORMATION_DATA_TITLE: domicile,
+      PERSONAL_EMPLOYMENT_DATA_TITLE: employment,
+      PERSONAL_BUSINESS_TITLE: business,
+      PERSONAL_BANK_DATA_TITLE: bank,
+      PERSONAL_FAMILY_CONTACT_DATA_TITLE: contacts,
     }}
     submit={goOnToLimit}
     then="then_limit"

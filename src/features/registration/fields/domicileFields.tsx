@@ -16,6 +16,7 @@ import { tell } from '../../../core/dialogs';
 import { whileLoading } from '../../../core/overlays/whileLoading';
 import { t } from '../../../i18n/t';
 import { homeAddress, PostalCodeFields, postalCodeChecks } from '../../lookups';
+import { asHome, addressParts as parts, twin } from '../cardAddress';
 import type { PageField } from '../SectionPage';
 import { isSameText } from '../sectionRows';
 import type { AddressDraft, DomicileDraft } from './drafts';
@@ -23,9 +24,6 @@ import { listed } from './makers';
 import { education, motherName } from './personFields';
 
 type Field = PageField<DomicileDraft>;
-
-const parts = ['streetName', 'rt', 'rw', 'zipCode', 'province', 'city', 'subDistrict', 'village'] as const;
-const twin = (part: (typeof parts)[number]) => `${part}2` as const;
 
 export interface KnownAddress {
   address: AddressDraft;
@@ -90,8 +88,7 @@ const Domicile = observer(function Domicile({ form, card }: { form: FormPart<Dom
     else if (!isApart) form.fill({ livesAtCard: true });
   }, [address, draft.livesAtCard]);
   useEffect(() => {
-    const copy = () => Object.fromEntries(parts.map(part => [twin(part), address?.[part]]));
-    form.instead = isSame ? copy : undefined;
+    form.instead = isSame ? () => asHome(address) : undefined;
   }, [form, isSame, address]);
 
   async function toggle() {
