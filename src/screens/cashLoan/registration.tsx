@@ -1,92 +1,29 @@
-import { observable, reaction, runInAction } from 'mobx';
+import { reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
 import { Waiting } from '../../components/form';
 import { Page } from '../../components/Page';
 import { AppConstants } from '../../core/appConstants';
-import { createPersonalStore } from '../../core/createStore';
 import { openOutcome, PagePop } from '../../core/navigation/RouterDirector';
 import type { PropertiesOf } from '../../core/navigation/ScreenParams';
 import { useVisits } from '../../core/navigation/useOnTop';
-import { dataKerabatStore } from '../../core/stores/dataKerabatStore';
-import { emptyDomicile } from '../../core/stores/emptyAddress';
 import { DocumentsPage } from '../../features/capture/documents/DocumentsPage';
 import { saved } from '../../features/capture/documents/saveDocument';
 import { cashLoanPersonal } from '../../features/cashLoan/personal';
+import { bank, contacts, domicile, domicileSaves, job, relatives } from '../../features/cashLoan/sections';
 import { showDataPersonalDataFirstCallUPL } from '../../features/cashLoan/showDataPersonalDataFirstCallUPL';
-import {
-  BankPage,
-  bankSection,
-  ContactsPage,
-  checkAge,
-  createContacts,
-  domicileCalls,
-  domicileSection,
-  employment,
-  personalAddress,
-  SectionPage,
-} from '../../features/registration';
+import { BankPage, ContactsPage, checkAge, personalAddress, SectionPage } from '../../features/registration';
 import * as fields from '../../features/registration/fields';
 import { t } from '../../i18n/t';
-import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
 import { netcoreTrackStatus } from '../../network/analytics/netcoreEvents';
 import type { RealAnswer } from '../../network/answer';
 import { postAPIEncryptV2 } from '../../network/clients';
-import { Endpoints } from '../../network/endpoints';
 import { documentsAt } from './documents';
 import { HeaderUPL, nextStep, stepHeader } from './HeaderUPL';
 import { loadSteps } from './steps';
 import { useLastStep } from './useLastStep';
 
-// The sections; that of the personal data is `cashLoanPersonal`, as the home begins with it.
-
-/** Apart from the first step, which has the same fields and may hold what isn't saved yet. */
-const draft = createPersonalStore(emptyDomicile);
-/** How often it was saved; the first step may lie below meanwhile. */
-const domicileSaves = observable.box(0);
-
-export const domicile = domicileSection({
-  ...domicileCalls,
-  draft,
-  // The first step would otherwise send what it knew before.
-  onSaved: () =>
-    runInAction(() => {
-      cashLoanPersonal.learn({ ...draft });
-      domicileSaves.set(domicileSaves.get() + 1);
-    }),
-});
-
-// Marketing hears of what was there to load.
-const heard = (event: Parameters<typeof netcoreTrackStatus>[0]) => () => netcoreTrackStatus(event, 'SUCCESS');
-
-export const job = { ...employment, load: () => employment.load(heard('on employee data')) };
-
-const account = bankSection({
-  load: [postAPIEncryptV2, Endpoints.BORROWER_UPL_SHOW_DATA_BANK],
-  save: [postAPIEncryptV2, Endpoints.BORROWER_UPL_SAVE_DATA_BANK],
-  locks: ['accountNumber', 'bankNameVal'],
-  tracks: status => appsFlyerTrackStatus('ksv_reg_bank', status),
-});
-
-export const bank = {
-  ...account,
-  // A bank without an account isn't settled.
-  isLocked: (field: string) => account.isLocked('accountNumber') && account.isLocked(field),
-  load: () => account.load(heard('on bank data')),
-};
-
-export const relatives = createContacts({
-  store: dataKerabatStore,
-  load: [postAPIEncryptV2, Endpoints.BORROWER_SHOW_KERABAT],
-  save: [postAPIEncryptV2, Endpoints.BORROWER_SAVE_KERABAT],
-  least: 3,
-  most: 4,
-  oneFriend: true,
-  products: ['KASVIRO_FORM'],
-  tracks: status => appsFlyerTrackStatus('ksv_reg_family_contact', status),
-});
-
-export const contacts = { ...relatives, fill: () => relatives.fill(heard('on contacts data')) };
+export { bank, domicile, relatives };
 
 /** The first step. Opened from the home it only begins the way to itself. */
 export const UplDataPersonal = ({ begins, openings }: PropertiesOf<'UplDataPersonal'>) =>
