@@ -24,7 +24,12 @@ function register(): void {
 
 /** Hands the registration in once more, as the server has asked for. */
 async function fileAnew(asked: RealAnswer): Promise<void> {
-  if (accepted(await whileLoading(fileCashLoan(), 'loading_application'))) tellMessage(asked);
+  const send = async () => {
+    if (accepted(await whileLoading(fileCashLoan(), 'loading_application'))) tellMessage(asked);
+  };
+  // The sections come with the forms, which the home doesn't need.
+  const sections = await whileLoading(import('./handInCashLoan')).catch(() => undefined);
+  await (sections ? sections.handInCashLoan(send) : send());
 }
 
 export const cashLoanCheck: StatusCheck = {

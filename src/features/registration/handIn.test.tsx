@@ -1,49 +1,150 @@
-import { act, render, screen, waitFor } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import type { ComponentType, ReactElement } from 'react';
 import { closeConfirmation } from '../../core/dialogs';
 import { forgetInMemory } from '../../core/personalData';
 import { modalStore } from '../../core/stores/modalStore';
-import { Endpoints as E } from '../../network/endpoints';
+import { Endpoints as E, type Endpoint } from '../../network/endpoints';
+import * as cashLoan from '../../screens/cashLoan/registration';
+import { UpgradePaguUPLHome } from '../../screens/cashLoan/upgrade/UpgradePaguUPLHome';
 import * as paylater from '../../screens/paylater/registration';
-import { begin, opened, press, requests, type } from '../../testApp';
+import { answer, begin, choose, fault, opened, press, requests, type } from '../../testApp';
 
 const COMPLETE = '13';
-const PAYLATER = 13;
+const [CASH_LOAN, PAYLATER] = [11, 13];
 
 /** Typed text is kept a moment later. */
 const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 500)));
 
-/** Changes something on a page and leaves it without saving; then the phone ends the app. */
-async function leave(page: ReactElement, label: string | RegExp, change: () => unknown) {
+/** Changes something on a page, and leaves it without saving. */
+async function leave(page: ReactElement, label: string, change: () => unknown) {
   render(page);
   await screen.findByLabelText(label);
   await settle();
   await change();
   await settle();
   screen.unmount();
-  forgetInMemory();
-  await begin(COMPLETE, PAYLATER);
 }
 
-async function handIn() {
+async function restart(product: number) {
+  forgetInMemory();
+  await begin(COMPLETE, product);
+}
+
+const question = () => waitFor(() => expect(modalStore.confirmationText).toMatch(/^Perubahan belum disimpan: /));
+const say = (yes: boolean) =>
+  act(() =>
+    closeConfirmation(yes ? modalStore.confirmationAction : (modalStore.confirmationDeclineAction ?? undefined)),
+  );
+
+const typeAccount = () => type('Nomor Rekening', '0099999999');
+
+test('a checklist whose account was typed and not saved says so after a restart, too, and leads there or on', async () => {
+  await begin(COMPLETE, PAYLATER);
+  await leave(<paylater.DataBank />, 'Nomor Rekening', typeAccount);
+  await restart(PAYLATER);
   render(<paylater.Checklist />);
   await screen.findByText('Semua langkah selesai');
   await press('SIMPAN');
-}
-const filed = () => requests(E.PAYLATER_SUBMIT);
-
-test('who hands in with an account that he typed and did not save is told so, and goes there, or on', async () => {
-  await begin(COMPLETE, PAYLATER);
-  await leave(<paylater.DataBank />, 'Nomor Rekening', () => type('Nomor Rekening', '0099999999'));
-  await handIn();
-  await waitFor(() => expect(modalStore.confirmationText).toMatch(/^Perubahan belum disimpan: Data Bank\.\n/));
-  expect(await filed()).toEqual([]);
-  act(() => closeConfirmation(modalStore.confirmationAction));
+  await question();
+  expect(modalStore.confirmationText).toMatch(/: Data Bank\.\n/);
+  say(true);
   await waitFor(() => expect(opened).toHaveBeenCalledWith('PAYLATER_DATA_BANK', undefined));
+  expect(await requests(E.PAYLATER_SUBMIT)).toEqual([]);
 
   await press('SIMPAN');
   await waitFor(() => expect(modalStore.confirmationModal).toBe(true));
-  act(() => closeConfirmation(modalStore.confirmationDeclineAction ?? undefined));
+  say(false);
   await screen.findByText(/^Terima kasih telah mendaftar/);
-  expect(await filed()).toHaveLength(1);
+  expect(await requests(E.PAYLATER_SUBMIT)).toHaveLength(1);
+});
+
+test('the last step of the cash loan names all that was typed on the way, and files what there is if she wants', async () => {
+  await begin(COMPLETE, CASH_LOAN, 'KASVIRO_FORM');
+  await leave(<cashLoan.UplDataJob />, 'Gaji per Bulan', () => type('Gaji per Bulan', '9000000'));
+  await leave(<cashLoan.UplDataBank />, 'Nomor Rekening', typeAccount);
+  render(<cashLoan.UplDataContacts />);
+  await press('SIMPAN');
+  await question();
+  expect(modalStore.confirmationText).toMatch(/: Data Pekerjaan, Data Bank\.\n/);
+  expect(await requests(E.BORROWER_SAVE_KERABAT)).toHaveLength(1);
+  expect(await requests(E.UPL_SUBMIT)).toEqual([]);
+  // A tap beside it answers nothing, and holds nothing up.
+  act(() => closeConfirmation());
+  await press('SIMPAN');
+  await waitFor(() => expect(modalStore.confirmationModal).toBe(true));
+  say(false);
+  await waitFor(async () => expect(await requests(E.UPL_SUBMIT)).toHaveLength(1));
+});
+
+const contact = { name: 'Dewi', contactNo: '081200000109', relationship: 'Orang Tua' };
+async function typeContact() {
+  type('Nama Kontak', contact.name);
+  type('Nomor Kontak', contact.contactNo);
+  await choose(/^Hubungan dengan Kontak/, contact.relationship);
+}
+type Told = readonly [load: Endpoint<'push'>, data: object];
+const has = ([load, data]: Told) => answer(load, { responseStatus: 'SUCCESS', data });
+const account = (number: string, isEditable = 'TRUE'): Told => [
+  E.BORROWER_UPL_SHOW_DATA_BANK,
+  { bankId: 1, nomorRekening: `BPV - ${number}`, isEditable },
+];
+const street = { alamat: 'JALAN KENANGA 3', rt: '1', rw: '2', kodePos: '40135' };
+const place = { provinsi: 'JAWA BARAT', kabupaten: 'KOTA BANDUNG', kecamatan: 'COBLONG', kelurahan: 'DAGO' };
+const home: Told = [E.BORROWER_UPL_SHOW_DOMISILI, { ...street, ...place }];
+
+const { UplDataBank, UplDataContacts, UplDataPersonalInformation } = cashLoan;
+const typedAccount = [UplDataBank, 'Nomor Rekening', typeAccount] as const;
+async function chooseAgain() {
+  await choose(/^Nama Bank/, 'BANK NUSA KARYA');
+  await choose(/^Nama Bank/, 'BANK PRAVENKO');
+}
+const switchAddress = () => fireEvent.press(screen.getByRole('switch', { name: 'Domisili sesuai KTP' }));
+
+test.each<
+  [what: string, Page: ComponentType, label: string, change: () => unknown, asked?: string, before?: Told, since?: Told]
+>([
+  ['an account is typed', ...typedAccount, 'Data Bank'],
+  ['a contact is typed', UplDataContacts, 'Nama Kontak', typeContact, 'Data Kontak'],
+  [
+    "he lives at his card's address",
+    UplDataPersonalInformation,
+    'Alamat Domisili',
+    switchAddress,
+    'Data Informasi Pribadi',
+    home,
+    home,
+  ],
+  ['the same bank is chosen again', UplDataBank, 'Nomor Rekening', chooseAgain],
+  ['the server has the account by now', ...typedAccount, undefined, undefined, account('0099999999')],
+  ['the server has a newer account', ...typedAccount, undefined, undefined, account('0055555555')],
+  ['the account is closed by now', ...typedAccount, undefined, account('0012'), account('0012', 'FALSE')],
+])('a higher limit is asked for at once unless something would be lost: %s', async (...row) => {
+  const [, Page, label, change, asked, before, since] = row;
+  await begin(COMPLETE, CASH_LOAN, 'KASVIRO_FORM');
+  if (before) await has(before);
+  await leave(<Page />, label, change);
+  for (const times of [1, 2]) {
+    if (since) await has(since);
+    render(<UpgradePaguUPLHome />);
+    await press('Ajukan');
+    if (asked) {
+      await question();
+      expect(modalStore.confirmationText).toContain(`: ${asked}.\n`);
+      say(false);
+    }
+    await waitFor(async () => expect(await requests(E.PROCESS_UPGRADE_PAGU_UPL)).toHaveLength(times));
+    await settle();
+    screen.unmount();
+    await restart(CASH_LOAN);
+  }
+});
+
+test('whether something is lost is not known without an answer, and then he is asked', async () => {
+  await begin(COMPLETE, CASH_LOAN, 'KASVIRO_FORM');
+  await leave(<UplDataBank />, 'Nomor Rekening', typeAccount);
+  await restart(CASH_LOAN);
+  await fault(E.BORROWER_UPL_SHOW_DATA_BANK, 'drop', undefined, 2);
+  render(<UpgradePaguUPLHome />);
+  await press('Ajukan');
+  await question();
 });

@@ -2,6 +2,7 @@ import { type ComponentProps, useState } from 'react';
 import { tell } from '../../core/dialogs';
 import { openOutcome } from '../../core/navigation/RouterDirector';
 import { fileCashLoan } from '../../features/cashLoan/fileCashLoan';
+import { handInCashLoan } from '../../features/cashLoan/handInCashLoan';
 import { useFiling } from '../../features/loans/useFiling';
 import type { ContactsPage } from '../../features/registration';
 import { requestInAppReview } from '../../features/registration/requestInAppReview';
@@ -35,7 +36,7 @@ export function useLastStep(here: StepCode, { given, onFiled = tellAtHome, track
   const missing = missingBeside(here);
   const [next] = missing;
 
-  async function handIn(): Promise<void> {
+  async function send(): Promise<void> {
     const filed = await file(async options => {
       const answer = await fileCashLoan(options);
       if (answer.kind === 'answer') tracks?.(answer.status);
@@ -52,7 +53,7 @@ export function useLastStep(here: StepCode, { given, onFiled = tellAtHome, track
   }
 
   return {
-    handIn,
+    handIn: () => handInCashLoan(send),
     unknownOutcome,
     foot: {
       line: next
