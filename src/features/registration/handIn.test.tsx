@@ -8,6 +8,7 @@ import * as cashLoan from '../../screens/cashLoan/registration';
 import { UpgradePaguUPLHome } from '../../screens/cashLoan/upgrade/UpgradePaguUPLHome';
 import * as paylater from '../../screens/paylater/registration';
 import { answer, begin, choose, fault, opened, press, requests, type } from '../../testApp';
+import { cashLoanCheck } from '../cashLoan/statusCheck';
 
 const COMPLETE = '13';
 const [CASH_LOAN, PAYLATER] = [11, 13];
@@ -137,6 +138,23 @@ test.each<
     screen.unmount();
     await restart(CASH_LOAN);
   }
+});
+
+test('an application that lapsed is filed anew from the product itself, and asked about as well', async () => {
+  await begin(COMPLETE, CASH_LOAN, 'KASVIRO_FORM');
+  await leave(<UplDataBank />, 'Nomor Rekening', typeAccount);
+  const lapsed = {
+    kind: 'answer',
+    status: 'SUCCESS',
+    message: 'Kami periksa lagi',
+    callback: {},
+    data: undefined,
+  } as const;
+  cashLoanCheck.outcomes.OVERDUE_REVIEW?.(lapsed);
+  await question();
+  expect(await requests(E.UPL_SUBMIT)).toEqual([]);
+  say(false);
+  await waitFor(async () => expect(await requests(E.UPL_SUBMIT)).toHaveLength(1));
 });
 
 test('whether something is lost is not known without an answer, and then he is asked', async () => {
