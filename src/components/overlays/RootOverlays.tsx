@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useContext, useEffect, useRef } from 'react';
+import { type ReactNode, useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
-import { ignoreSecondTap } from '../../core/overlays/ignoreSecondTap';
+import { takeTap } from '../../core/overlays/ignoreSecondTap';
 import { modalStore } from '../../core/stores/modalStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { DialogHost } from '../../platform/dialogs/DialogHost';
@@ -37,16 +37,14 @@ export const RootOverlays = ({ children }: { children: ReactNode }) => (
 
 const SecondTap = observer(() => modalStore.ignoresTaps && <Deaf />);
 
+const take = () => {
+  takeTap();
+  return true;
+};
+
 /** Takes the taps that nobody meant for what has just been uncovered. */
 function Deaf() {
-  useEffect(restPressKeys, []);
-  const isTapped = useRef(false);
-  const take = () => {
-    // The second tap may have a third behind it. What follows that is meant, such as one swipe after the other.
-    if (!isTapped.current) ignoreSecondTap();
-    isTapped.current = true;
-    return true;
-  };
+  useEffect(() => restPressKeys(takeTap), []);
   return <View aria-hidden onStartShouldSetResponder={take} style={styles.above} />;
 }
 

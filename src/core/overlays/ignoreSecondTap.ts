@@ -1,13 +1,56 @@
 import { SECOND_TAP } from '../../platform/dialogs/secondTap';
 import { modalStore } from '../stores/modalStore';
 
-let end: ReturnType<typeof setTimeout> | undefined;
+/** Between two digits of a PIN a finger rests for less than this, in milliseconds. */
+const PAUSE = 900;
 
-/** Something has closed over a page. The second of two quick taps on it must not press what lay below. */
-export function ignoreSecondTap(): void {
+/** A second "Ok" and one PIN. Whoever taps on is heard again. */
+const MOST = 7;
+
+let end: ReturnType<typeof setTimeout> | undefined;
+let taken = 0;
+let pinKeys = 0;
+/** When the last tap came of a row that began too soon. */
+let last = Number.NEGATIVE_INFINITY;
+
+function ignoreFor(time: number): void {
   clearTimeout(end);
   modalStore.ignoresTaps = true;
   end = setTimeout(() => {
     modalStore.ignoresTaps = false;
-  }, SECOND_TAP);
+  }, time);
+}
+
+/** Something has closed over a page. The second of two quick taps on it must not press what lay below. */
+export function ignoreSecondTap(): void {
+  taken = 0;
+  ignoreFor(SECOND_TAP);
+}
+
+/** Such a tap has come. */
+export function takeTap(): void {
+  taken += 1;
+  if (pinKeys > 0) {
+    // A PIN that was begun too soon is lost whole: its last digits alone would spoil the next try.
+    last = performance.now();
+    ignoreFor(taken < MOST ? PAUSE : 0);
+    // It may have a third behind it. What follows that is meant, such as one swipe after the other.
+  } else if (taken === 1) ignoreFor(SECOND_TAP);
+}
+
+/** Says that the keys for a PIN are in sight, until the returned function is called. */
+export function showPinKeys(): () => void {
+  pinKeys += 1;
+  return () => {
+    pinKeys -= 1;
+  };
+}
+
+/** Whether this digit is the first after a pause that ended such a row. What is left of that one belongs to no PIN. */
+export function endsLostPin(): boolean {
+  if (last === Number.NEGATIVE_INFINITY) return false;
+  const now = performance.now();
+  const goesOn = now - last < PAUSE;
+  last = goesOn ? now : Number.NEGATIVE_INFINITY;
+  return !goesOn;
 }

@@ -4,6 +4,8 @@ import { Button } from '../../components/buttons/Button';
 import { Icon } from '../../components/Icon';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
+import { useVisits } from '../../core/navigation/useOnTop';
+import { showPinKeys } from '../../core/overlays/ignoreSecondTap';
 import { t } from '../../i18n/t';
 
 const ON_NAVY = 'rgba(255, 255, 255, 0.1)';
@@ -31,6 +33,7 @@ interface Props {
 /** Digits for a PIN, as fast as one can type. */
 export const Keypad = memo(function Keypad({ onDigit, onDelete, onWhite = false }: Props) {
   const { height } = useWindowDimensions();
+  useVisits(showPinKeys);
   const color = onWhite ? Colors.MAIN_PRIMARY : Colors.WHITE;
   const key = (name: (typeof ROWS)[number][number]) => {
     if (name === '') return <View key="gap" style={styles.key} />;

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useVisits } from '../../core/navigation/useOnTop';
+import { endsLostPin } from '../../core/overlays/ignoreSecondTap';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { onBackground } from '../../platform/device/appState';
 import { PIN_LENGTH } from './pinLength';
@@ -36,7 +37,7 @@ export function usePinEntry(submit: (pin: string) => Promise<void>) {
   const [keys] = useState({
     insertPIN(digit: string) {
       if (isChecking.current || typed.current.length >= PIN_LENGTH) return;
-      change(typed.current + digit);
+      change(endsLostPin() ? digit : typed.current + digit);
       if (typed.current.length === PIN_LENGTH) void whileLoading(check(typed.current), 'loading_pin');
     },
     deleteDigit() {

@@ -1,10 +1,24 @@
 const ignore = (event: KeyboardEvent) => {
-  if (event.key !== 'Enter' && event.key !== ' ') return;
   event.preventDefault();
   event.stopImmediatePropagation();
 };
 
-export function restPressKeys(): () => void {
-  window.addEventListener('keydown', ignore, true);
-  return () => window.removeEventListener('keydown', ignore, true);
+const presses = ({ key }: KeyboardEvent) => key === 'Enter' || key === ' ';
+
+/** Held down, Enter only writes on, in a field of several lines; the space bar does so in every field. */
+const writes = ({ key, target }: KeyboardEvent) =>
+  target instanceof Element &&
+  (key === 'Enter' ? target.matches('textarea') : !target.closest('button, [role="button"]'));
+
+// A key that is held down presses once, whatever has taken the button's place by then.
+window.addEventListener('keydown', event => event.repeat && presses(event) && !writes(event) && ignore(event), true);
+
+export function restPressKeys(take?: () => void): () => void {
+  const rest = (event: KeyboardEvent) => {
+    if (!presses(event)) return;
+    ignore(event);
+    take?.();
+  };
+  window.addEventListener('keydown', rest, true);
+  return () => window.removeEventListener('keydown', rest, true);
 }
