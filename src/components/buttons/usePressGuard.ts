@@ -1,5 +1,6 @@
-import { useRef } from 'react';
+import { useContext, useRef } from 'react';
 import { Keyboard } from 'react-native';
+import { Seen } from '../FirstLook';
 
 export interface PressGuard {
   /** Every press counts, however fast. */
@@ -14,7 +15,9 @@ export interface PressGuard {
 export function usePressGuard(action?: () => void, options: PressGuard = {}) {
   const { buttonSpamAble = false, spamTimeout = 1000, keepsKeyboard = false } = options;
   const openAgain = useRef(Number.NEGATIVE_INFINITY);
+  const seen = useContext(Seen);
   return () => {
+    if (!seen.current) return;
     if (!keepsKeyboard) Keyboard.dismiss();
     // Not the wall clock: setting that back would lock the button.
     const now = performance.now();

@@ -23,6 +23,7 @@ const Alert = observer(function AlertWithIconV2({ imageClose = hide }: { imageCl
   return (
     <Dialog
       visible={modalStore.alertV2PopUp}
+      tellsOutcome
       hidesKeyboard
       close={imageClose}
       back={closePopUps}

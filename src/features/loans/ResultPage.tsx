@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DoneMark } from '../../components/DoneMark';
+import { FirstLook } from '../../components/FirstLook';
 import { Foot } from '../../components/Foot';
 import type { Wording } from '../../components/form';
 import { word } from '../../components/form/wording';
@@ -51,26 +52,28 @@ export function ResultPage({
   useEffect(() => () => leave.current?.(), []);
   const isRefused = verdict === 'refused';
   return (
-    <Page
-      title={word(title)}
-      back={stay}
-      showBackButton={false}
-      showHomeButton={showHomeButton}
-      foot={<Foot line={line && word(line)} button={{ label: word(button), action: next }} />}
-    >
-      <Message
-        icon={{ iconType: 'material', iconName: 'list' }}
-        picture={isRefused ? undefined : <DoneMark />}
-        title={message}
-        text={text}
+    <FirstLook>
+      <Page
+        title={word(title)}
+        back={stay}
+        showBackButton={false}
+        showHomeButton={showHomeButton}
+        foot={<Foot line={line && word(line)} button={{ label: word(button), action: next }} />}
       >
-        {verdict === 'waits' && (
-          <View style={styles.steps}>
-            <Steps current={1} />
-          </View>
-        )}
-      </Message>
-    </Page>
+        <Message
+          icon={{ iconType: 'material', iconName: 'list' }}
+          picture={isRefused ? undefined : <DoneMark />}
+          title={message}
+          text={text}
+        >
+          {verdict === 'waits' && (
+            <View style={styles.steps}>
+              <Steps current={1} />
+            </View>
+          )}
+        </Message>
+      </Page>
+    </FirstLook>
   );
 }
 

@@ -93,7 +93,7 @@ export function useFiling(filed: Filed) {
         if (filed === 'cashLoan') knowApplication();
         return answer;
       }
-      tell(quoted ? JSON.stringify(answer.message) : answer.message);
+      tell(quoted ? JSON.stringify(answer.message) : answer.message, undefined, { tellsOutcome: true });
       return undefined;
     } finally {
       isFiling.current = false;
@@ -129,6 +129,7 @@ export function useFiling(filed: Filed) {
   const unknownOutcome = (
     <Dialog
       visible={told !== undefined}
+      tellsOutcome
       close={close}
       title={t('loan_unknown')}
       text={`${t('loan_unknown_text')} ${t(sign)}`}

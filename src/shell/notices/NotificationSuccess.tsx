@@ -1,4 +1,5 @@
 import { DoneMark } from '../../components/DoneMark';
+import { FirstLook } from '../../components/FirstLook';
 import { Foot } from '../../components/Foot';
 import { Image } from '../../components/Image';
 import { Message } from '../../components/Message';
@@ -26,19 +27,21 @@ export function NotificationSuccess({
   };
   const isComplete = type === AppConstants.UPL_DATA_COMPLETE;
   return (
-    <PageContainer>
-      <Message
-        picture={
-          isComplete ? (
-            <Image imageSource={Images.GifApprovalOk} imageStyle={{ width: 150, height: 150 }} />
-          ) : (
-            <DoneMark />
-          )
-        }
-        title={textTop}
-        text={textBottom}
-      />
-      <Foot line={line} button={{ label: t('LABEL_GLOBAL_CAPS_CLOSE'), action: leave }} />
-    </PageContainer>
+    <FirstLook>
+      <PageContainer>
+        <Message
+          picture={
+            isComplete ? (
+              <Image imageSource={Images.GifApprovalOk} imageStyle={{ width: 150, height: 150 }} />
+            ) : (
+              <DoneMark />
+            )
+          }
+          title={textTop}
+          text={textBottom}
+        />
+        <Foot line={line} button={{ label: t('LABEL_GLOBAL_CAPS_CLOSE'), action: leave }} />
+      </PageContainer>
+    </FirstLook>
   );
 }

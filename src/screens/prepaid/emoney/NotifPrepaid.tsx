@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { FirstLook } from '../../../components/FirstLook';
 import { Foot } from '../../../components/Foot';
 import { Image } from '../../../components/Image';
 import { Message } from '../../../components/Message';
@@ -17,21 +18,23 @@ export const NotifPrepaid = ({
   textTop = t('INFO_GLOBAL_CONGRATS_WILL_PROCESS'),
   textBottom = t('INFO_GLOBAL_WAIT_CHECK_PURCHSEHISTORY'),
 }: ScreenParams['notifPrepaid']) => (
-  <Page
-    title={t('HEADER_EMONEY')}
-    look="navy"
-    back={toMenu}
-    foot={<Foot button={{ label: t('LABEL_GLOBAL_CAPS_CLOSE'), action: toMenu }} />}
-  >
-    <Message
-      picture={<Image imageSource={Images.GifCheck} imageStyle={styles.tick} />}
-      title={textTop}
-      text={textBottom}
+  <FirstLook>
+    <Page
+      title={t('HEADER_EMONEY')}
+      look="navy"
+      back={toMenu}
+      foot={<Foot button={{ label: t('LABEL_GLOBAL_CAPS_CLOSE'), action: toMenu }} />}
     >
-      <SummaryRows typeWord="Top-Up" />
-      <Notice text={t('NOTIF_UE_SUCCES')} />
-    </Message>
-  </Page>
+      <Message
+        picture={<Image imageSource={Images.GifCheck} imageStyle={styles.tick} />}
+        title={textTop}
+        text={textBottom}
+      >
+        <SummaryRows typeWord="Top-Up" />
+        <Notice text={t('NOTIF_UE_SUCCES')} />
+      </Message>
+    </Page>
+  </FirstLook>
 );
 
 const styles = StyleSheet.create({ tick: { width: 72, height: 72 } });
