@@ -1,7 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
 import { go, home, openHome, pinLock, reaches, signInToHome, typeNewPin } from './journey';
-import { choose, enterPin, fill, openProduct, press } from './steps';
+import { borrower, choose, enterPin, fill, openProduct, press } from './steps';
 import { phoneStory, type Stage, story } from './story';
 
 async function expectEffects({ page, backend }: Stage, expected = '') {
@@ -12,20 +12,29 @@ async function expectEffects({ page, backend }: Stage, expected = '') {
   if (kinds !== expected) throw new Error(`expected "${expected}", got "${kinds}"`);
 }
 
-/** Taps one point of the screen again and again, so many milliseconds apart by the clock of the app. */
-async function tapPoint(target: Locator, gaps: number[], share = 0.5) {
-  const page = target.page();
-  // It has come to rest, and a button takes one press a second.
-  await page.waitForTimeout(1000);
-  await target.hover();
+/** A finger for one point of the screen, whatever lies there by then. */
+async function fingerOn(target: Locator, share = 0.5) {
   const place = await target.boundingBox();
   if (!place) throw new Error('out of sight');
-  const tap = () => page.mouse.click(place.x + place.width * share, place.y + place.height / 2);
+  return () => target.page().mouse.click(place.x + place.width * share, place.y + place.height / 2);
+}
+
+/** Goes on with the clock of the app by hand, once what is there has come to rest. A button takes one press a second. */
+async function stopClock(page: Page) {
+  await page.waitForTimeout(1000);
   await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+}
+
+/** Taps one point of the screen again and again, or then others, so many milliseconds apart by the clock of the app. */
+async function tapPoint(target: Locator, gaps: number[], share = 0.5, others: (() => Promise<void>)[] = []) {
+  const page = target.page();
+  await target.hover();
+  await stopClock(page);
+  const tap = await fingerOn(target, share);
   await tap();
-  for (const gap of gaps) {
+  for (const [index, gap] of gaps.entries()) {
     await page.clock.runFor(gap);
-    await tap();
+    await (others[index] ?? tap)();
   }
   await page.clock.resume();
 }
@@ -72,7 +81,7 @@ for (const gap of [120, 400]) {
   });
 }
 
-story('Enter pressed twice on the message of a refused loan files none', async stage => {
+story('Enter pressed twice on the message of a refused loan files none, and held it closes none', async stage => {
   const { page } = stage;
   await openHome(stage, '14');
   await fillFarmLoan(page);
@@ -85,6 +94,15 @@ story('Enter pressed twice on the message of a refused loan files none', async s
   await page.waitForTimeout(100);
   await page.keyboard.press('Enter');
   await expectEffects(stage);
+  // Held too long on a button, it doesn't close what comes of that.
+  await typeNewPin(page);
+  await page.getByRole('button', { name: 'SELANJUTNYA', exact: true }).last().focus();
+  for (let times = 0; times < 40; times++) {
+    await page.keyboard.down('Enter');
+    await page.waitForTimeout(50);
+  }
+  await page.keyboard.up('Enter');
+  await page.getByRole('alertdialog').getByText('PIN Anda berhasil diubah').waitFor();
 });
 
 story('two taps on the highest limit ask for none', async stage => {
@@ -100,7 +118,7 @@ story('two taps on the highest limit ask for none', async stage => {
   await expectEffects(stage);
 });
 
-story('two taps on the button of a loan answer no question', async stage => {
+story('two taps on the button of a loan answer no question, and more of them close no result', async stage => {
   const { page } = stage;
   await page.clock.install();
   await openHome(stage, '14');
@@ -112,9 +130,22 @@ story('two taps on the button of a loan answer no question', async stage => {
   // "Ya" rises on its right half.
   await tapPoint(page.getByRole('button', { name: 'Ajukan Pinjaman', exact: true }).last(), [400], 0.75);
   await expectEffects(stage);
-  await press(page, 'Ya');
-  await page.getByText('sudah kami terima').waitFor();
+  // Nothing happens at once, and he taps there again, and goes back, until he has seen what came of it.
+  const outcome = page.getByText('sudah kami terima');
+  const yes = page.getByRole('button', { name: 'Ya', exact: true });
+  await yes.hover();
+  await stopClock(page);
+  const tap = await fingerOn(yes);
+  for (let seen = 0; seen < 700; seen += (await outcome.isVisible()) ? 100 : 0) {
+    await tap();
+    await page.keyboard.press('Escape');
+    await page.clock.runFor(100);
+  }
+  await page.clock.resume();
   await expectEffects(stage, 'loanFiled');
+  await outcome.waitFor();
+  await press(page, 'TUTUP');
+  await home(page).waitFor();
 });
 
 story('three taps after a wrong old PIN or password send it once', async stage => {
@@ -137,7 +168,7 @@ story('three taps after a wrong old PIN or password send it once', async stage =
   await sendOnce(Endpoints.CHANGE_PASSWORDS_ENCRYPT3, 400);
 });
 
-story('three taps after a wrong PIN at the lock leave the account on the phone', async stage => {
+story('three taps after a wrong PIN at the lock leave the account on the phone, and no half PIN', async stage => {
   const { page } = stage;
   await page.clock.install();
   await signInToHome(stage);
@@ -145,6 +176,11 @@ story('three taps after a wrong PIN at the lock leave the account on the phone',
   await enterPin(page, '999999');
   await tapPoint(page.getByRole('button', { name: 'Ok', exact: true }), [120, 320], 0.75);
   await pinLock(page).waitFor();
+  // The right one at once, and too soon: its last digits don't stay for the next try.
+  const key = (digit: string) => fingerOn(page.getByRole('button', { name: digit, exact: true }));
+  const right = await Promise.all([...borrower.pin].map(key));
+  await enterPin(page, '999999');
+  await tapPoint(page.getByRole('button', { name: 'Ok', exact: true }), [300, 300, 300, 300, 300, 300], 0.75, right);
   await enterPin(page);
   await home(page).waitFor();
 });

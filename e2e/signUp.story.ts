@@ -18,12 +18,16 @@ async function takeSelfie(page: Page) {
   await press(page, 'Gunakan');
 }
 
-async function fillForm(page: Page) {
+async function sendForm(page: Page, password: string) {
   await fill(page, 'Nama Lengkap', 'Sri Wahyuni');
   await fill(page, 'Nomor Handphone', newcomer.telephone);
   await fill(page, 'Email aktif anda', 'Sri@Contoh.id');
-  await fill(page, 'Kata Sandi', newcomer.password);
+  await fill(page, 'Kata Sandi', password);
   await press(page, 'SIMPAN');
+}
+
+async function fillForm(page: Page) {
+  await sendForm(page, newcomer.password);
   await see(page, 'Kode verifikasi telah di kirim');
 }
 
@@ -86,6 +90,9 @@ story("the browser's console stays clean from the first start to the end of a si
   page.on('console', line => /warning|error/.test(line.type()) && told.push(line.text()));
   await begin(stage);
   await takeSelfie(page);
+  await sendForm(page, 'abc');
+  // The refused field has the focus, though the form was being checked meanwhile.
+  await page.waitForFunction(() => document.activeElement?.ariaLabel === 'Kata Sandi');
   await fillForm(page);
   await fill(page, 'Kode OTP', (await sentCodes(backend))[0]?.code ?? '');
   await press(page, 'TUTUP');

@@ -1,8 +1,9 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
+import { restPressKeys } from '../keys/restPressKeys.web';
 import { DateDialog } from './DateDialog';
 import { DialogCard } from './DialogCard';
 import { type OpenDialog, openDialogs } from './openDialogs';
-import { SECOND_TAP } from './secondTap';
+import { FIRST_LOOK, SECOND_TAP } from './secondTap';
 import { useOpenDialogs } from './useOpenDialogs';
 
 /** Draws native alerts and the date dialog in the browser. Place it once. */
@@ -10,6 +11,8 @@ export function DialogHost() {
   const dialogs = useOpenDialogs();
   const top = dialogs.at(-1);
   const isSettled = useSettled(top);
+  // Its first button has the focus at once.
+  useLayoutEffect(() => (isSettled ? undefined : restPressKeys()), [isSettled]);
 
   // The back key belongs to the dialog on top: a date dialog closes, an alert stays. The app never hears it.
   useLayoutEffect(() => {
@@ -37,7 +40,8 @@ export function DialogHost() {
 function useSettled(dialog?: OpenDialog): boolean {
   const [settled, setSettled] = useState<OpenDialog>();
   useEffect(() => {
-    const timer = setTimeout(() => setSettled(dialog), SECOND_TAP);
+    // Alerts tell what came of something; a date is only asked for.
+    const timer = setTimeout(() => setSettled(dialog), dialog?.kind === 'alert' ? FIRST_LOOK : SECOND_TAP);
     return () => clearTimeout(timer);
   }, [dialog]);
   return settled === dialog;
