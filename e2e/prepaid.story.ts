@@ -164,7 +164,12 @@ story('prepaid: a card is topped up after a wrong PIN, once', async stage => {
   await press(page, 'Ok');
   for (const digit of borrower.pin) await press(page, digit);
   await reaches(page, 'NOTIF_PREPAID');
-  await back(page, page.getByText('6032 9810 4455 1207').last());
+  // He goes back while he waits for it: that leaves the page only once he has seen it.
+  const number = page.getByText('6032 9810 4455 1207').last();
+  await back(page, number);
+  await page.waitForTimeout(1000);
+  await reaches(page, 'NOTIF_PREPAID');
+  await back(page, number);
   await reaches(page, 'PURCHASE_PREPAID');
   await expectPurchases(backend, 'purchased EMO100 6032981044551207');
 });

@@ -93,6 +93,8 @@ story("the browser's console stays clean from the first start to the end of a si
   await sendForm(page, 'abc');
   // The refused field has the focus, though the form was being checked meanwhile.
   await page.waitForFunction(() => document.activeElement?.ariaLabel === 'Kata Sandi');
+  // A button takes one press a second.
+  await page.waitForTimeout(1000);
   await fillForm(page);
   await fill(page, 'Kode OTP', (await sentCodes(backend))[0]?.code ?? '');
   await press(page, 'TUTUP');

@@ -25,8 +25,10 @@ export function UntilSeen({ isSeen, children }: { isSeen: boolean; children: Rea
 export function FirstLook({ children }: { children: ReactNode }) {
   const isSeen = useSettled(FIRST_LOOK);
   return (
-    <View collapsable={false} pointerEvents={isSeen ? 'auto' : 'box-only'} style={styles.whole}>
+    <View style={styles.whole}>
       <UntilSeen isSeen={isSeen}>{children}</UntilSeen>
+      {/* Takes the taps. Browsers give them to whatever in it has `pointerEvents` of its own. */}
+      {!isSeen && <View aria-hidden style={StyleSheet.absoluteFill} />}
     </View>
   );
 }
