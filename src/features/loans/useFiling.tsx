@@ -129,7 +129,6 @@ export function useFiling(filed: Filed) {
   const unknownOutcome = (
     <Dialog
       visible={told !== undefined}
-      tellsOutcome
       close={close}
       title={t('loan_unknown')}
       text={`${t('loan_unknown_text')} ${t(sign)}`}
