@@ -136,10 +136,11 @@ story('two taps on the button of a loan answer no question, and more of them clo
   await yes.hover();
   await stopClock(page);
   const tap = await fingerOn(yes);
-  for (let seen = 0; seen < 700; seen += (await outcome.isVisible()) ? 100 : 0) {
+  for (let seen = 0; seen < 700; await page.clock.runFor(100)) {
     await tap();
+    if (!(await outcome.isVisible())) continue;
     await page.keyboard.press('Escape');
-    await page.clock.runFor(100);
+    seen += 100;
   }
   await page.clock.resume();
   await expectEffects(stage, 'loanFiled');
