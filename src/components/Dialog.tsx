@@ -18,8 +18,6 @@ interface Props extends ButtonRowProps {
   close?: () => void;
   /** What the back key does instead. */
   back?: () => void;
-  /** Tells what became of a submit: nothing closes it in its first second. */
-  tellsOutcome?: boolean;
   /** What happened, or the question. */
   title?: string;
   /** What to do now. */
@@ -38,14 +36,13 @@ interface Props extends ButtonRowProps {
 }
 
 /** Rises from the bottom edge, so that its buttons lie where those of the page were. */
-export function Dialog({ visible = false, close, back, tellsOutcome, ...content }: Props) {
+export function Dialog({ visible = false, close, back, ...content }: Props) {
   const label = content.label ?? content.title ?? content.text;
   return (
     <Modal
       modalVisible={visible}
       modalClose={close}
       modalBack={back}
-      modalTellsOutcome={tellsOutcome}
       width="100%"
       height="auto"
       modalBackgroundColor="transparent"
@@ -71,7 +68,7 @@ function Sheet({
   children,
   button,
   second,
-}: Omit<Props, 'visible' | 'back' | 'tellsOutcome'>) {
+}: Omit<Props, 'visible' | 'back'>) {
   const insets = useContext(SafeAreaInsetsContext);
   const first = firstAnswer();
   useEffect(() => {

@@ -1,8 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { comeToForeground, goToBackground } from '../platform/device/appState.sim';
 import { pressHardwareBack } from '../platform/keys/hardwareBack.sim';
 import { Button } from './buttons/Button';
-import { Dialog } from './Dialog';
 import { FirstLook } from './FirstLook';
 import { Page } from './Page';
 import * as settling from './parts/useSettled';
@@ -18,18 +16,14 @@ afterEach(() => {
 
 const leave = jest.fn();
 
-test.each([
-  [
-    'page',
-    <FirstLook key="page">
+test('nothing closes the page of an outcome in its first second', () => {
+  render(
+    <FirstLook>
       <Page title="Hasil">
         <Button action={leave} label="TUTUP" />
       </Page>
     </FirstLook>,
-  ],
-  ['dialog', <Dialog key="dialog" visible tellsOutcome close={leave} button={{ label: 'TUTUP', action: leave }} />],
-])('nothing closes the %s of an outcome in its first second, also after a return to the app', (_what, outcome) => {
-  render(outcome);
+  );
   const tries = () => {
     const button = screen.getByRole('button', { name: 'TUTUP' });
     leave.mockClear();
@@ -40,13 +34,6 @@ test.each([
     return { isHeldUp };
   };
   const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
-  wait(900);
-  expect(tries()).toEqual({ isHeldUp: true });
-  wait(100);
-  expect(tries()).toEqual({ isHeldUp: false });
-  act(goToBackground);
-  wait(5000);
-  act(comeToForeground);
   wait(900);
   expect(tries()).toEqual({ isHeldUp: true });
   wait(100);

@@ -13,8 +13,6 @@ import { type Moment, rememberMoment } from './visit';
 /** Closes by its buttons only, waits for its turn and is never replaced: for what signs out, or must not get lost. */
 interface Option {
   mustBeSeen?: boolean;
-  /** What became of a submit: nothing closes it in its first second. */
-  tellsOutcome?: boolean;
 }
 interface Confirmation extends Option {
   text: string;
@@ -30,20 +28,19 @@ onForget(() => {
 
 const shownMustStay = () => modalStore.confirmationModal && !modalStore.confirmationOption.declineAble;
 
-function draw({ text, onAccept, onDecline, mustBeSeen, tellsOutcome = false }: Confirmation): void {
+function draw({ text, onAccept, onDecline, mustBeSeen }: Confirmation): void {
   modalStore.confirmationNumber += 1;
   modalStore.confirmationText = text;
   modalStore.confirmationAction = () => onAccept?.();
   modalStore.confirmationDeclineAction = onDecline;
   modalStore.confirmationOption = { declineAble: !mustBeSeen };
-  modalStore.confirmationTellsOutcome = tellsOutcome;
   modalStore.confirmationModal = true;
 }
 
 /** Asks with "Ya" and "Tidak", or with "Ok" alone when there is nothing to decline. */
-export function ask(text: string, onAccept?: () => void, onDecline?: () => void, option: Option = {}): void {
-  const confirmation = { text, onAccept, onDecline, ...option };
-  const mustWait = option.mustBeSeen && (modalStore.confirmationModal || modalStore.customDialog);
+export function ask(text: string, onAccept?: () => void, onDecline?: () => void, { mustBeSeen }: Option = {}): void {
+  const confirmation = { text, onAccept, onDecline, mustBeSeen };
+  const mustWait = mustBeSeen && (modalStore.confirmationModal || modalStore.customDialog);
   if (mustWait || shownMustStay()) waiting.push({ ...confirmation, began: rememberMoment() });
   else draw(confirmation);
 }
@@ -60,19 +57,18 @@ function showNext(): void {
   const next = waiting.find(({ mustBeSeen }) => mustBeSeen) ?? waiting[0];
   if (!next) return;
   waiting = waiting.filter(other => other !== next);
-  const { text, onAccept, onDecline, mustBeSeen, tellsOutcome, began } = next;
+  const { text, onAccept, onDecline, mustBeSeen, began } = next;
   // What was answered before it may have locked the app.
   if (mustBeSeen) draw(next);
-  else began.tell(() => ask(text, onAccept, onDecline, { tellsOutcome }));
+  else began.tell(() => ask(text, onAccept, onDecline));
 }
 
 /** Gives what shows the present message once more, for whoever has to take it away. A question isn't asked again. */
 export function rememberMessage(): () => void {
   const { confirmationModal, confirmationText, confirmationAction, confirmationDeclineAction } = modalStore;
-  const { confirmationTellsOutcome: tellsOutcome } = modalStore;
   const isMessage = confirmationModal && !confirmationDeclineAction && !shownMustStay();
   return () => {
-    if (isMessage) tell(confirmationText, confirmationAction, { tellsOutcome });
+    if (isMessage) tell(confirmationText, confirmationAction);
   };
 }
 

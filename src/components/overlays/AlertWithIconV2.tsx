@@ -23,7 +23,6 @@ const Alert = observer(function AlertWithIconV2({ imageClose = hide }: { imageCl
   return (
     <Dialog
       visible={modalStore.alertV2PopUp}
-      tellsOutcome
       hidesKeyboard
       close={imageClose}
       back={closePopUps}

@@ -27,7 +27,6 @@ export const ConfirmationModal = observer(function ConfirmationModal() {
       // Whoever taps away one message twice must not answer the next.
       key={modalStore.confirmationNumber}
       visible={modalStore.confirmationModal}
-      tellsOutcome={modalStore.confirmationTellsOutcome}
       hidesKeyboard
       close={closesOutside ? () => closeConfirmation() : undefined}
       back={ignoreBack}

@@ -12,10 +12,9 @@ import {
 import { createStore } from '../../core/createStore';
 import { ignoreSecondTap } from '../../core/overlays/ignoreSecondTap';
 import { rememberMoment } from '../../core/visit';
-import { FIRST_LOOK, SECOND_TAP } from '../../platform/dialogs/secondTap';
+import { SECOND_TAP } from '../../platform/dialogs/secondTap';
 import { holdFocus } from '../../platform/keys/holdFocus';
 import { BackKey } from '../BackKey';
-import { UntilSeen } from '../FirstLook';
 import { Layer } from './LayerHost';
 import { useSettled } from './useSettled';
 import { TitlePlace, useTitle } from './useTitle';
@@ -35,8 +34,6 @@ export interface ModalProps {
   modalYields?: boolean;
   /** Only shows that something is under way: no tap closes it. */
   modalWaits?: boolean;
-  /** Tells what became of a submit: nothing closes it in its first second. */
-  modalTellsOutcome?: boolean;
   /** A window of the platform instead of a layer above the screen. */
   modalNative?: boolean;
   modalAnimation?: 'none' | 'slide' | 'fade';
@@ -94,7 +91,6 @@ function Dialog({
   modalStyle,
   modalYields = false,
   modalWaits = false,
-  modalTellsOutcome = false,
   overlayColor = 'rgba(0, 0, 0, 0.25)',
   label,
   children,
@@ -117,7 +113,7 @@ function Dialog({
     };
   }, [modalWaits]);
   // Whoever taps a page's button twice must not answer the question that rises under his finger.
-  const isSettled = useSettled(modalTellsOutcome ? FIRST_LOOK : SECOND_TAP);
+  const isSettled = useSettled(SECOND_TAP);
   const title = useTitle(isSettled, box);
   return (
     <View style={styles.layer} pointerEvents={isSettled ? 'auto' : 'box-only'}>
@@ -137,9 +133,7 @@ function Dialog({
         tabIndex={-1}
         style={[styles.box, { width, height, backgroundColor: modalBackgroundColor }, modalStyle]}
       >
-        <UntilSeen isSeen={isSettled || !modalTellsOutcome}>
-          <TitlePlace value={title}>{children}</TitlePlace>
-        </UntilSeen>
+        <TitlePlace value={title}>{children}</TitlePlace>
       </View>
     </View>
   );

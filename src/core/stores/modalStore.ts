@@ -34,7 +34,6 @@ export const modalStore = createStore(() => ({
   /** null: none yet; undefined: the caller gave none; an action: a decline button shows. */
   confirmationDeclineAction: null as (() => void) | null | undefined,
   confirmationOption: { declineAble: true },
-  confirmationTellsOutcome: false,
 
   pinVerificationModal: false,
 

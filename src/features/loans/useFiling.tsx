@@ -93,7 +93,7 @@ export function useFiling(filed: Filed) {
         if (filed === 'cashLoan') knowApplication();
         return answer;
       }
-      tell(quoted ? JSON.stringify(answer.message) : answer.message, undefined, { tellsOutcome: true });
+      tell(quoted ? JSON.stringify(answer.message) : answer.message);
       return undefined;
     } finally {
       isFiling.current = false;

@@ -74,7 +74,7 @@ export async function createAccount(account: NewAccount, index: number): Promise
 function tellNoAnswer(reason: NoAnswerReason): void {
   if (reason === 'offline') tell(t('INFO_GLOBAL_OFFLINE_2'));
   else if (reason === 'outcomeUnknown') {
-    tell(t('signup_outcome_unknown'), () => RouterDirector('SIGN_IN'), { tellsOutcome: true });
+    tell(t('signup_outcome_unknown'), () => RouterDirector('SIGN_IN'));
   } else errorConnectionMessage();
 }
 

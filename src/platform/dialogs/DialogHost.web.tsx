@@ -3,7 +3,7 @@ import { restPressKeys } from '../keys/restPressKeys.web';
 import { DateDialog } from './DateDialog';
 import { DialogCard } from './DialogCard';
 import { type OpenDialog, openDialogs } from './openDialogs';
-import { FIRST_LOOK, SECOND_TAP } from './secondTap';
+import { SECOND_TAP } from './secondTap';
 import { useOpenDialogs } from './useOpenDialogs';
 
 /** Draws native alerts and the date dialog in the browser. Place it once. */
@@ -40,8 +40,7 @@ export function DialogHost() {
 function useSettled(dialog?: OpenDialog): boolean {
   const [settled, setSettled] = useState<OpenDialog>();
   useEffect(() => {
-    // Alerts tell what came of something; a date is only asked for.
-    const timer = setTimeout(() => setSettled(dialog), dialog?.kind === 'alert' ? FIRST_LOOK : SECOND_TAP);
+    const timer = setTimeout(() => setSettled(dialog), SECOND_TAP);
     return () => clearTimeout(timer);
   }, [dialog]);
   return settled === dialog;

@@ -14,7 +14,7 @@ const REVIEW_AFTER = 3000;
 
 function tellAtHome({ message }: RealAnswer): void {
   openOutcome('DASHBOARD_BORROWER');
-  tell(message, undefined, { tellsOutcome: true });
+  tell(message);
 }
 
 interface Settings {

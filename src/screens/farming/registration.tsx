@@ -192,7 +192,7 @@ function ProductChecklist() {
       openOutcome(`${area}_CREATE_LOAN`);
     } else if (answer) {
       onBoardingBorrowerStore.createLoanResult = answer.message;
-      tell(answer.message, () => RouterDirector('DASHBOARD_BORROWER'), { mustBeSeen: true, tellsOutcome: true });
+      tell(answer.message, () => RouterDirector('DASHBOARD_BORROWER'), { mustBeSeen: true });
     }
   }
   return (

@@ -1,13 +1,12 @@
 import { hasLength, needed } from '../../components/form';
 import { unbroken } from '../../components/unbroken';
-import { tell } from '../../core/dialogs';
 import { money } from '../../core/formatters';
 import { checkAhead } from '../../core/navigation/deviceCheck';
 import { GetCurrentScene, openOutcome, PagePop, RouterDirector } from '../../core/navigation/RouterDirector';
 import { rememberTurn } from '../../core/navigation/turn';
 import { loginStore } from '../../core/stores/loginStore';
 import { t } from '../../i18n/t';
-import { accepted, tellOf } from '../../network/accepted';
+import { accepted } from '../../network/accepted';
 import { postAPIEncrypt } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { asId, recordOf, unlessMissing } from '../../network/readAnswer';
@@ -31,12 +30,8 @@ function buyWithPin(submit: SecureSubmitName, order: Order, orderTrxId?: unknown
   const send = async (_data: unknown, pin: string) => {
     const amount = JSON.stringify(order.productPrice);
     const answer = await sendPurchase(submit, order, { pin, amount, ...(orderTrxId ? { orderTrxId } : {}) });
-    if (answer.kind === 'none') return;
-    if (isBought(answer.status)) openOutcome('NOTIFICATION_SUCCESS', { goTo: 'PURCHASE_PREPAID_HISTORY', line });
-    else {
-      tellOf(answer, () => tell(answer.message, undefined, { tellsOutcome: true }));
-      void leaveOldPrice(order);
-    }
+    if (accepted(answer, isBought)) openOutcome('NOTIFICATION_SUCCESS', { goTo: 'PURCHASE_PREPAID_HISTORY', line });
+    else if (answer.kind === 'answer') void leaveOldPrice(order);
   };
   const { productName: product, msisdn: number, productPrice } = order;
   RouterDirector('VALIDATION_PIN', {

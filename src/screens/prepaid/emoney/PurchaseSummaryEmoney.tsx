@@ -55,7 +55,7 @@ async function buy(): Promise<void> {
   const answer = await sendPurchase('PURCHASE_PULSA_SEND3', order);
   if (answer.kind === 'none') return;
   if (isBought(answer.status)) openOutcome('NOTIF_PREPAID');
-  else tell(answer.message, backToForm, { tellsOutcome: true });
+  else tell(answer.message, backToForm);
 }
 
 /** A last look at the top-up: the card's limit, the terms and the PIN, then it is paid. */
