@@ -73,7 +73,7 @@ export async function openGuestProduct(
   const { menu, guestRoute } = productOf(item.codeName) ?? {};
   if (!menu || !guestRoute) askToSignIn();
   else if (item.isMaintenance) tell(item.maintenanceReason);
-  else if (isOnline() && (await menuIsOpen(menu))) RouterDirector(guestRoute);
+  else if (isOnline() && (await menuIsOpen(menu))) RouterDirector(guestRoute, { product: item.name });
 }
 
 /** Makes a product the one in progress, without any question. */

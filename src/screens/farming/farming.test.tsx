@@ -4,8 +4,12 @@ import { lookups } from '../../../backend/lookups';
 import { beginProduct } from '../../core/productInProgress';
 import { loginStore } from '../../core/stores/loginStore';
 import { modalStore } from '../../core/stores/modalStore';
+import { netInfoStore } from '../../core/stores/netInfoStore';
 import { onBoardingBorrowerStore as store } from '../../core/stores/onBoardingBorrowerStore';
 import type { ProductCode } from '../../features/products/catalogue';
+import { menuItemOf } from '../../features/products/listedProducts';
+import { openGuestProduct } from '../../features/products/openProduct';
+import { populateMenu } from '../../features/products/populateMenu';
 import { postAPIEncrypt } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { pickedDates } from '../../platform/dialogs/DatePicker.sim';
@@ -16,7 +20,11 @@ import { CreateLoan, CreateLoanNoLogin } from './loan';
 import { withLoanProduct } from './products';
 import { Checklist, DataPersonal2, personal } from './registration';
 
-const products = { AGRICULTURE_FORM: 14, AGRICULTURE_INTEREST_PAYLATER_FORM: 16 } satisfies {
+const products = {
+  AGRICULTURE_FORM: 14,
+  AGRICULTURE_PAYLATER_FORM: 15,
+  AGRICULTURE_INTEREST_PAYLATER_FORM: 16,
+} satisfies {
   [Code in ProductCode]?: number;
 };
 
@@ -131,6 +139,25 @@ test.each([{ data: [] }, {}])('nobody who lends means no tenors, and none are as
   await screen.findByText('Tidak ada data');
   expect(await requests(Endpoints.TENOR_LIST_AGRICULTURE)).toEqual([]);
 });
+
+test.each([
+  ['AGRICULTURE_FORM', 'Pertanian'],
+  ['AGRICULTURE_PAYLATER_FORM', 'Pertanian Paylater'],
+] as const)(
+  '%s: one tap files the loan, so its product stands above the form, for guests too',
+  async (codeName, name) => {
+    await beginWith(codeName);
+    await populateMenu();
+    render(<CreateLoan />);
+    screen.getByText(name);
+    screen.unmount();
+    netInfoStore.isOnline = true;
+    await openGuestProduct(menuItemOf(codeName), async () => true, jest.fn());
+    await waitFor(() => expect(opened).toHaveBeenCalled());
+    render(<CreateLoanNoLogin {...opened.mock.lastCall?.[1]} />);
+    screen.getByText(name);
+  },
+);
 
 test('one tap files the loan, so what it pays out and when it is due stand at the button', async () => {
   await beginWith('AGRICULTURE_INTEREST_PAYLATER_FORM');

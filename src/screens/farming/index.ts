@@ -29,6 +29,10 @@ export {
 /** What these screens are opened with. */
 declare module '../../core/navigation/ScreenParams' {
   interface ScreenParams {
+    CreateLoanAgricultureNoLogin: {
+      /** The name of the product that the guest came for. */
+      product?: string;
+    };
     DataPhotosNavigatorAgriculture: { data?: PhotoStepParams };
     DataPhotoNavigatorPeternak: { data?: PhotoStepParams };
   }

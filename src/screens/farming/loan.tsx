@@ -1,15 +1,27 @@
+import { Panel } from '../../components/Panel';
+import { Text } from '../../components/Text';
+import { Colors } from '../../components/theme/colors';
 import { millisToDate } from '../../core/dateHelpers';
 import { DigitSeperator } from '../../core/formatters';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
+import type { ScreenParams } from '../../core/navigation/ScreenParams';
 import { productInProgress } from '../../core/productInProgress';
 import { Refusal } from '../../core/Refusal';
 import { askAmounts, askCosts, askTenors, type ListLoan, LoanLists, money, type Tenor } from '../../features/loans';
 import { t } from '../../i18n/t';
 import { Endpoints } from '../../network/endpoints';
 import { asRecord, asText } from '../../network/readAnswer';
-import { checkProvider, farming, withLoanProduct } from './products';
+import { checkProvider, farming, productName, withLoanProduct } from './products';
 
 const page = { title: 'APPLY_LOAN_AGRICULTURE', showHomeButton: false } as const;
+
+/** Tells the products apart, whose forms are the same. */
+const named = (product?: string) =>
+  product ? (
+    <Panel scrolls>
+      <Text textLabel={product} kind="title" textColor={Colors.WHITE} />
+    </Panel>
+  ) : undefined;
 
 /** Each keeps the lender for whom it was asked: a later answer about another one changes nothing here. */
 async function loadTenors(): Promise<Tenor[] | Refusal | undefined> {
@@ -22,6 +34,7 @@ async function loadTenors(): Promise<Tenor[] | Refusal | undefined> {
 
 const loanOf = ({ area, submit }: ReturnType<typeof farming>): ListLoan => ({
   ...page,
+  top: named(productName()),
   tellsEmployer: true,
   tenors: loadTenors,
   amounts: tenor => askAmounts(Endpoints.VALUE_OF_LOAN_AGRICULTURE_LIST, { ...withLoanProduct(), ...tenor }),
@@ -67,4 +80,6 @@ const trial: ListLoan = {
   ending: { onlyForGuests: 'always' },
 };
 
-export const CreateLoanNoLogin = () => <LoanLists loan={trial} />;
+export const CreateLoanNoLogin = ({ product }: ScreenParams['CreateLoanAgricultureNoLogin']) => (
+  <LoanLists loan={{ ...trial, top: named(product) }} />
+);

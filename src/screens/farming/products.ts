@@ -1,6 +1,7 @@
 import { productInProgress } from '../../core/productInProgress';
 import type { Refusal } from '../../core/Refusal';
 import type { ServerId } from '../../core/received';
+import { listedProducts } from '../../features/products/listedProducts';
 import { withUsername } from '../../features/registration';
 import { family, maritalStatus } from '../../features/registration/fields';
 import { refusalOf } from '../../network/accepted';
@@ -27,6 +28,13 @@ const livestock = {
 
 /** The one in progress. Agriculture stands in for its paylater loan, too. */
 export const farming = () => (productInProgress().codeName === livestock.codeName ? livestock : agriculture);
+
+/** The name of the one in progress, as the product menu writes it. */
+export function productName(): string | undefined {
+  const { codeName, id } = productInProgress();
+  return listedProducts().findLast(item => item.codeName === codeName && String(item.loanProductId) === String(id))
+    ?.name;
+}
 
 /** How the calls for a limit or a loan name the product and the borrower. */
 export const withLoanProduct = () => ({
