@@ -89,21 +89,21 @@ const COSTS_LAST = 3600_000;
  * have paid what stood in the way.
  */
 export function useCosts<Choice>(load: (choice: Choice) => Promise<Quote | undefined>) {
-  const newest = useNewest(async (choice: Choice, isSilent: boolean = false) => {
+  const newest = useNewest(async (choice: Choice, comes: 'asked' | 'byItself' | 'inSilence' = 'asked') => {
     const quote = await load(choice);
     // A busy server refuses, too: that changes nothing.
-    if (!quote || (isSilent && 'refusal' in quote)) return undefined;
-    return { ...quote, choice, isSilent };
+    if (!quote || (comes === 'inSilence' && 'refusal' in quote)) return undefined;
+    return { ...quote, choice, isAsked: comes === 'asked' };
   });
   const { value, hasFailed } = newest;
   // Nobody agrees with a tap to costs that have just come by themselves.
-  const isSeen = useSeen(value?.isSilent ? value : undefined);
+  const isSeen = useSeen(value?.isAsked ? undefined : value);
   const isAsking = newest.isAsking || !isSeen;
   const asked = useRef<{ choice: Choice; at: number }>(undefined);
 
-  const askAnew = (choice: Choice) => {
+  const askAnew = (choice: Choice, comes?: 'byItself') => {
     asked.current = { choice, at: Date.now() };
-    return newest.ask(choice);
+    return newest.ask(choice, comes);
   };
   /** The same choice again keeps its answer. */
   const ask = async (choice: Choice) => {
@@ -119,8 +119,8 @@ export function useCosts<Choice>(load: (choice: Choice) => Promise<Quote | undef
     if (!last) return;
     if (refusal !== undefined) {
       last.at = Date.now();
-      void newest.refresh(last.choice, true);
-    } else if (Math.abs(Date.now() - last.at) > COSTS_LAST) void askAnew(last.choice);
+      void newest.refresh(last.choice, 'inSilence');
+    } else if (Math.abs(Date.now() - last.at) > COSTS_LAST) void askAnew(last.choice, 'byItself');
   });
 
   const quoted = value && 'costs' in value ? value : undefined;

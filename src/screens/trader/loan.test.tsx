@@ -105,7 +105,10 @@ describe('he comes back to a filled form', () => {
     expect(screen.queryByText('Ajukan pinjaman ini?')).toBeNull();
     expect(valueAt('Bunga')).toBe('-');
     await waitFor(() => expect(valueAt('Bunga')).toBe('9%'));
+    // This tap was meant for what stood there before.
+    press('Ajukan Pinjaman');
     expect(screen.queryByText('Ajukan pinjaman ini?')).toBeNull();
+    await wait(500);
     press('Ajukan Pinjaman');
     looksAtNewCosts();
   });
@@ -132,7 +135,7 @@ describe('he comes back to a filled form', () => {
     await waitFor(() => expect(valueAt('Bunga')).toBe('9%'));
     press('Ajukan lagi');
     await waitFor(() => expect(screen.queryByRole('button', { name: 'Ajukan lagi' })).toBeNull());
-    await wait(100);
+    await wait(500);
     expect(await requests(E.BORROWER_APPLY_LOAN2)).toEqual([]);
     press('Ajukan Pinjaman');
     looksAtNewCosts();
