@@ -1,7 +1,9 @@
-import type { CSSProperties } from 'react';
+import { type CSSProperties, type PointerEvent, useRef } from 'react';
 import type { SliderTrackProps } from '../abilities';
 
 const MARKER = 28;
+/** Pixels that a finger moves while it rests. */
+const TREMBLE = 10;
 const keys = /^(Arrow|Home|End|Page)/;
 
 /** The browser's own slider takes finger, mouse and keys; it lies unseen over a line and a marker in our look. */
@@ -9,8 +11,32 @@ export function SliderTrack({ label, words, value, least, most, step, disabled, 
   const share = most > least ? Math.min(1, Math.max(0, (value - least) / (most - least))) : disabled ? 1 : 0;
   const middle = `calc(${MARKER / 2}px + ${share} * (100% - ${MARKER}px))`;
   const ink = disabled ? '#767676' : color;
-  // The marker may rest where it was: then the browser reports no change, and the value is chosen all the same.
-  const settle = ({ currentTarget }: { currentTarget: HTMLInputElement }) => onChange(Number(currentTarget.value));
+  // A finger that has only come down may be about to scroll the page, though the browser reports its value at once.
+  const finger = useRef<{ x: number; y: number; value?: number; scrolls?: true }>(undefined);
+  const leave = () => {
+    finger.current = undefined;
+  };
+  const take = ({ currentTarget }: { currentTarget: HTMLInputElement }) => {
+    const value = Number(currentTarget.value);
+    if (finger.current) finger.current.value = value;
+    else onChange(value);
+  };
+  const begin = ({ pointerType, clientX: x, clientY: y }: PointerEvent) => {
+    finger.current = pointerType === 'touch' ? { x, y } : undefined;
+  };
+  const move = ({ clientX, clientY }: PointerEvent) => {
+    const { current: down } = finger;
+    if (!down || down.scrolls) return;
+    const [along, across] = [Math.abs(clientX - down.x), Math.abs(clientY - down.y)];
+    if (along >= Math.max(TREMBLE, across)) leave();
+    else if (across >= TREMBLE) down.scrolls = true;
+  };
+  const lift = ({ currentTarget }: PointerEvent<HTMLInputElement>) => {
+    const { value = Number(currentTarget.value), scrolls } = finger.current ?? {};
+    leave();
+    // The marker may rest where it was: then the browser reports no change, and the value is chosen all the same.
+    if (!scrolls) onChange(value);
+  };
   return (
     <div style={styles.place}>
       <div style={{ ...styles.line, right: 0, background: '#DBDBDB' }} />
@@ -25,9 +51,12 @@ export function SliderTrack({ label, words, value, least, most, step, disabled, 
         step={step || 1}
         value={value}
         disabled={disabled}
-        onChange={settle}
-        onPointerUp={settle}
-        onKeyUp={event => keys.test(event.key) && settle(event)}
+        onChange={take}
+        onPointerDown={begin}
+        onPointerMove={move}
+        onPointerUp={lift}
+        onPointerCancel={leave}
+        onKeyUp={event => keys.test(event.key) && take(event)}
         style={styles.input}
       />
     </div>
