@@ -1,5 +1,6 @@
-import type { Page } from 'playwright-core';
+import type { BrowserContext, Locator, Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
+import { enlarge } from './findBroken';
 import { home, openHome, reaches, restart, signInToHome } from './journey';
 import { back, choose, closeDialog, enterPin, fill, openProduct, press, tapOutside, turn } from './steps';
 import { phoneStory, type Stage, story } from './story';
@@ -16,6 +17,15 @@ async function paidOut(page: Page, seconds: number) {
   await page.waitForTimeout(seconds * 1000);
   await press(page, 'Beranda');
   await page.getByRole('button', { name: 'Bayar', exact: true }).waitFor();
+}
+
+/** Moves the page with a finger that comes down on this. */
+async function scrollFrom(start: Locator, context: BrowserContext) {
+  await start.hover();
+  const { x, y, width } = (await start.boundingBox()) ?? { x: 0, y: 0, width: 0 };
+  const finger = await context.newCDPSession(start.page());
+  const gesture = { x: x + width / 2, y, yDistance: -100, gestureSourceType: 'touch' } as const;
+  await finger.send('Input.synthesizeScrollGesture', gesture);
 }
 
 /** As people do who see nothing happen at once. The question that rises has its "Ya" where the second tap lands. */
@@ -66,13 +76,15 @@ story('loans: a trader goes from the end of his checklist to a limit, a loan and
 story(
   'loans: a cash loan is filed once, as it was last shown, though costs come late and the answer never',
   async stage => {
-    const { page, backend } = stage;
+    const { page, context, backend } = stage;
     await decideAfter(8, stage);
     await signInToHome(stage);
     await press(page, 'Lihat biaya');
     await press(page, 'Lanjut');
     const amount = page.getByRole('slider', { name: 'Nilai Pinjaman' });
-    await amount.waitFor();
+    await scrollFrom(amount, context);
+    const chosen = await amount.getAttribute('aria-valuetext');
+    if (chosen !== 'PILIH') throw new Error(`scrolling has chosen ${chosen}`);
     const path = Endpoints.BORROWER_DETAIL_NILAI_PENCAIRAN_UPL;
     await backend.control('faults', { path, kind: 'delay', value: 1500, times: 1 });
     await amount.focus();
@@ -82,9 +94,20 @@ story(
     // The late costs of the first step come now, and belong to nothing on the screen.
     await page.waitForTimeout(1600);
     await received.filter({ hasText: /^Rp\.\s6\.860\.000$/ }).waitFor();
+    // The keyboard makes the window low, and the panel stays. On a small phone with large letters it leaves the form its room.
+    const staysAbove = async () => ((await received.boundingBox())?.y ?? 0) > 0;
+    await page.getByLabel('Kode Promo').click();
+    await page.setViewportSize({ width: 360, height: 440 });
+    await page.waitForTimeout(700);
+    if (!(await staysAbove())) throw new Error('the panel has left with the keyboard up');
+    await page.getByLabel('Kode Promo').blur();
+    await page.setViewportSize({ width: 360, height: 560 });
+    await page.getByText('bila terlambat').waitFor();
+    await page.evaluate(enlarge);
     await choose(page, 'Pinjaman Untuk', 'Renovasi Rumah');
     await choose(page, 'Sumber Dana Pelunasan', 'Gaji');
     await page.getByRole('checkbox').click();
+    while (await staysAbove()) await page.waitForTimeout(100);
     await backend.control('faults', { path: Endpoints.BORROWER_APPLY_LOAN_UPL2, kind: 'lost', times: 1 });
     await press(page, 'Ajukan Pinjaman');
     await press(page, 'Ya');

@@ -6,7 +6,7 @@ import { unbroken } from './unbroken';
 
 interface PanelProps {
   /** The first thing in a page that scrolls; otherwise it stays above it. */
-  scrolls?: true;
+  scrolls?: boolean;
   children: ReactNode;
 }
 

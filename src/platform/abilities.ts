@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import type { ImageSourcePropType, ImageStyle, StyleProp } from 'react-native';
+import type { ImageSourcePropType, ImageStyle, StyleProp, ViewProps } from 'react-native';
 import type { StoredName } from './storage/storedValues';
 
 // What a phone can do. The phone file, its browser twin and its stand-in for tests all keep to these shapes.
@@ -222,6 +222,13 @@ export type WebFrameProps = {
   /** The address after each move of the page; a browser tells only the first. */
   onMoved?: (address: string) => void;
 } & ({ address: string; html?: undefined } | { html: string; address?: undefined });
+
+export interface LowWindow {
+  /** What usually stays above a form must scroll along with it, or would leave it no room. */
+  isLow: boolean;
+  /** Of a figure there, in one line with its label above. */
+  onLayout?: ViewProps['onLayout'];
+}
 
 /** A value between two ends, chosen with one marker. */
 export interface SliderTrackProps {

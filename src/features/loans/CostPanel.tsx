@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Figure, Panel, PanelLine, PanelRow } from '../../components/Panel';
 import { Text } from '../../components/Text';
 import { Colors } from '../../components/theme/colors';
@@ -13,16 +13,20 @@ interface Props {
   /** How many instalments there are, where each is a month's. */
   times?: number;
   isAsking: boolean;
+  /** Along with the form, as its first thing. */
+  scrolls: boolean;
+  onFigureLayout?: ViewProps['onLayout'];
 }
 
 /** What the borrower gets, what he pays back and when, and what being late costs. */
-export function CostPanel({ costs, times, isAsking }: Props) {
+export function CostPanel({ costs, times, isAsking, scrolls, onFigureLayout }: Props) {
   const rhythm = [costs?.billingDay, times && t('loan_times', { count: times })].filter(Boolean).join(', ');
   // Figures take more lines than a "-". The place stays theirs while others are asked for, or the sliders would jump.
   const [height, setHeight] = useState(0);
   const received = costs?.received ?? '-';
+  const isTyping = useKeyboardUp();
   // What is typed needs the room.
-  if (useKeyboardUp()) {
+  if (isTyping && !scrolls) {
     return (
       <Panel>
         <PanelRow>
@@ -33,8 +37,10 @@ export function CostPanel({ costs, times, isAsking }: Props) {
     );
   }
   return (
-    <Panel>
-      <Figure large label={t('DISBURSEMENT_VALUE')} value={received} />
+    <Panel scrolls={scrolls}>
+      <View onLayout={onFigureLayout}>
+        <Figure large label={t('DISBURSEMENT_VALUE')} value={received} />
+      </View>
       <PanelLine />
       <View
         style={{ minHeight: height }}

@@ -16,6 +16,7 @@ import { tell } from '../../core/dialogs';
 import { isSignedIn } from '../../core/isSignedIn';
 import type { Refusal } from '../../core/Refusal';
 import { t } from '../../i18n/t';
+import { useLowWindow } from '../../platform/drawing/useLowWindow';
 import { CostCard } from './CostCard';
 import { CostPanel } from './CostPanel';
 import { type CostLine, type Costs, figuresOf, money, type Quote } from './costs';
@@ -120,6 +121,16 @@ const Form = observer(function Form({ loan, ranges }: { loan: SliderLoan; ranges
   const files = 'files' in ending;
   const needsCosts = files && hasFailed;
   const line = unknown ?? missing;
+  const { isLow, onLayout } = useLowWindow();
+  const panel = (
+    <CostPanel
+      costs={quoted?.costs}
+      times={quoted && countOf(quoted.choice)}
+      isAsking={isAsking}
+      scrolls={isLow}
+      onFigureLayout={onLayout}
+    />
+  );
 
   function submit() {
     if (!form.check()) return;
@@ -140,7 +151,7 @@ const Form = observer(function Form({ loan, ranges }: { loan: SliderLoan; ranges
       look={look}
       back={back}
       showHomeButton={showHomeButton}
-      panel={<CostPanel costs={quoted?.costs} times={quoted && countOf(quoted.choice)} isAsking={isAsking} />}
+      panel={!isLow && panel}
       submitLabel={needsCosts ? 'kit_load_again' : 'APPLY_LOAN'}
       ready={files ? !line || hasFailed : !missing}
       second={hasFailed && !files ? { label: t('kit_load_again'), action: askAgain } : undefined}
@@ -148,6 +159,7 @@ const Form = observer(function Form({ loan, ranges }: { loan: SliderLoan; ranges
       line={line && !isAsking ? { text: line } : next}
       onSubmit={needsCosts ? askAgain : submit}
     >
+      {isLow && panel}
       <Fields
         form={form}
         amounts={amounts}
