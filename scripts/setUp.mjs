@@ -1,6 +1,7 @@
 // What a fresh clone needs before anything else runs. Plain Node: no package is there yet.
-import { spawnSync } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
+import { once } from 'node:events';
 import { accessSync, constants, existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -52,7 +53,7 @@ function browserOnPath() {
 }
 
 /** The browser for the tests: CHROMIUM, then PATH, then Debian's package where we may install it. */
-export function findChromium() {
+export async function findChromium() {
   if (process.env.CHROMIUM) {
     if (!existsSync(process.env.CHROMIUM)) stop(`CHROMIUM names ${process.env.CHROMIUM}, which does not exist.`);
     return process.env.CHROMIUM;
@@ -61,8 +62,8 @@ export function findChromium() {
   if (found) return found;
   if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
     console.log('Installing Chromium …');
-    spawnSync('apt-get', ['update', '-qq'], { stdio: 'ignore' });
-    spawnSync('apt-get', ['install', '-y', '-qq', 'chromium'], { stdio: 'ignore' });
+    for (const words of ['update -qq', 'install -y -qq chromium'])
+      await once(spawn('apt-get', words.split(' '), { stdio: 'ignore' }), 'exit');
     const installed = browserOnPath();
     if (installed) return installed;
   }

@@ -7,7 +7,6 @@ import { findChromium, installPackages, requireNode, root } from './setUp.mjs';
 
 requireNode();
 installPackages();
-const chromium = findChromium();
 
 let passed = 0;
 let failed = 0;
@@ -56,7 +55,8 @@ async function tests(name, work) {
   failed += ok ? counted.failed : Math.max(counted.failed, 1);
 }
 
-await Promise.all([
+const [chromium] = await Promise.all([
+  findChromium(),
   check('Types, phones', () => run('typescript/bin/tsc', ['--noEmit', '-p', 'tsconfig.json'])),
   check('Types, browser', () => run('typescript/bin/tsc', ['--noEmit', '-p', 'tsconfig.web.json'])),
   check('Lint', () => run('@biomejs/biome/bin/biome', ['check', '--error-on-warnings', '.'])),
@@ -64,10 +64,12 @@ await Promise.all([
 await tests('Unit and screen tests', report =>
   run('jest/bin/jest.js', ['--silent', '--json', `--outputFile=${report}`]),
 );
-await check('Phone bundles', () => run('tsx/dist/cli.mjs', ['scripts/buildForTests.ts', 'phones']));
-await check('Phone projects', () => run('tsx/dist/cli.mjs', ['scripts/checkPhoneProjects.ts']));
+await Promise.all([
+  check('Phone bundles', () => run('tsx/dist/cli.mjs', ['scripts/buildForTests.ts', 'phones'])),
+  check('Phone projects', () => run('tsx/dist/cli.mjs', ['scripts/checkPhoneProjects.ts'])),
+  check('Browser bundle', () => run('tsx/dist/cli.mjs', ['scripts/buildForTests.ts'])),
+]);
 await tests('Phone stories', report => run('tsx/dist/cli.mjs', ['e2e/phone/run.ts'], { REPORT: report }));
-await check('Browser bundle', () => run('tsx/dist/cli.mjs', ['scripts/buildForTests.ts']));
 await tests('Browser tests', report => run('tsx/dist/cli.mjs', ['e2e/run.ts'], { CHROMIUM: chromium, REPORT: report }));
 
 console.log(`\n${passed} passed, ${failed} failed`);
