@@ -184,14 +184,18 @@ phoneStory(
 
 phoneStory('an order that he approved and that the lock held back is told as not sent', async stage => {
   const { page, backend } = stage;
-  const path = Endpoints.SINGLE_LOGIN_CHECKING;
-  const checks = async () => (await backend.control<unknown[]>(`requests?path=${path}`)).length;
+  const asked = async (path: string) => (await backend.control<unknown[]>(`requests?path=${path}`)).length;
   await openHome(stage, '15');
   await orderData(stage);
-  await backend.control('faults', { path, kind: 'delay', value: 1500 });
-  const before = await checks();
+  // The PIN is right, and the order waits for its own check.
+  const [pin, check] = [Endpoints.VALIDATION_PIN, Endpoints.SINGLE_LOGIN_CHECKING];
+  await backend.control('faults', { path: pin, kind: 'delay', value: 1500 });
+  const pins = await asked(pin);
   await typePin(stage);
-  while ((await checks()) === before) await page.waitForTimeout(50);
+  while ((await asked(pin)) === pins) await page.waitForTimeout(50);
+  await backend.control('faults', { path: check, kind: 'delay', value: 1500 });
+  const checks = await asked(check);
+  while ((await asked(check)) === checks) await page.waitForTimeout(50);
   await beAway(page);
   // The answer comes while the app is locked.
   await page.waitForTimeout(2000);
