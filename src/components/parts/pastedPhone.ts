@@ -26,11 +26,13 @@ const MOST = 15;
 function phonesIn(text: string): Map<string, number> {
   const phones = new Map<string, number>();
   for (const { 0: together, index } of plain(text).matchAll(/\d[ \d]*/g)) {
+    // Without a 0: neither Hong Kong's "+852 9123 4567" nor "jam 8 812-3456-789".
+    const hasNone = /^8\d/.test(together) && text[index - 1] !== '+';
     const groups = [...together.matchAll(/\d+/g)];
     groups.forEach((group, first) => {
       groups.slice(first, first + MOST).reduce((begun, [digits]) => {
         const [, start, own] = /^(0|620?)?(8[1-9]\d{7,10})$/.exec(begun + digits) ?? [];
-        if (own && (start || first === 0)) phones.set(`0${own}`, index + group.index);
+        if (own && (start || (first === 0 && hasNone))) phones.set(`0${own}`, index + group.index);
         return begun + digits;
       }, '');
     });
@@ -44,21 +46,25 @@ function phonesIn(text: string): Map<string, number> {
  */
 export function pastePhone(parts: Pasted, most: number): Entered | undefined {
   const { front, pasted, behind } = parts;
+  // Keys that come at once are typed.
+  if (front + behind && /^\d{1,9}$/.test(pasted)) return pasteNumber(parts, most);
   const start = front + pasted;
   const [own, ...others] = [...phonesIn(`${front} ${pasted}`)].filter(([, place]) => place > front.length);
   if (own) {
     const [phone, place] = own;
     // Of two in a pasted text the first may have begun as what gave way to it.
-    const isFirst = digitsIn(front).length >= 10 || phonesIn(start.slice(0, place - 1)).size === 0;
+    const before = phonesIn(start.slice(0, place - 1)).keys();
+    const isFirst = digitsIn(front).length >= 10 || [...before].every(other => other === phone);
     return isFirst && others.length === 0 ? { text: phone } : undefined;
   }
   const goesOn = /^[ \d]*$/.test(plain(pasted)) && digitsIn(start + behind).length <= most;
   const whole = goesOn ? start + behind : start;
-  const [only, ...more] = phonesIn(whole).keys();
+  // "813 1111 2222" begins without the 0, and ends no other number that was begun there.
+  const alone = /^\D*8/.test(pasted) ? phonesIn(pasted).keys() : [];
+  const [only, ...more] = new Set([...phonesIn(whole).keys(), ...alone]);
   if (more.length > 0) return undefined;
   if (only) return goesOn && digitsIn(whole) === only ? { text: whole, caret: start.length } : { text: only };
   const entered = pasteNumber(parts, most);
-  // Keys that come at once are typed, and what begins otherwise is refused by the form, in its own words.
-  const isTyped = front !== '' && /^\d+$/.test(pasted);
-  return isTyped || !/^(62|0)?8\d{8}/.test(digitsIn(entered.text)) ? entered : undefined;
+  // What begins otherwise is refused by the form, in its own words.
+  return !/^(62|0)?8\d{8}/.test(digitsIn(entered.text)) ? entered : undefined;
 }
