@@ -72,6 +72,13 @@ test('a telephone field says why it stays as it was, until the next key or anoth
   expect(hint()).toBe('Kosong');
 });
 
+test('the phone fills in his own number as fields showed it earlier', () => {
+  const action = jest.fn();
+  render(<InputText label="HP" inputType="phone-pad" inputLength={13} autoComplete="username" action={action} />);
+  fireEvent.changeText(screen.getByLabelText('HP'), '0812 9000 0000 3');
+  expect(action).toHaveBeenCalledWith('0812900000003');
+});
+
 test('a password starts hidden and its eye shows it, with small letters in both', async () => {
   render(<LabelledInput inputLabel="Kata sandi" inputPassword inputValue="rahasia" inputLabelError="Salah" />);
   const field = await screen.findByLabelText('Kata sandi');

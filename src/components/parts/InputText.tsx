@@ -110,7 +110,10 @@ export function InputText({
   const shown = inputUngrouped ? old : shownNumber(old, inputType, inputLength);
   const caret = useRef<number>(undefined);
   const [change, setChange] = useState<Change>({ text: shown, old: shown });
-  const type = (text: string) => {
+  const type = (entered: string) => {
+    // Phones and browsers that fill in his own number may have kept it as fields showed it earlier.
+    const isOwn = inputType === 'phone-pad' && autoComplete;
+    const text = isOwn ? entered.replace(/^(\d{4} \d{4} \d{4}) (\d)$/, '$1$2') : entered;
     // What is pasted once more, over all that it gave, gives the same again.
     const typed = { text, caret: caret.current, old: text === change.text ? change.old : shown };
     caret.current = undefined;
