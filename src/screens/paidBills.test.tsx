@@ -1,5 +1,7 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { gates } from '../core/navigation/gates';
 import { NavigationService } from '../core/navigation/navigationService';
+import { loginStore } from '../core/stores/loginStore';
 import { modalStore } from '../core/stores/modalStore';
 import { netInfoStore } from '../core/stores/netInfoStore';
 import { locked } from '../core/stores/statusUserStore';
@@ -194,6 +196,30 @@ describe('an amount that may be old says so', () => {
     await pay();
     await press('Muat ulang');
     await waitFor(() => expect(moves()).toEqual(['DASHBOARD_BORROWER']));
+  });
+
+  test.each([
+    ['on the home', Home, () => fault(BILLS, 'delay', 1000)],
+    [
+      'on its page, where even the session is late',
+      HowToPayBankOption,
+      () => {
+        loginStore.session = null;
+        jest.spyOn(gates, 'renewSession').mockReturnValueOnce(new Promise(() => {}));
+      },
+    ],
+  ])('while he asks again %s', async (_where, Page, slowDown) => {
+    await openBill();
+    screen.unmount();
+    await fault(BILLS, 'drop', undefined, 2);
+    await loadStanding();
+    await fault(BILLS, 'drop', undefined, 2);
+    renderOnTop(<Page />);
+    await waitFor(() => expect(standingStore.bills.isAsked).toBe(false));
+    await slowDown();
+    await press('Muat ulang');
+    screen.getByText(/^Data per /);
+    expect(screen.queryByText('Muat ulang')).toBeNull();
   });
 
   test('when the home doesn’t list the bill, and so can’t tell whether he has paid it', async () => {

@@ -21,7 +21,7 @@ import { chosenKnownAt, isChosenKnown, isChosenPaid } from '../../features/stand
 import { keepReporting } from '../../features/standing/doubts';
 import { LastKnownNote, OnceLate } from '../../features/standing/LastKnownNote';
 import { loadStanding, reloadStanding } from '../../features/standing/loadStanding';
-import { standingStore } from '../../features/standing/standingStore';
+import { expectNews, standingStore } from '../../features/standing/standingStore';
 import { t } from '../../i18n/t';
 import { isInForeground } from '../../platform/device/appState';
 import { VirtualAccount } from './VirtualAccount';
@@ -37,7 +37,7 @@ function leavePaid(): void {
 }
 
 async function retry() {
-  standingStore.bills.failed = false;
+  expectNews();
   // The home below may have opened none.
   if (loginStore.session === null) await gates.renewSession();
   await loadStanding();
@@ -81,7 +81,7 @@ const Age = observer(function Age() {
   const knownAt = chosenKnownAt();
   const note = (
     <View style={styles.age}>
-      <LastKnownNote knownAt={knownAt} retry={failed ? retry : undefined} />
+      <LastKnownNote knownAt={knownAt} retry={failed && !isAsked ? retry : undefined} />
     </View>
   );
   if (!netInfoStore.isOnline || failed || !isChosenKnown() || !isToday(knownAt)) return note;

@@ -18,12 +18,8 @@ import { UnknownStanding } from './UnknownStanding';
 
 type Props = Parameters<typeof CashLoanOffer>[0];
 
-const retry = () => {
-  standingStore.bills.failed = false;
-  standingStore.inProcess.failed = false;
-  // Without a session nothing else has come either.
-  void (loginStore.session === null ? reloadHome() : loadStanding());
-};
+// Without a session nothing else has come either.
+const retry = () => void (loginStore.session === null ? reloadHome() : loadStanding());
 
 /** The answer to why the app was opened: what is in process, what is owed, or what may be had. */
 export const LoanCard = observer(function LoanCard({ menuIsOpen }: Props) {
@@ -52,16 +48,16 @@ export const LoanCard = observer(function LoanCard({ menuIsOpen }: Props) {
   const isOld = !isUnknown && (!netInfoStore.isOnline || bills.failed || inProcess.failed);
   // An offer rests on both answers, and so does a loan in process beside bills; the older one counts.
   const facts = shown === 'billDue' ? [bills] : shown === 'inProcess' && !bill ? [inProcess] : [bills, inProcess];
-  const note = (
-    <LastKnownNote knownAt={Math.min(...facts.map(({ knownAt }) => knownAt))} retry={isOld ? retry : undefined} />
-  );
+  const isAsked = facts.some(fact => fact.isAsked);
+  const knownAt = Math.min(...facts.map(fact => fact.knownAt));
+  const note = <LastKnownNote knownAt={knownAt} retry={isOld && !isAsked ? retry : undefined} />;
   return (
     <>
       {shown === 'inProcess' && inProcess.value && <LoanInProcessCard {...inProcess.value} bills={bills.value} />}
       {shown === 'billDue' && bill && <BillCard bill={bill} others={others} knownAt={bills.knownAt} />}
       {shown === 'offer' && <CashLoanOffer menuIsOpen={menuIsOpen} />}
-      {isUnknown && <UnknownStanding failed={shown === 'failed'} retry={retry} />}
-      {isOld ? note : !isUnknown && facts.some(({ isAsked }) => isAsked) && <OnceLate>{note}</OnceLate>}
+      {isUnknown && <UnknownStanding failed={shown === 'failed' && !isAsked} retry={retry} />}
+      {isOld ? note : !isUnknown && isAsked && <OnceLate>{note}</OnceLate>}
     </>
   );
 });
