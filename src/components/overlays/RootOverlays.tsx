@@ -44,7 +44,7 @@ const take = () => {
 
 /** Takes the taps that nobody meant for what has just been uncovered. */
 function Deaf() {
-  useEffect(() => restPressKeys(takeTap), []);
+  useEffect(restPressKeys, []);
   return <View aria-hidden onStartShouldSetResponder={take} style={styles.above} />;
 }
 

@@ -1,4 +1,2 @@
-/** Until the returned function is called, no key presses a button; `take` hears of each that would. Phones have none for it. */
-export const restPressKeys =
-  (_take?: () => void): (() => void) =>
-  () => {};
+/** Until the returned function is called, no key presses a button. Phones have none for it. */
+export const restPressKeys = (): (() => void) => () => {};

@@ -13,12 +13,9 @@ const writes = ({ key, target }: KeyboardEvent) =>
 // A key that is held down presses once, whatever has taken the button's place by then.
 window.addEventListener('keydown', event => event.repeat && presses(event) && !writes(event) && ignore(event), true);
 
-export function restPressKeys(take?: () => void): () => void {
-  const rest = (event: KeyboardEvent) => {
-    if (!presses(event)) return;
-    ignore(event);
-    take?.();
-  };
+export function restPressKeys(): () => void {
+  // A function of its own: the same one is heard once, and the first end would end it for all.
+  const rest = (event: KeyboardEvent) => presses(event) && ignore(event);
   window.addEventListener('keydown', rest, true);
   return () => window.removeEventListener('keydown', rest, true);
 }
