@@ -48,7 +48,7 @@ function useKept(form: Form<Contact>, lasts: boolean) {
     const typed = () => readContact(form.draft) ?? nothing;
     const isEmpty = () => Object.values(typed()).every(text => text === '');
     void keptDraft(...place).then(kept => isEmpty() && form.fill(readContact(kept) ?? {}));
-    const keep = () => void (isEmpty() ? dropDraft(...place) : keepDraft(...place, typed()));
+    const keep = () => void (isEmpty() ? dropDraft(...place) : keepDraft(...place, { ...typed(), isBeside: lasts }));
     const stop = reaction(() => JSON.stringify(typed()), keep, { delay: 300 });
     return () => {
       stop();

@@ -8,7 +8,7 @@ import { rememberVisit } from '../../core/visit';
 import { accepted, refusalOf } from '../../network/accepted';
 import { type Answer, isSuccess } from '../../network/answer';
 import { type ClientCall, quietly, send } from '../../network/clients';
-import { asFlag, asText, listOf, recordOf, unlessMissing } from '../../network/readAnswer';
+import { asFlag, asRecord, asText, listOf, recordOf, unlessMissing } from '../../network/readAnswer';
 import { draftOwner, withProduct } from './sectionDraft';
 import { isSameText, isTold } from './sectionRows';
 
@@ -129,9 +129,10 @@ export function createContacts(settings: ContactsSettings): Contacts {
     isUnsaved: () => isInDoubt.get() || isChanged(),
     async isLeftUnsaved() {
       const product = draftOwner();
-      // Typed in full, it would be saved with the others.
-      const typed = readContact(await keptDraft(product, NEW));
-      const more = typed && isFull(typed) ? [typed] : [];
+      // Typed in full beside the list, it would be saved with the others.
+      const { isBeside, ...kept } = asRecord(await keptDraft(product, NEW));
+      const typed = readContact(kept);
+      const more = isBeside && typed && isFull(typed) ? [typed] : [];
       if (more.length === 0 && !(await keptDraft(product, NAME))) return false;
       const answer = await send(quietly(load), { data: withProduct(), reads: readContacts });
       if (answer.kind === 'none' || !isTold(answer.status)) return answer.kind === 'none';

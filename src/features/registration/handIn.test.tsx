@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import type { ComponentType, ReactElement } from 'react';
 import { closeConfirmation } from '../../core/dialogs';
 import { forgetInMemory } from '../../core/personalData';
+import { keep, read } from '../../core/storage';
 import { modalStore } from '../../core/stores/modalStore';
 import { Endpoints as E, type Endpoint } from '../../network/endpoints';
 import * as cashLoan from '../../screens/cashLoan/registration';
@@ -138,6 +139,26 @@ test.each<
     screen.unmount();
     await restart(CASH_LOAN);
   }
+});
+
+test('a contact that was being added on its own page when the app ended holds up no checklist whose list lacks it', async () => {
+  await begin(COMPLETE, PAYLATER);
+  render(<paylater.AddDataFamily />);
+  await screen.findByLabelText('Nama Kontak');
+  await settle();
+  await typeContact();
+  await settle();
+  const place = `draft/${PAYLATER}/newContact` as const;
+  const kept = await read(place);
+  expect(kept).not.toBeNull();
+  // Whoever goes back drops it; the phone gives him no time to.
+  screen.unmount();
+  await settle();
+  await keep(place, kept);
+  await restart(PAYLATER);
+  render(<paylater.Checklist />);
+  await press('SIMPAN');
+  await screen.findByText(/^Terima kasih telah mendaftar/);
 });
 
 test('an application that lapsed is filed anew from the product itself, and asked about as well', async () => {
