@@ -62,7 +62,7 @@ export async function createAccount(account: NewAccount, index: number): Promise
   }
   appsFlyerTrackStatus('register', answer.status);
   if (isSuccess(answer)) {
-    await finish(index);
+    finish(index);
     return;
   }
   const entry = OTPStore.data[index];
@@ -79,10 +79,10 @@ function tellNoAnswer(reason: NoAnswerReason): void {
 }
 
 /** Nothing of the sign-up stays behind, neither in memory nor on the way back. */
-async function finish(index: number): Promise<void> {
+function finish(index: number): void {
   OTPStore.alreadySuccessSignUp = true;
   clearOTPStoreIndex(index);
-  await forget(AppConstants.SIGNUP_BORROWER);
+  void forget(AppConstants.SIGNUP_BORROWER);
   resetStore(borrowerStore, ['referenceConfig', 'passwordConfig']);
   // Not before its id: the preview below would ask the server for the picture, which no guest is given.
   photoOf(registrationPhotosUploadStore.selfie).forget();

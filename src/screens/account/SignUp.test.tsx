@@ -100,6 +100,14 @@ test('the account is made of the form as it was sent, and nothing of it stays', 
   expect([...disk.keys()].filter(name => name.startsWith('photo-'))).toEqual([]);
 });
 
+test('he hears of his account at once, also while the storage hangs', async () => {
+  await reachCode();
+  const stuck = jest.spyOn(keyValue, 'remove').mockReturnValue(new Promise(() => {}));
+  await act(async () => void codeAccepted()?.(lastEntry()));
+  await waitFor(() => expect(moves()).toContain('NOTIFICATION_SUCCESS'));
+  stuck.mockRestore();
+});
+
 test('whoever looks for his code while the phone ends the app finds his form again, but for the password', async () => {
   await reachCode();
   expect(await keyValue.get('SIGNUP_BORROWER')).toMatch(/^"[\w+/=]+"$/);
