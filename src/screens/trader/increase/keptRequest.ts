@@ -10,18 +10,15 @@ const NAME = 'increase';
 
 /** What the trader has typed into both pages since his last request; the phone keeps it until this one is sent. */
 export const edited: Edited = observable.map<string, unknown>();
-/** What he had typed for that, if it was in this run: the next one begins with it. */
-let before: Record<string, unknown> = {};
 /** The product for which it is asked. */
 let owner: string | undefined;
 onForget(() => {
   owner = undefined;
-  before = {};
   edited.clear();
 });
 
 const typed = () => Object.fromEntries(edited);
-reaction(typed, now => void (owner && edited.size && keepDraft(owner, NAME, { ...before, ...now })), { delay: 300 });
+reaction(typed, now => void (owner && edited.size && keepDraft(owner, NAME, now)), { delay: 300 });
 
 /** Brings back, once in each run, what an earlier one has kept. */
 export async function restoreRequest(): Promise<true> {
@@ -38,7 +35,6 @@ export async function restoreRequest(): Promise<true> {
 
 /** Call it once the server has the request. */
 export function dropRequest(): void {
-  before = { ...before, ...typed() };
   edited.clear();
   if (owner) void dropDraft(owner, NAME);
 }
