@@ -28,6 +28,17 @@ async function scrollFrom(start: Locator, context: BrowserContext) {
   await finger.send('Input.synthesizeScrollGesture', gesture);
 }
 
+/** Taps its middle with a thumb that rolls a little. */
+async function tapRolling(target: Locator, context: BrowserContext) {
+  await target.hover();
+  const box = (await target.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+  const thumb = await context.newCDPSession(target.page());
+  await thumb.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x, y }] });
+  await thumb.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ x: x + 12, y }] });
+  await thumb.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}
+
 /** As people do who see nothing happen at once. The question that rises has its "Ya" where the second tap lands. */
 async function tapTwice(page: Page, name: string) {
   const button = page.getByRole('button', { name, exact: true }).last();
@@ -85,11 +96,13 @@ story(
     await scrollFrom(amount, context);
     const chosen = await amount.getAttribute('aria-valuetext');
     if (chosen !== 'PILIH') throw new Error(`scrolling has chosen ${chosen}`);
+    await tapRolling(amount, context);
+    const received = page.getByText('Nilai Pencairan').first().locator('xpath=following-sibling::*[1]');
+    await received.filter({ hasText: /^Rp\.\s4/ }).waitFor();
     const path = Endpoints.BORROWER_DETAIL_NILAI_PENCAIRAN_UPL;
     await backend.control('faults', { path, kind: 'delay', value: 1500, times: 1 });
     await amount.focus();
     for (const key of ['ArrowRight', 'ArrowRight', 'End', 'ArrowLeft']) await page.keyboard.press(key);
-    const received = page.getByText('Nilai Pencairan').first().locator('xpath=following-sibling::*[1]');
     await received.filter({ hasText: /^Rp\.\s6\.860\.000$/ }).waitFor();
     // The late costs of the first step come now, and belong to nothing on the screen.
     await page.waitForTimeout(1600);

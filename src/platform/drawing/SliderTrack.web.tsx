@@ -12,30 +12,32 @@ export function SliderTrack({ label, words, value, least, most, step, disabled, 
   const middle = `calc(${MARKER / 2}px + ${share} * (100% - ${MARKER}px))`;
   const ink = disabled ? '#767676' : color;
   // A finger that has only come down may be about to scroll the page, though the browser reports its value at once.
-  const finger = useRef<{ x: number; y: number; value?: number; scrolls?: true }>(undefined);
-  const leave = () => {
-    finger.current = undefined;
-  };
+  const finger = useRef<{ x: number; y: number; value?: number; goes?: 'along' | 'across' }>(undefined);
   const take = ({ currentTarget }: { currentTarget: HTMLInputElement }) => {
+    const { current: down } = finger;
     const value = Number(currentTarget.value);
-    if (finger.current) finger.current.value = value;
-    else onChange(value);
+    if (down) down.value = value;
+    if (!down || down.goes === 'along') onChange(value);
   };
   const begin = ({ pointerType, clientX: x, clientY: y }: PointerEvent) => {
     finger.current = pointerType === 'touch' ? { x, y } : undefined;
   };
   const move = ({ clientX, clientY }: PointerEvent) => {
     const { current: down } = finger;
-    if (!down || down.scrolls) return;
+    if (!down || down.goes === 'along') return;
     const [along, across] = [Math.abs(clientX - down.x), Math.abs(clientY - down.y)];
-    if (along >= Math.max(TREMBLE, across)) leave();
-    else if (across >= TREMBLE) down.scrolls = true;
+    if (Math.max(along, across) < TREMBLE) return;
+    down.goes = along >= across ? 'along' : 'across';
+    if (down.goes === 'along' && down.value !== undefined) onChange(down.value);
+  };
+  const leave = () => {
+    finger.current = undefined;
   };
   const lift = ({ currentTarget }: PointerEvent<HTMLInputElement>) => {
-    const { value = Number(currentTarget.value), scrolls } = finger.current ?? {};
+    const { value = Number(currentTarget.value), goes } = finger.current ?? {};
     leave();
     // The marker may rest where it was: then the browser reports no change, and the value is chosen all the same.
-    if (!scrolls) onChange(value);
+    if (goes !== 'across') onChange(value);
   };
   return (
     <div style={styles.place}>
