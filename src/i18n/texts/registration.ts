@@ -9,7 +9,7 @@ export const registration = {
   steps_optional: '{{steps}} tidak wajib',
   steps_empty: 'Masih kosong: {{steps}}.',
   sections_unsaved:
-    'Perubahan belum disimpan: {{sections}}.\n\nBuka dan simpan dulu? Jika tidak, data yang lama yang dikirim.',
+    'Perubahan belum disimpan: {{sections}}.\n\nBuka dan simpan dulu? Jika tidak, data lama yang dikirim.',
   why_personal: 'Data sesuai KTP Anda',
   why_domicile: 'Tempat tinggal Anda sekarang',
   why_employment: 'Tempat Anda bekerja',
