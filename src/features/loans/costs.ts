@@ -89,26 +89,26 @@ const COSTS_LAST = 3600_000;
  * have paid what stood in the way.
  */
 export function useCosts<Choice>(load: (choice: Choice) => Promise<Quote | undefined>) {
-  const newest = useNewest(async (choice: Choice, comes: 'asked' | 'byItself' | 'inSilence' = 'asked') => {
+  const newest = useNewest(async (choice: Choice, how: 'chosen' | 'again' | 'inSilence' = 'chosen') => {
     const quote = await load(choice);
     // A busy server refuses, too: that changes nothing.
-    if (!quote || (comes === 'inSilence' && 'refusal' in quote)) return undefined;
-    return { ...quote, choice, isAsked: comes === 'asked' };
+    if (!quote || (how === 'inSilence' && 'refusal' in quote)) return undefined;
+    return { ...quote, choice, isChosen: how === 'chosen' };
   });
   const { value, hasFailed } = newest;
-  // Nobody agrees with a tap to costs that have just come by themselves.
-  const isSeen = useSeen(value?.isAsked ? undefined : value);
+  // Nobody agrees with a tap to costs that have just come, by themselves or under the finger that asks for them again.
+  const isSeen = useSeen(value?.isChosen ? undefined : value);
   const isAsking = newest.isAsking || !isSeen;
   const asked = useRef<{ choice: Choice; at: number }>(undefined);
 
-  const askAnew = (choice: Choice, comes?: 'byItself') => {
+  const askAnew = (choice: Choice, how?: 'again') => {
     asked.current = { choice, at: Date.now() };
-    return newest.ask(choice, comes);
+    return newest.ask(choice, how);
   };
   /** The same choice again keeps its answer. */
   const ask = async (choice: Choice) => {
     const isSame = JSON.stringify(choice) === JSON.stringify(asked.current?.choice);
-    return isSame && !hasFailed ? undefined : askAnew(choice);
+    return isSame && !hasFailed ? undefined : askAnew(choice, hasFailed ? 'again' : undefined);
   };
   const forget = () => {
     asked.current = undefined;
@@ -120,7 +120,7 @@ export function useCosts<Choice>(load: (choice: Choice) => Promise<Quote | undef
     if (refusal !== undefined) {
       last.at = Date.now();
       void newest.refresh(last.choice, 'inSilence');
-    } else if (Math.abs(Date.now() - last.at) > COSTS_LAST) void askAnew(last.choice, 'byItself');
+    } else if (Math.abs(Date.now() - last.at) > COSTS_LAST) void askAnew(last.choice, 'again');
   });
 
   const quoted = value && 'costs' in value ? value : undefined;
@@ -129,7 +129,7 @@ export function useCosts<Choice>(load: (choice: Choice) => Promise<Quote | undef
   const line = isAsking ? t('loan_counting') : hasFailed ? t('loan_not_counted') : refusal;
   /** For whoever presses the button after a refusal all the same: a busy server refuses, too. */
   const insist = () => {
-    if (refusal !== undefined && asked.current) void askAnew(asked.current.choice);
+    if (refusal !== undefined && asked.current) void askAnew(asked.current.choice, 'again');
   };
   return { quoted, line, isAsking, hasFailed, ask, insist, forget };
 }

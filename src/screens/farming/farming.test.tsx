@@ -176,6 +176,22 @@ test('one tap files the loan, so what it pays out and when it is due stand at th
   expect(store.createLoanResult).toMatch(/: \d{16}$/);
 });
 
+test('whoever taps "Muat ulang" until the costs are there files nothing at costs that he has not seen', async () => {
+  await beginWith('AGRICULTURE_INTEREST_PAYLATER_FORM');
+  await postAPIEncrypt(Endpoints.SUBMIT_LOAN_CEILING_AGRICULTURE, { data: withLoanProduct() });
+  render(<CreateLoan />);
+  await choose(/^Tenor, PILIH/, '3 Bulan');
+  await fault(Endpoints.NET_VALUE_AGRICULTURAL, 'drop', undefined, 2);
+  await choose(/^Jumlah Pinjaman, PILIH/, 'Rp. 5.000.000');
+  await press('Muat ulang');
+  await screen.findByText(/^Rp\..4\./);
+  await press('Ajukan Pinjaman');
+  await act(() => new Promise(resolve => setTimeout(resolve, 600)));
+  expect(await requests(Endpoints.APPLY_LOAN_PETERNAK)).toEqual([]);
+  await press('Ajukan Pinjaman');
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('PETERNAK_CREATE_LOAN_RESULT', undefined));
+});
+
 test('the lender of the checklist, which comes late or not at all, is nothing to the loan that is being filled in', async () => {
   await beginWith('AGRICULTURE_INTEREST_PAYLATER_FORM');
   await postAPIEncrypt(Endpoints.SUBMIT_LOAN_CEILING_AGRICULTURE, { data: withLoanProduct() });
