@@ -5,7 +5,7 @@ import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { loginStore } from '../../core/stores/loginStore';
 import { changeCredential, isRight } from '../../features/credentials/changeCredential';
 import { EmptiedOnLeaving } from '../../features/credentials/EmptiedOnLeaving';
-import { emptyIfRefused } from '../../features/credentials/emptyIfRefused';
+import { emptyOnceJudged } from '../../features/credentials/emptyOnceJudged';
 import { rewriteSessionFile } from '../../features/session/sessionFile';
 import { t } from '../../i18n/t';
 import type { Answer } from '../../network/answer';
@@ -51,7 +51,7 @@ function PasswordForm() {
   );
   const submit = async () => {
     const { current, next } = form.draft;
-    if (form.check()) emptyIfRefused(form, 'current', await changePassword(current, next));
+    if (form.check()) emptyOnceJudged(form, 'current', await changePassword(current, next));
   };
   return (
     <FormScreen look="white" title="change_password" submitLabel="next_button" onSubmit={submit}>

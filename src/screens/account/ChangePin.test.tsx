@@ -39,11 +39,12 @@ test.each([
   expect(modalStore.loadingScreen).toBe(false);
 });
 
-test('a whole PIN takes the place of the old one', async () => {
+test('a whole PIN takes the place of the old one, which no further tap sends', async () => {
   change('123456', '246810', '246810');
   await waitFor(async () =>
     expect(await backend.control('effects')).toEqual([{ kind: 'pinChanged', telephone: '081200000003' }]),
   );
+  await waitFor(() => expect(screen.getByLabelText('PIN Lama')).toHaveDisplayValue(''));
 });
 
 const LOST = { path: Endpoints.CHANGE_PIN_ENCRYPT3, kind: 'lost' };

@@ -7,7 +7,7 @@ import { tell } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { changeCredential, isRight } from '../../features/credentials/changeCredential';
 import { EmptiedOnLeaving } from '../../features/credentials/EmptiedOnLeaving';
-import { emptyIfRefused } from '../../features/credentials/emptyIfRefused';
+import { emptyOnceJudged } from '../../features/credentials/emptyOnceJudged';
 import { PIN_LENGTH } from '../../features/credentials/pinLength';
 import { t } from '../../i18n/t';
 import type { Answer } from '../../network/answer';
@@ -43,7 +43,7 @@ function PinForm() {
     if (!form.check()) return;
     const { old, pin } = form.draft;
     if (!isWhole(old) || !isWhole(pin)) tell(t('INFO_GLOBAL_PIN_MUST_6'));
-    else emptyIfRefused(form, 'old', await changePin(old, pin));
+    else emptyOnceJudged(form, 'old', await changePin(old, pin));
   }
   const look = { type: 'numeric', length: PIN_LENGTH, password: true, autoComplete: 'off' } as const;
   return (

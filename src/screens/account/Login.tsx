@@ -6,7 +6,7 @@ import { Text } from '../../components/Text';
 import { Images } from '../../components/theme/images';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { EmptiedOnLeaving } from '../../features/credentials/EmptiedOnLeaving';
-import { emptyIfRefused } from '../../features/credentials/emptyIfRefused';
+import { emptyOnceJudged } from '../../features/credentials/emptyOnceJudged';
 import { firstSignIn } from '../../features/credentials/firstSignIn';
 import { signIn } from '../../features/credentials/signIn';
 import { useMenuGate } from '../../features/menuGate/useMenuGate';
@@ -35,7 +35,7 @@ function LoginForm() {
   const send = () =>
     submitForm(
       form,
-      async ({ phone, password }) => emptyIfRefused(form, 'password', await signIn(phone, password)),
+      async ({ phone, password }) => emptyOnceJudged(form, 'password', await signIn(phone, password)),
       () => {},
       { text: 'loading_account' },
     );
