@@ -37,7 +37,7 @@ async function check(name, work) {
 
 /** Runs a test program that writes {passed, failed} to a file, and counts its tests. */
 async function tests(name, work) {
-  const report = join(tmpdir(), `kelvora-${process.pid}.json`);
+  const report = join(tmpdir(), `kelvora-${process.pid}-${name}.json`);
   const ok = await step(name, () => work(report));
   let counted = { passed: 0, failed: 0 };
   try {
@@ -69,7 +69,9 @@ await Promise.all([
   check('Phone projects', () => run('tsx/dist/cli.mjs', ['scripts/checkPhoneProjects.ts'])),
   check('Browser bundle', () => run('tsx/dist/cli.mjs', ['scripts/buildForTests.ts'])),
 ]);
-await tests('Phone stories', report => run('tsx/dist/cli.mjs', ['e2e/phone/run.ts'], { REPORT: report }));
+const playOn = phone => report => run('tsx/dist/cli.mjs', ['e2e/phone/run.ts', `${phone}:`], { REPORT: report });
+// All phones of a run share one thread.
+await Promise.all([tests('Android stories', playOn('android')), tests('iPhone stories', playOn('ios'))]);
 await tests('Browser tests', report => run('tsx/dist/cli.mjs', ['e2e/run.ts'], { CHROMIUM: chromium, REPORT: report }));
 
 console.log(`\n${passed} passed, ${failed} failed`);
