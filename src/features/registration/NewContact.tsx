@@ -7,7 +7,7 @@ import { productInProgress } from '../../core/productInProgress';
 import { t } from '../../i18n/t';
 import type { TextKey } from '../../i18n/texts';
 import { LookupField } from '../lookups';
-import { type Contact, type Contacts, isFull, NEW, readContact } from './createContacts';
+import { type Contact, type Contacts, isTypedInFull, NEW, readContact } from './createContacts';
 import { draftOwner } from './sectionDraft';
 
 const FRIEND = 'Teman';
@@ -72,7 +72,7 @@ export function useNewContact(contacts: Contacts, draft = nothing) {
     void dropDraft(draftOwner(), NEW);
     return true;
   };
-  const [isComplete] = useState(() => computed(() => isFull(readContact(form.draft) ?? nothing)));
+  const [isComplete] = useState(() => computed(() => isTypedInFull(readContact(form.draft) ?? nothing)));
   return { form, add, isComplete };
 }
 

@@ -47,7 +47,7 @@ export type Contact = Omit<KerabatContact, 'isEditable'>;
 
 export const readContact = recordOf<Contact>({ name: asText, contactNo: asText, relationship: asText });
 /** Nothing is missing. */
-export const isFull = (contact: Contact) => Object.values(contact).every(text => text.trim() !== '');
+export const isTypedInFull = (contact: Contact) => Object.values(contact).every(text => text.trim() !== '');
 
 const readList = listOf(readContact);
 const readContacts = unlessMissing(recordOf({ contacts: sent => readList(sent || []), isEditable: asFlag }));
@@ -132,7 +132,7 @@ export function createContacts(settings: ContactsSettings): Contacts {
       // Typed in full beside the list, it would be saved with the others.
       const { isBeside, ...kept } = asRecord(await keptDraft(product, NEW));
       const typed = readContact(kept);
-      const more = isBeside && typed && isFull(typed) ? [typed] : [];
+      const more = isBeside && typed && isTypedInFull(typed) ? [typed] : [];
       if (more.length === 0 && !(await keptDraft(product, NAME))) return false;
       const answer = await send(quietly(load), { data: withProduct(), reads: readContacts });
       if (answer.kind === 'none' || !isTold(answer.status)) return answer.kind === 'none';

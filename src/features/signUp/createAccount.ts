@@ -1,5 +1,4 @@
 import { Keyboard } from 'react-native';
-import { AppConstants } from '../../core/appConstants';
 import { resetStore } from '../../core/createStore';
 import { encryptOld } from '../../core/cryptoHelpers';
 import { tell } from '../../core/dialogs';
@@ -7,7 +6,6 @@ import { NavigationService } from '../../core/navigation/navigationService';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { VERSION_APK } from '../../core/settings';
-import { forget } from '../../core/storage';
 import { borrowerStore } from '../../core/stores/borrowerStore';
 import { t } from '../../i18n/t';
 import { appsFlyerTrackStatus } from '../../network/analytics/appsFlyerEvents';
@@ -22,7 +20,7 @@ import { firstSignIn } from '../credentials/firstSignIn';
 import { isInUse, OTPStore } from '../otp/OTPStore';
 import { OtpTypes } from '../otp/OtpTypes';
 import { clearOTPStoreIndex, requestOTPService } from '../otp/otpService';
-import { keepSignUp } from './keptSignUp';
+import { forgetSignUp, keepSignUp } from './keptSignUp';
 import { tidyName } from './signUpChecks';
 
 type NewAccount = Record<string, unknown> & { phoneNumber: string };
@@ -82,7 +80,7 @@ function tellNoAnswer(reason: NoAnswerReason): void {
 function finish(index: number): void {
   OTPStore.alreadySuccessSignUp = true;
   clearOTPStoreIndex(index);
-  void forget(AppConstants.SIGNUP_BORROWER);
+  void forgetSignUp();
   resetStore(borrowerStore, ['referenceConfig', 'passwordConfig']);
   // Not before its id: the preview below would ask the server for the picture, which no guest is given.
   photoOf(registrationPhotosUploadStore.selfie).forget();

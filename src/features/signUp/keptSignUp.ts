@@ -1,10 +1,11 @@
+import { AppConstants } from '../../core/appConstants';
 import { offlineDecryptor, offlineEncryptor } from '../../core/cryptoHelpers';
 import { forget } from '../../core/storage';
 import { borrowerStore } from '../../core/stores/borrowerStore';
 import { asNumber, asText, recordOf } from '../../network/readAnswer';
 import { hasPassed } from '../session/sessionTimer';
 
-const NAME = 'SIGNUP_BORROWER';
+const NAME = AppConstants.SIGNUP_BORROWER;
 const LONGEST = 60 * 60_000;
 
 const readTyped = recordOf({ name: asText, noHp: asText, email: asText, noHpReference: asText });
@@ -14,10 +15,13 @@ export function keepSignUp(): Promise<void> {
   return offlineEncryptor(NAME, { ...readTyped(borrowerStore), keptAt: Date.now() });
 }
 
+/** Call it once the account is there, or somebody else's is. */
+export const forgetSignUp = (): Promise<void> => forget(NAME);
+
 /** What was kept within the last hour. What is older goes. */
 export async function keptSignUp(): Promise<ReturnType<typeof readTyped>> {
   const kept = await offlineDecryptor(NAME);
-  if (kept && hasPassed(LONGEST, asNumber(kept.keptAt) ?? 0)) await forget(NAME);
+  if (kept && hasPassed(LONGEST, asNumber(kept.keptAt) ?? 0)) await forgetSignUp();
   else return readTyped(kept);
 }
 

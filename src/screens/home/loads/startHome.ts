@@ -3,7 +3,6 @@ import { tellNatively } from '../../../core/dialogs';
 import { joinUnderway } from '../../../core/joinUnderway';
 import { gates } from '../../../core/navigation/gates';
 import { sentCount } from '../../../core/sentCount';
-import { forget } from '../../../core/storage';
 import { informationStoreBorrower } from '../../../core/stores/informationStoreBorrower';
 import { loginStore } from '../../../core/stores/loginStore';
 import { rememberVisit } from '../../../core/visit';
@@ -12,6 +11,7 @@ import { bindDevice } from '../../../features/push/bindDevice';
 import { sessionChecking } from '../../../features/session/serverSession';
 import { sessionFileExists, writeSessionFile } from '../../../features/session/sessionFile';
 import { signOut } from '../../../features/session/signOut';
+import { forgetSignUp } from '../../../features/signUp/keptSignUp';
 import { expectNews, miss, standingStore } from '../../../features/standing/standingStore';
 import { t } from '../../../i18n/t';
 import { appsFlyerGetAppsFlyerUID } from '../../../network/analytics/appsFlyerEvents';
@@ -93,7 +93,7 @@ export function startHome(): void {
   void appsFlyerGetAppsFlyerUID();
   void markFirstHome();
   // Whoever was signing up on this phone is somebody else.
-  void forget('SIGNUP_BORROWER');
+  void forgetSignUp();
   void restoreProgress();
   informationStoreBorrower.telephone = loginStore.telephone;
   if (gates.checkOfflineSession()) void loadHome();
