@@ -16,6 +16,19 @@ phoneStory('the first start shows the terms and three slides, then the home for 
   if (await choice(page).isVisible()) throw new Error('the slides should lead to the home for guests');
 });
 
+story("the slides' buttons stand above the phone's own, which lie over the page's lower edge", async stage => {
+  const { page, context, open } = stage;
+  const browser = await context.newCDPSession(page);
+  await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { bottom: 48 } });
+  await open();
+  await press(page, 'Setuju');
+  for (const name of ['LEWATI', 'MULAI']) {
+    const place = await page.getByRole('button', { name }).boundingBox();
+    if (!place || place.y + place.height > 740 - 48) throw new Error(`${name} lies under the phone's buttons`);
+    await press(page, name);
+  }
+});
+
 phoneStory('the second start skips the slides; without agreement it asks again', async ({ page, open }) => {
   await open();
   await page.getByRole('button', { name: 'Setuju' }).waitFor();
