@@ -4,7 +4,8 @@ import type { Swipe } from './motion';
 
 /** In points, and in points a millisecond. Android keeps up to 40 points at the edge for its own "back". */
 const EDGE = 72;
-const START = 5;
+/** Further than a thumb rolls that presses something. */
+const START = 16;
 const FAR = 60;
 const FAST = 0.5;
 
