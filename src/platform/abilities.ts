@@ -255,6 +255,8 @@ export interface DateQuestion {
   value?: number;
   minimum?: number;
   maximum?: number;
+  /** Android asks for the year before the day. */
+  yearFirst?: boolean;
   confirmLabel?: string;
   cancelLabel?: string;
 }

@@ -247,9 +247,9 @@ it("asks for a day in Android's own dialog, also for one before 1970", async () 
   const { open } = phone.RNCDatePicker;
   const [day, noon] = [new Date(1990, 4, 3), new Date(1990, 4, 3, 12)].map(Number);
   open.mockResolvedValueOnce({ action: 'dateSetAction', timestamp: noon, utcOffset: 420 });
-  expect(await pickDate({ maximum: day })).toBe(day);
-  const { minimumDate = 0, maximumDate } = open.mock.lastCall?.[0] ?? {};
-  expect(maximumDate).toBe(day);
+  expect(await pickDate({ maximum: day, yearFirst: true })).toBe(day);
+  const { minimumDate = 0, maximumDate, startOnYearSelection } = open.mock.lastCall?.[0] ?? {};
+  expect([maximumDate, startOnYearSelection]).toEqual([day, true]);
   // Without one, the dialog's first day is number 0.
   expect(minimumDate).toBeLessThan(Number(new Date(1940, 0, 1)));
   open.mockResolvedValueOnce({ action: 'dismissedAction' });

@@ -42,6 +42,7 @@ export const DateField = observer(function DateField({
       dateValue: (typeof field.value === 'number' && field.value) || (ofBirth ? birthOfMost() : undefined),
       // Nobody was born tomorrow.
       maximum: future ? null : ofBirth ? Date.now() : undefined,
+      yearFirst: ofBirth,
       action: time => {
         // The field takes what it holds: a text here, a number there.
         (field as FormField<unknown>).change(keepsText ? millisToDate(time) : time);

@@ -9,12 +9,14 @@ export interface DayChoice {
   dateValue?: number;
   /** The last day that can be chosen; if not given today on iPhones, and any day on Android. */
   maximum?: number | null;
+  /** Where Android has a calendar, it asks for the year before the day. */
+  yearFirst?: boolean;
 }
 
 const lastDay = () => (appPlatform() === 'ios' ? Date.now() : null);
 
-export async function chooseDay({ action, dateValue, maximum = lastDay() }: DayChoice) {
-  const time = await pickDate({ value: dateValue, maximum: maximum ?? undefined });
+export async function chooseDay({ action, dateValue, maximum = lastDay(), yearFirst }: DayChoice) {
+  const time = await pickDate({ value: dateValue, maximum: maximum ?? undefined, yearFirst });
   ignoreSecondTap();
   if (time !== undefined) action?.(time);
 }

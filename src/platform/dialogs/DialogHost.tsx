@@ -2,7 +2,7 @@ import DateTimePicker from '@react-native-community/datetimepicker';
 import { useState } from 'react';
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 import type { DateQuestion } from '../abilities';
-import { asDate, midnight } from './midnight';
+import { midnight, noon } from './midnight';
 import { openDialogs } from './openDialogs';
 import { useOpenDialogs } from './useOpenDialogs';
 import { useTapBeside } from './useTapBeside';
@@ -15,8 +15,11 @@ export function DialogHost() {
   });
 }
 
+/** Also at noon, as it is compared with what the wheel shows. */
+const limit = (time?: number) => (time === undefined ? undefined : noon(time));
+
 function DateWheel({ question, onClose }: { question: DateQuestion; onClose: (date: number | undefined) => void }) {
-  const [date, setDate] = useState(() => new Date(question.value ?? Date.now()));
+  const [date, setDate] = useState(() => noon(question.value ?? Date.now()));
   const dismiss = () => onClose(undefined);
   const tapBeside = useTapBeside(dismiss);
   return (
@@ -29,8 +32,8 @@ function DateWheel({ question, onClose }: { question: DateQuestion; onClose: (da
             display="spinner"
             locale="id-ID"
             value={date}
-            minimumDate={asDate(question.minimum)}
-            maximumDate={asDate(question.maximum)}
+            minimumDate={limit(question.minimum)}
+            maximumDate={limit(question.maximum)}
             onValueChange={(_event, chosen) => setDate(chosen)}
           />
           <View style={styles.buttons}>
