@@ -48,6 +48,12 @@ export const currentMillis = () => Date.now();
 
 export const isToday = (instant: Instant) => millisToDate(instant) === millisToDate(Date.now());
 
+/**
+ * Local midnight of a birthday, which the server tells by its own midnight. Before 1964 Jakarta's clocks stood up to two
+ * hours ahead: phones, which know only today's, read such a moment as late on the day before.
+ */
+export const dayOfBirth = (instant: Instant) => read(instant).add(3, 'hour').startOf('day').valueOf();
+
 /** Local midnight of a date text in the given pattern, or nothing when there is no such day. */
 export function textToMillis(text: string, pattern: string) {
   const date = dayjs(text, pattern, true);

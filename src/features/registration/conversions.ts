@@ -1,4 +1,4 @@
-import { millisToSentDate } from '../../core/dateHelpers';
+import { dayOfBirth, millisToSentDate } from '../../core/dateHelpers';
 import { DigitSeperatorInput, NPWPFormat, RemoveDigitSeperator, RemoveNPWPSeparator } from '../../core/formatters';
 import { informationStoreBorrower } from '../../core/stores/informationStoreBorrower';
 import { hasPhotoId } from '../../core/stores/onBoardingBorrowerStore';
@@ -28,7 +28,13 @@ export const id: Conversion = { read: sent => asId(sent) ?? '', write: asIs };
 export const photoId: Conversion = { read: sent => (hasPhotoId(asId(sent)) ? asId(sent) : ''), write: asIs };
 
 /** The server sends milliseconds, with 0 for none, and takes "1990-03-05". */
-export const day: Conversion = { read: sent => asNumber(sent) || '', write: millisToSentDate };
+export const day: Conversion = {
+  read(sent) {
+    const moment = asNumber(sent);
+    return moment ? dayOfBirth(moment) : '';
+  },
+  write: millisToSentDate,
+};
 
 /** Shown with its marks, sent without. */
 export const npwp: Conversion = {

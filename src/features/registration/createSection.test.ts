@@ -96,6 +96,15 @@ test('a confirmed card replaces closed values, too, which stay closed, also afte
   expect(store.name).toBe('CITRA');
 });
 
+test.each([17, 16.5, 15])('a birthday is the day that began at %d hours UTC the day before', async hour => {
+  await signInToTestBackend('081200000001');
+  // Phones read midnights of old years by today's clocks: late on the day before, as here.
+  const data = { tglLahir: Date.UTC(1990, 2, 4) + hour * 3_600_000, isEditable: 'FALSE' };
+  await fault(Endpoints.BORROWER_SHOW_PERSONAL_DATA, 'answer', { responseStatus: 'SUCCESS', data });
+  await open(TRADER, trader);
+  expect(store.dateSelectedMillis).toBe(new Date(1990, 2, 5).getTime());
+});
+
 test.each([0, '0'])('a photo with the id %j is none, and a new one is taken', async idFotoKtp => {
   await signInToTestBackend('081200000001');
   const data = { idFotoKtp, isEditable: 'FALSE' };

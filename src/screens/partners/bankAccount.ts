@@ -1,4 +1,4 @@
-import { millisToSentDate, textToMillis } from '../../core/dateHelpers';
+import { dayOfBirth, textToMillis } from '../../core/dateHelpers';
 import { loginStore } from '../../core/stores/loginStore';
 import type { regisBankPravenkoStore } from '../../core/stores/regisBankPravenkoStore';
 import { accepted } from '../../network/accepted';
@@ -11,12 +11,12 @@ export type BankAccount = typeof regisBankPravenkoStore;
 /** A moment, with 0 for none, or a text that begins with a day such as "1990-03-05". */
 function readDay(sent: unknown) {
   const moment = asNumber(sent);
-  if (moment !== undefined) return moment || '';
+  if (moment !== undefined) return moment ? dayOfBirth(moment) : '';
   const text = asText(sent);
   const written = textToMillis(text.slice(0, 'YYYY-MM-DD'.length), 'YYYY-MM-DD');
   if (written === undefined) return '';
   // Midnight here is still the day before in "1990-03-04T17:00:00Z".
-  return textToMillis(millisToSentDate(text), 'YYYY-MM-DD') ?? written;
+  return dayOfBirth(text) || written;
 }
 
 function readKnown(answer: unknown): BankAccount {

@@ -198,6 +198,7 @@ describe('the partner bank', () => {
   test.each([
     ['a day', '1990-03-05', '05 Mar 1990'],
     ['a moment of the night before elsewhere', '1990-03-04T17:00:00.000Z', '05 Mar 1990'],
+    ['midnight by clocks that stood two hours ahead', Date.UTC(1990, 2, 4, 15), '05 Mar 1990'],
     ['a moment in another form', '1990-03-05T00.00.00', '05 Mar 1990'],
     ['another order, which may be either month', '05-08-1990', undefined],
     ['none', 0, undefined],
