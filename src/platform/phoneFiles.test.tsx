@@ -101,6 +101,14 @@ it.each([
   expect(view.takePicture).toHaveBeenCalledWith(expect.objectContaining({ shutterSound: false }));
 });
 
+it("turns to the other camera in the same view: on Android the end of one closes the next one's camera", () => {
+  const { rerender } = render(<CameraFrame facing="back" />);
+  const view = screen.root;
+  rerender(<CameraFrame facing="front" />);
+  expect(screen.root).toBe(view);
+  expect(view.props.facing).toBe('front');
+});
+
 it('cuts a photo before it scales it, and deletes what is no longer needed, if the system has not yet', async () => {
   const { preparePicture, dropPicture } = startOn('ios', (): typeof import('./camera/picture') =>
     require('./camera/picture'),

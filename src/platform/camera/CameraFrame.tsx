@@ -44,7 +44,6 @@ export function CameraFrame({
   }, [wantsFaces]);
   return (
     <CameraView
-      key={facing}
       ref={camera}
       style={StyleSheet.absoluteFill}
       facing={facing}
