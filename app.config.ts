@@ -109,6 +109,7 @@ const config: ExpoConfig = {
     './plugins/androidSigning.js',
     './plugins/androidSentOnce.js',
     './plugins/androidWindow.js',
+    './plugins/noForcedDark.js',
     ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 288, backgroundColor: '#FFFFFF' }],
     [
       'expo-font',

@@ -134,9 +134,12 @@ export function androidFaults({ folder, android }: Projects): string[] {
   const taken = /android:name="\.MainActivity" android:configChanges="([^"]+)"/.exec(manifest)?.[1]?.split('|');
   for (const change of TAKEN) expect(!!taken?.includes(change), `what was typed is lost at another ${change}`);
   for (const font of FONTS) expect(start.includes(`"${font}"`), `the font ${font} comes after the first texts`);
+  const styles = read(join(main, 'res/values/styles.xml'));
+  expect(styles.includes('parent="Theme.SplashScreen"'), 'the first window is the toolkit’s own');
+  const theme = /<style name="AppTheme".*?<\/style>/s.exec(styles)?.[0] ?? '';
   expect(
-    read(join(main, 'res/values/styles.xml')).includes('parent="Theme.SplashScreen"'),
-    'the first window is the toolkit’s own',
+    /<item name="android:forceDarkAllowed" tools:targetApi="29">false</.test(theme),
+    'the dark mode of some makers turns the colours',
   );
   return faults.map(fault => `Android: ${fault}`);
 }
