@@ -25,6 +25,8 @@ export interface TextProps {
   textStyle?: StyleProp<TextStyle>;
   /** "heading" for titles, which look like it by themselves; "alert" for what went wrong. */
   role?: Role;
+  /** Who hears the screen begins here, as at a heading. */
+  begins?: boolean;
 }
 
 const looks = new Map<string, TextStyle>();
@@ -69,11 +71,12 @@ export const Text = memo(function Text({
   textFontAlign = 'left',
   textLines,
   textStyle,
+  begins = role === 'heading',
 }: TextProps) {
   const look = lookOf(textColor, textSize, textFont, textFontWeight, textFontAlign);
   return (
     <PlatformText
-      ref={role === 'heading' ? use(TitlePlace) : undefined}
+      ref={begins ? use(TitlePlace) : undefined}
       allowFontScaling={false}
       numberOfLines={textLines}
       role={role}

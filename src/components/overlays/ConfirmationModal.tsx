@@ -41,7 +41,7 @@ export const ConfirmationModal = observer(function ConfirmationModal() {
       }
     >
       {pieces.map(piece => (
-        <Text key={piece.text} role="alert" textLabel={piece.text} kind={piece.title ? 'title' : 'body'} />
+        <Text key={piece.text} role="alert" begins textLabel={piece.text} kind={piece.title ? 'title' : 'body'} />
       ))}
     </Dialog>
   );

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Pressable, Text } from 'react-native';
+import type { ReactElement } from 'react';
+import { AccessibilityInfo, Pressable, Text } from 'react-native';
 import { resetStore } from '../../core/createStore';
 import { ask, askNatively, tell } from '../../core/dialogs';
 import { dismissOverlays } from '../../core/overlays/dismissOverlays';
@@ -48,6 +49,15 @@ test('an alert that signs out waits for its turn and closes by its button only',
   press('Ok');
   expect(signOut).toHaveBeenCalledTimes(1);
   screen.getByText('Server sibuk');
+});
+
+test('who hears the screen begins at the first words of a message', () => {
+  const lead = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockImplementation();
+  // Texts of the test kit are none that could take the focus.
+  const createNodeMock = ({ props }: ReactElement) => props;
+  render(<RootOverlays>{null}</RootOverlays>, { createNodeMock });
+  act(() => tell('Data tersimpan\n\nLihat di Riwayat.'));
+  expect(lead).toHaveBeenLastCalledWith(expect.objectContaining({ children: 'Data tersimpan' }), 'focus');
 });
 
 test('the second tap on a message does not answer the one that takes its place', () => {
