@@ -94,7 +94,8 @@ export function usePinCreation(pin: string, emptyPin: () => void) {
     async create(): Promise<void> {
       if (pin.length !== PIN_LENGTH) return;
       if (password) await whileLoading(checkAndSend(password), 'loading_save');
-      else setPasswordError(t('empty_password_login'));
+      // Why the last one was refused stays until he types: the same one again would count as wrong, too.
+      else setPasswordError(shown => shown || t('empty_password_login'));
     },
   };
 }

@@ -84,14 +84,18 @@ test('a refusal without a word gets a plain sentence', async () => {
   expect(modalStore.confirmationText).toContain('belum dapat diproses');
 });
 
-test('a wrong password leaves its field, so that no further tap sends it again; the digits stay', async () => {
+test('a wrong password leaves its field, so that no further tap sends it again; why and the digits stay', async () => {
   typePin('123456');
   await givePassword('salah');
-  screen.getByText('Kata sandi salah.');
   for (let taps = 0; taps < 3; taps++) {
+    screen.getByText('Kata sandi salah.');
     press('SELANJUTNYA');
-    screen.getByText('Kata sandi tidak boleh kosong');
   }
+  screen.getByText('Kata sandi salah.');
+  for (const text of ['S', '']) fireEvent.changeText(screen.getByLabelText('Kata Sandi'), text);
+  expect(screen.queryByText('Kata sandi salah.')).toBeNull();
+  press('SELANJUTNYA');
+  screen.getByText('Kata sandi tidak boleh kosong');
   expect(await sent(Endpoints.VALIDATION_PASSWORD_IS_MATCH)).toHaveLength(1);
   expect(pinValue()).toBe('123456');
   expect(await sent(Endpoints.CREATE_PIN)).toEqual([]);
