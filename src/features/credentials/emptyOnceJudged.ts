@@ -2,14 +2,14 @@ import type { Form } from '../../components/form';
 import type { Answer } from '../../network/answer';
 
 /**
- * Takes a secret that the server has judged out of its field: the button would send a refused one again, and one that was
- * just changed is wrong by now. A few of them block the account. Without an answer it stays.
+ * Takes secrets that the server has judged out of their fields: the button would send a refused one again, and one that
+ * was just changed is wrong by now. A few of them block the account. Without an answer they stay.
  */
 export function emptyOnceJudged<Draft extends object, Given extends Answer | undefined>(
   form: Form<Draft>,
-  secret: keyof Draft & string,
   answer: Given,
+  ...secrets: (keyof Draft & string)[]
 ): Given {
-  if (answer?.kind === 'answer') form.clear(secret);
+  if (answer?.kind === 'answer') form.clear(...secrets);
   return answer;
 }

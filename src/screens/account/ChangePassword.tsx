@@ -51,7 +51,8 @@ function PasswordForm() {
   );
   const submit = async () => {
     const { current, next } = form.draft;
-    if (form.check()) emptyOnceJudged(form, 'current', await changePassword(current, next));
+    // Both go: beside a new one that stays, the old one would seem to be the wrong one.
+    if (form.check()) emptyOnceJudged(form, await changePassword(current, next), 'current', 'next');
   };
   return (
     <FormScreen look="white" title="change_password" submitLabel="next_button" onSubmit={submit}>

@@ -43,7 +43,7 @@ function PinForm() {
     if (!form.check()) return;
     const { old, pin } = form.draft;
     if (!isWhole(old) || !isWhole(pin)) tell(t('INFO_GLOBAL_PIN_MUST_6'));
-    else emptyOnceJudged(form, 'old', await changePin(old, pin));
+    else emptyOnceJudged(form, await changePin(old, pin), 'old');
   }
   const look = { type: 'numeric', length: PIN_LENGTH, password: true, autoComplete: 'off' } as const;
   return (

@@ -35,7 +35,7 @@ function LoginForm() {
   const send = () =>
     submitForm(
       form,
-      async ({ phone, password }) => emptyOnceJudged(form, 'password', await signIn(phone, password)),
+      async ({ phone, password }) => emptyOnceJudged(form, await signIn(phone, password), 'password'),
       () => {},
       { text: 'loading_account' },
     );

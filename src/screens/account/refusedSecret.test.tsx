@@ -12,10 +12,19 @@ import { Login } from './Login';
 
 type Fields = [label: string, text: string][];
 
-/** The secret is the first field. */
-const forms: [title: string, form: ComponentType, fields: Fields, button: string, path: string, empty: string][] = [
+/** The server judges so many fields, from the first on. */
+const forms: [
+  title: string,
+  judged: number,
+  form: ComponentType,
+  fields: Fields,
+  button: string,
+  path: string,
+  empty: string,
+][] = [
   [
     'Ubah Pin',
+    1,
     ChangePin,
     [
       ['PIN Lama', '999999'],
@@ -28,6 +37,7 @@ const forms: [title: string, form: ComponentType, fields: Fields, button: string
   ],
   [
     'Ubah Kata Sandi',
+    2,
     ChangePassword,
     [
       ['Masukan Kata Sandi Lama', 'salah'],
@@ -39,6 +49,7 @@ const forms: [title: string, form: ComponentType, fields: Fields, button: string
   ],
   [
     'Masuk',
+    1,
     Login,
     [
       ['Kata Sandi', 'salah'],
@@ -53,8 +64,8 @@ const forms: [title: string, form: ComponentType, fields: Fields, button: string
 const shownAt = (label: string) => screen.getByLabelText(label).props.value;
 
 test.each(forms)(
-  '"%s" forgets a wrong secret alone, which no further tap sends; without an answer it stays',
-  async (_title, Page, fields, button, path, empty) => {
+  '"%s" forgets what the server has refused, %i of its fields, which no further tap sends; without an answer all stays',
+  async (_title, judged, Page, fields, button, path, empty) => {
     await signInToTestBackend('081200000003');
     if (Page === Login) signedOut();
     const sent = async () => (await requests(path)).length;
@@ -75,13 +86,13 @@ test.each(forms)(
     expect(fields.map(([label]) => shownAt(label))).toEqual(fields.map(([, text]) => text));
 
     await tap();
-    const [[secret], ...others] = fields as [Fields[number], ...Fields];
-    await waitFor(() => expect(shownAt(secret)).toBe(''));
+    const left = fields.map(([, text], place) => (place < judged ? '' : text));
+    await waitFor(() => expect(fields.map(([label]) => shownAt(label))).toEqual(left));
     for (let taps = 0; taps < 3; taps++) {
       await tap();
       expect(modalStore.confirmationText).toBe(empty);
     }
-    expect(others.map(([label]) => shownAt(label))).toEqual(others.map(([, text]) => text));
+    expect(fields.map(([label]) => shownAt(label))).toEqual(left);
     expect(await sent()).toBe(before + 2);
   },
 );
