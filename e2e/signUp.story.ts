@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
-import { choice, home, signInToHome } from './journey';
+import { choice, go, home, signInToHome } from './journey';
 import { ACCOUNT, watch } from './leaks';
 import { begin, enterPin, fill, press, setClock, signIn, turn } from './steps';
 import { type Backend, phoneStory, type Stage, story } from './story';
@@ -29,6 +29,12 @@ async function sendForm(page: Page, password: string) {
 async function fillForm(page: Page) {
   await sendForm(page, newcomer.password);
   await see(page, 'Kode verifikasi telah di kirim');
+}
+
+/** After a restart all but the password is there again. */
+async function findsForm(page: Page) {
+  while ((await page.getByLabel('Email aktif anda').inputValue()) !== 'sri@contoh.id') await page.waitForTimeout(50);
+  if (await page.getByLabel('Kata Sandi', { exact: true }).inputValue()) throw new Error('the password was kept');
 }
 
 async function sentCodes(backend: Backend) {
@@ -121,6 +127,27 @@ story('after "Keluar" somebody else signs up as a guest, while the account stays
   await home(page).waitFor();
 });
 
+phoneStory(
+  'who looks for her code and meets the lock of another finds what she typed after "Ganti Akun"',
+  async stage => {
+    const { page } = stage;
+    await signInToHome(stage);
+    await go(page, 'PROFILE');
+    await press(page, 'Keluar');
+    await press(page, 'Ya');
+    await choice(page).waitFor();
+    await takeSelfie(page);
+    await fillForm(page);
+    // The phone has ended the app meanwhile.
+    await page.reload();
+    await press(page, 'Ganti Akun');
+    await press(page, 'Ya');
+    await choice(page).waitFor();
+    await takeSelfie(page);
+    await findsForm(page);
+  },
+);
+
 phoneStory('a sign-up that is being checked while he is away for hours goes on with its password', async stage => {
   const { page, backend } = stage;
   await begin(stage);
@@ -153,8 +180,7 @@ story('wrong codes lock the sign-up, also after a restart, until a new code come
 
   await open();
   await takeSelfie(page);
-  // All but the password is there again.
-  while ((await page.getByLabel('Email aktif anda').inputValue()) !== 'sri@contoh.id') await page.waitForTimeout(50);
+  await findsForm(page);
   await fill(page, 'Kata Sandi', newcomer.password);
   await press(page, 'SIMPAN');
   await see(page, 'Anda telah salah memasukkan kode OTP');

@@ -19,6 +19,7 @@ import { adoptNewestForGuest } from '../push/tokenInUse';
 import { forgetAccount } from '../session/forgetAccount';
 import { goToPIN } from '../session/pinLock';
 import { readSessionFile, removeSessionFile, writeSessionFile } from '../session/sessionFile';
+import { forgetSignUp } from '../signUp/keptSignUp';
 import { accountOf } from './accountOf';
 import { forgetSignIn } from './forgetSignIn';
 
@@ -27,6 +28,8 @@ async function forgetOthers(telephone: string): Promise<void> {
   const stored = await readSessionFile().catch(() => null);
   if (stored?.telephone !== telephone) await forgetAccount(asText(stored?.telephone));
   forgetInMemory();
+  // Whoever was signing up here is somebody else, or has his account by now.
+  void forgetSignUp();
 }
 
 /**

@@ -14,7 +14,6 @@ export const storedValues = {
   BANNER_STORE_CONST: 'person',
 
   // Sections under way, and the photo of each
-  SIGNUP_BORROWER: 'person',
   DATA_PERSONAL: 'person',
   DATA_USAHA: 'person',
   DATA_KERABAT: 'person',
@@ -56,6 +55,9 @@ export const storedValues = {
   firstOpenUPL: 'person',
   begunUPL: 'person',
   handedInUPL: 'person',
+
+  // The sign-up under way, of somebody who has no account yet. It goes within the hour, or when anybody comes in.
+  SIGNUP_BORROWER: 'phone',
 
   // The phone
   language: 'phone',

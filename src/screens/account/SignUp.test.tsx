@@ -8,8 +8,10 @@ import { notificationStore } from '../../core/stores/notificationStore';
 import { photoOf } from '../../features/capture/Photo';
 import { registrationPhotosUploadStore } from '../../features/capture/registrationPhotosUploadStore';
 import { firstSignIn } from '../../features/credentials/firstSignIn';
+import { signIn } from '../../features/credentials/signIn';
 import { OTPStore } from '../../features/otp/OTPStore';
 import { apiOTPSend, apiOTPValidNew, type OtpAction } from '../../features/otp/otpService';
+import { signOut } from '../../features/session/signOut';
 import { keptSignUp } from '../../features/signUp/keptSignUp';
 import { routerSignUp } from '../../features/signUp/routerSignUp';
 import { Endpoints } from '../../network/endpoints';
@@ -115,6 +117,18 @@ test('whoever looks for his code while the phone ends the app finds his form aga
   await routerSignUp();
   const typed = { name: 'Sri Wahyuni ', noHp: PHONE, email: 'sri@contoh.id' };
   await waitFor(() => expect(borrowerStore).toMatchObject({ ...typed, password: '', imageIdUpload: null }));
+});
+
+test('it is there after "Ganti Akun" at another\'s lock, too, but not once somebody has signed in', async () => {
+  await reachCode();
+  await signOut();
+  await routerSignUp();
+  await waitFor(() => expect(borrowerStore).toMatchObject({ noHp: PHONE, password: '' }));
+
+  // Also his own account, of which he never heard: what he leaves goes with his sign-out.
+  await signIn('081200000003', 'Kelvora123');
+  await signOut();
+  expect(await keyValue.get('SIGNUP_BORROWER')).toBeNull();
 });
 
 test.each([61, -5])('after %i minutes it is gone once the app is opened', async minutes => {
