@@ -212,7 +212,7 @@ story('a selfie whose upload is cut half-way can be sent again, and the form sta
   await fillForm(page);
 });
 
-story('a sign-up whose answer is lost makes one account, and leads to the login that tells', async (stage: Stage) => {
+async function loseSignUp(stage: Stage) {
   const { page, backend } = stage;
   await begin(stage);
   await takeSelfie(page);
@@ -221,8 +221,27 @@ story('a sign-up whose answer is lost makes one account, and leads to the login 
   await fill(page, 'Kode OTP', (await sentCodes(backend))[0]?.code ?? '');
   await see(page, 'mungkin sudah');
   await press(page, 'Ok');
+}
+
+story('a sign-up whose answer is lost makes one account, and leads to the login that tells', async (stage: Stage) => {
+  const { page, backend } = stage;
+  await loseSignUp(stage);
   await signIn(page, newcomer);
   await see(page, 'Buat PIN Keamanan Anda');
   const effects = await backend.control<{ kind: string }[]>('effects');
   if (effects.length !== 1) throw new Error(`unexpected effects: ${effects.map(({ kind }) => kind)}`);
+});
+
+phoneStory('whoever signs up after another, whose answer got lost, leaves him his selfie', async (stage: Stage) => {
+  const { page, backend } = stage;
+  await loseSignUp(stage);
+  await page.getByLabel('Kata Sandi', { exact: true }).last().waitFor();
+  await press(page, 'Kembali');
+  await choice(page).waitFor();
+  await takeSelfie(page);
+  await see(page, 'Foto anda sudah berhasil diupload');
+  type Upload = { request: { uploadFileId: unknown } };
+  const uploads = await backend.control<Upload[]>(`requests?path=${Endpoints.UPLOAD_IMAGE_TO_ID}`);
+  const replaced = uploads.map(({ request }) => request.uploadFileId);
+  if (replaced.length !== 2 || replaced.some(Boolean)) throw new Error(`takes the place of ${replaced}`);
 });

@@ -11,6 +11,8 @@ export const borrowerStore = createPersonalStore(() => ({
   noHpReference: '',
   /** Id of the selfie on the server; a new one takes its place. */
   imageIdUpload: null as string | number | null,
+  /** An account may have that selfie by now: the answer to its sign-up got lost. */
+  isSelfieGiven: false,
 
   /** Texts about the phone number; the server may send others. */
   referenceConfig: {

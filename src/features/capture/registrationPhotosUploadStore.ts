@@ -55,6 +55,14 @@ export const registrationPhotosUploadStore = {
     name: 'IMG_PROFILE_PICT_',
     title: 'SIGN_UP_SELFIE',
     withoutPlace: true,
-    id: idIn(borrowerStore, 'imageIdUpload'),
+    id: {
+      // Whoever takes the next one may be somebody else, and the account keeps its own.
+      get value() {
+        return borrowerStore.isSelfieGiven ? null : borrowerStore.imageIdUpload;
+      },
+      change(imageIdUpload) {
+        Object.assign(borrowerStore, { imageIdUpload, isSelfieGiven: false });
+      },
+    },
   },
 } satisfies Record<string, PhotoSlot>;

@@ -55,6 +55,7 @@ export async function createAccount(account: NewAccount, index: number): Promise
     'loading_signup',
   );
   if (answer.kind === 'none') {
+    if (answer.reason === 'outcomeUnknown') borrowerStore.isSelfieGiven = true;
     tellNoAnswer(answer.reason);
     return;
   }

@@ -149,3 +149,24 @@ test('after a lost answer the borrower is told to try signing in; the account is
   modalStore.confirmationAction();
   expect(moves().at(-1)).toBe('SIGN_IN');
 });
+
+test.each([
+  ['takes the place of the one before', false],
+  ['leaves the one of a sign-up whose answer got lost: whoever signs up next may be somebody else', true],
+])('a new selfie %s', async (_, isLost) => {
+  if (isLost) {
+    await reachCode();
+    await backend.control('faults', { path: Endpoints.SIGN_UP_BORROWER, kind: 'lost' });
+    await act(async () => codeAccepted()?.(lastEntry()));
+  }
+  const first = borrowerStore.imageIdUpload;
+  for (let photos = 0; photos < 2; photos++) {
+    await photoOf(registrationPhotosUploadStore.selfie).take(selfie);
+    await photoOf(registrationPhotosUploadStore.selfie).send();
+  }
+  const uploads: { request: object }[] = await requests(Endpoints.UPLOAD_IMAGE_TO_ID);
+  const [second, third] = uploads.slice(1).map(({ request }) => request);
+  expect(second).toMatchObject({ uploadFileId: isLost ? null : first });
+  expect(third).not.toMatchObject({ uploadFileId: null });
+  expect(borrowerStore.imageIdUpload === first).toBe(!isLost);
+});
