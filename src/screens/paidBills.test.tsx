@@ -5,6 +5,7 @@ import { loginStore } from '../core/stores/loginStore';
 import { modalStore } from '../core/stores/modalStore';
 import { netInfoStore } from '../core/stores/netInfoStore';
 import { locked } from '../core/stores/statusUserStore';
+import { isChosenPaid } from '../features/standing/chosenBill';
 import { loadStanding } from '../features/standing/loadStanding';
 import { standing, standingStore } from '../features/standing/standingStore';
 import { Endpoints as E } from '../network/endpoints';
@@ -135,6 +136,16 @@ describe('he has paid in his bank’s app', () => {
     await waitFor(() => expect(screen.queryByText('Pedagang Pulsa')).toBeNull());
     screen.getByText('Kasviro');
   });
+});
+
+test('whoever has paid doesn’t wait for the check of a move before he leaves the bill', async () => {
+  await openBill();
+  const check = jest.spyOn(gates, 'isHeldHere').mockReturnValue(new Promise(() => {}));
+  await pay();
+  act(comeBack);
+  await waitFor(() => expect(isChosenPaid()).toBe(true));
+  check.mockRestore();
+  expect(moves()).toEqual(['DASHBOARD_BORROWER']);
 });
 
 describe('the page of a bill stays as it is', () => {

@@ -10,7 +10,7 @@ import { isToday } from '../../core/dateHelpers';
 import { dropConfirmations } from '../../core/dialogs';
 import { rupiah } from '../../core/formatters';
 import { gates } from '../../core/navigation/gates';
-import { openHome } from '../../core/navigation/openHome';
+import { openOutcome } from '../../core/navigation/RouterDirector';
 import { useComingBack } from '../../core/navigation/useComingBack';
 import { useVisits } from '../../core/navigation/useOnTop';
 import { dataPenghasilanStore } from '../../core/stores/dataPenghasilanStore';
@@ -32,7 +32,7 @@ function leavePaid(): void {
   untracked(() => {
     // "Nomor berhasil disalin" would seem to speak of the next bill.
     dropConfirmations();
-    openHome();
+    openOutcome('DASHBOARD_BORROWER');
   });
 }
 
