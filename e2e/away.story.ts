@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { DAY, dateText } from '../backend/dates';
 import type { Destination } from '../src/core/navigation/screens';
 import { Endpoints } from '../src/network/endpoints';
 import {
@@ -93,7 +94,8 @@ phoneStory('whoever left a bill for his bank hours ago finds what he owes now pa
   await openHome(stage, '05');
   await press(page, 'Bayar');
   await reaches(page, 'HOW_TO_PAY_BANK_OPTION');
-  const bill = { productName: 'Kasviro', totalTagihan: 2_360_000, penalty: 180_000 };
+  const known = { productName: 'Kasviro', virtualAccount: '8811081200000005', dueDate: dateText(Date.now() - 9 * DAY) };
+  const bill = { ...known, totalTagihan: 2_360_000, penalty: 180_000 };
   await says(stage, Endpoints.BORROWER_HOW_TO_PAY_LIST_DASHBOARD, { data: [{ product: [bill] }] });
   await beAway(page);
   await enterPin(page);

@@ -2,13 +2,14 @@ import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
 import { firstFilter } from '../src/screens/repayment/paymentFilter';
 import { go, openHome, reaches } from './journey';
-import { back, closeDialog, press, turn } from './steps';
+import { back, closeDialog, enterPin, press, setClock, turn } from './steps';
 import { phoneStory, type Stage, story } from './story';
 
 /** He pays the bill that is due first in his bank's app, or only copies something there. */
-async function useBank({ page, backend }: Stage, pays = true) {
+async function useBank({ page, backend }: Stage, pays = true, minutes = 0) {
   await turn(page, 'hidden');
   if (pays) await backend.control('pay', { telephone: '081200000014' });
+  if (minutes) await setClock(page, minutes);
   await turn(page, 'visible');
 }
 
@@ -18,6 +19,11 @@ phoneStory('repayment: whoever pays in his bank’s app is led home, which names
     await press(page, 'Bayar');
     await reaches(page, 'HOW_TO_PAY_BANK_OPTION');
   };
+  const isToldAtHome = async () => {
+    await page.getByText('Pembayaran Anda sudah diterima').waitFor();
+    await reaches(page, 'DASHBOARD_BORROWER');
+    await press(page, 'Ok');
+  };
   await openHome(stage, '14');
   await page.getByText('Pedagang Pulsa').waitFor();
   await open();
@@ -26,7 +32,7 @@ phoneStory('repayment: whoever pays in his bank’s app is led home, which names
   await page.waitForTimeout(1000);
   await reaches(page, 'HOW_TO_PAY_BANK_OPTION');
   await useBank(stage);
-  await reaches(page, 'DASHBOARD_BORROWER');
+  await isToldAtHome();
   // The home below the bill may still be there beside the new one.
   await page.getByText('Kasviro').last().waitFor();
   await page.getByText('Nomor berhasil disalin').waitFor({ state: 'detached' });
@@ -36,7 +42,7 @@ phoneStory('repayment: whoever pays in his bank’s app is led home, which names
   await reaches(page, 'TELLER');
   await useBank(stage);
   await back(page, page.getByText('Langkah 1 :').first());
-  await reaches(page, 'DASHBOARD_BORROWER');
+  await isToldAtHome();
   await page.getByText('Pinjaman Peternak').last().waitFor();
 
   await open();
@@ -45,7 +51,12 @@ phoneStory('repayment: whoever pays in his bank’s app is led home, which names
   await page.waitForTimeout(1000);
   await reaches(page, 'HOW_TO_PAY_BANK_OPTION');
   await context.setOffline(false);
-  await reaches(page, 'DASHBOARD_BORROWER');
+  await isToldAtHome();
+
+  await open();
+  await useBank(stage, true, 60);
+  await enterPin(page);
+  await isToldAtHome();
 });
 
 phoneStory('repayment: a bill that he has paid in his bank’s app is gone from the list', async stage => {

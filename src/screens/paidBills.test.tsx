@@ -1,10 +1,12 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { closeConfirmation, tell } from '../core/dialogs';
 import { gates } from '../core/navigation/gates';
 import { NavigationService } from '../core/navigation/navigationService';
+import { forgetInMemory } from '../core/personalData';
 import { loginStore } from '../core/stores/loginStore';
 import { modalStore } from '../core/stores/modalStore';
 import { netInfoStore } from '../core/stores/netInfoStore';
-import { locked } from '../core/stores/statusUserStore';
+import { locked, pinAccepted } from '../core/stores/statusUserStore';
 import { isChosenPaid } from '../features/standing/chosenBill';
 import { loadStanding } from '../features/standing/loadStanding';
 import { standing, standingStore } from '../features/standing/standingStore';
@@ -135,6 +137,73 @@ describe('he has paid in his bank’s app', () => {
     screen.getByText('Pedagang Pulsa');
     await waitFor(() => expect(screen.queryByText('Pedagang Pulsa')).toBeNull());
     screen.getByText('Kasviro');
+  });
+});
+
+describe('the home says that his payment has come', () => {
+  const isTold = () => modalStore.confirmationModal && modalStore.confirmationText === 'Pembayaran Anda sudah diterima';
+  const openHome = () => {
+    screen.unmount();
+    render(<Home />);
+  };
+  const learn = () => act(loadStanding);
+
+  test('once, after the PIN, and after what he reads just then', async () => {
+    await openBill();
+    await pay();
+    await learn();
+    await waitFor(() => expect(moves()).toEqual(['DASHBOARD_BORROWER']));
+    expect(modalStore.confirmationModal).toBe(false);
+    act(locked);
+    openHome();
+    expect(modalStore.confirmationModal).toBe(false);
+    act(() => {
+      tell('Server sibuk');
+      pinAccepted();
+    });
+    expect(isTold()).toBe(false);
+    act(() => closeConfirmation());
+    expect(isTold()).toBe(true);
+    act(() => closeConfirmation());
+    openHome();
+    await learn();
+    act(comeBack);
+    expect(modalStore.confirmationModal).toBe(false);
+  });
+
+  test('also when he pays from there, out of sight, and owes nothing any more', async () => {
+    await begin('04', 11);
+    await openBill();
+    openHome();
+    await backend.control('pay', { telephone: '081200000004' });
+    goToBackground();
+    await learn();
+    expect(modalStore.confirmationModal).toBe(false);
+    act(comeToForeground);
+    expect(isTold()).toBe(true);
+    screen.getByRole('button', { name: /^Pilih pinjaman/ });
+  });
+
+  test.each<[when: string, happens: () => unknown]>([
+    ['nobody has paid', () => {}],
+    ['the server refuses to say', () => fault(BILLS, 'answer', busy, 9)],
+    ['the answer gets lost', () => fault(BILLS, 'drop', undefined, 9)],
+    ['somebody else is here', async () => [await pay(), forgetInMemory(), await begin('04', 11)]],
+  ])('and doesn’t when %s', async (_when, happens) => {
+    await openBill();
+    openHome();
+    await happens();
+    await learn();
+    expect(isTold()).toBe(false);
+  });
+
+  test('nor of a bill that he hasn’t opened', async () => {
+    await loadStanding();
+    render(<Home />);
+    await pay();
+    await learn();
+    screen.getByText('Kasviro');
+    expect(modalStore.confirmationModal).toBe(false);
   });
 });
 

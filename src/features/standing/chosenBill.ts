@@ -1,7 +1,12 @@
 import { runInAction } from 'mobx';
 import { createPersonalStore } from '../../core/createStore';
+import { tell } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { dataPenghasilanStore, type LoanBillItem } from '../../core/stores/dataPenghasilanStore';
+import { modalStore } from '../../core/stores/modalStore';
+import { isUnlocked } from '../../core/stores/statusUserStore';
+import { t } from '../../i18n/t';
+import { isInForeground } from '../../platform/device/appState';
 import { standingStore } from './standingStore';
 
 /*
@@ -15,6 +20,8 @@ const chosen = createPersonalStore(() => ({
   /** How many bills of its kind the home has known: none yet, one, or more when loans were taken on one day. */
   count: 0,
   isPaid: false,
+  /** He has read that. */
+  isTold: false,
   /** Until when the home has listed each kind, in epoch milliseconds; Infinity if it still does. */
   listedUntil: new Map<string, number>(),
 }));
@@ -30,7 +37,7 @@ export function payBill(bill: LoanBillItem, knownAt: number, list = standingStor
   const wasInHome = knownAt < (chosen.listedUntil.get(kindOf(bill)) ?? 0);
   const inHome = alike(standingStore.bills.value, bill).length || Number(wasInHome);
   dataPenghasilanStore.selectedLoan = bill;
-  Object.assign(chosen, { knownAt, count: Math.min(inHome, alike(list, bill).length), isPaid: false });
+  Object.assign(chosen, { knownAt, count: Math.min(inHome, alike(list, bill).length), isPaid: false, isTold: false });
   RouterDirector('HOW_TO_PAY_BANK_OPTION');
 }
 
@@ -57,6 +64,15 @@ export function followChosen(bills: LoanBillItem[]): void {
     dataPenghasilanStore.selectedLoan = bill;
     chosen.knownAt = Date.now();
   });
+}
+
+/** For the home on top. The next bill there looks like the one that he has paid: he would pay it, too. */
+export function tellPaid(): void {
+  if (!chosen.isPaid || chosen.isTold || !isUnlocked() || !isInForeground()) return;
+  // What he reads or answers just now comes first.
+  if (modalStore.confirmationModal || modalStore.customDialog) return;
+  chosen.isTold = true;
+  tell(t('repay_received'));
 }
 
 /** Of a bill that the home has never known nobody can tell whether he has paid it. */

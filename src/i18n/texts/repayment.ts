@@ -21,6 +21,7 @@ export const repayment = {
 
   // Lists
   repay_no_bills: 'Tidak ada tagihan yang harus dibayar saat ini.',
+  repay_received: 'Pembayaran Anda sudah diterima',
   repay_no_loans: 'Tidak ada pinjaman yang sedang berjalan.',
   repay_other_loans: 'Lihat pinjaman lain di Riwayat',
 

@@ -26,7 +26,7 @@ import { t } from '../../i18n/t';
 import { isInForeground } from '../../platform/device/appState';
 import { VirtualAccount } from './VirtualAccount';
 
-/** The home says what is left. */
+/** The home says that he has paid, and what is left. */
 function leavePaid(): void {
   if (!isChosenPaid() || !isUnlocked() || !isInForeground()) return;
   untracked(() => {

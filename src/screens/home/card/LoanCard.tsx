@@ -5,6 +5,7 @@ import { useVisits } from '../../../core/navigation/useOnTop';
 import { loginStore } from '../../../core/stores/loginStore';
 import { netInfoStore } from '../../../core/stores/netInfoStore';
 import { isUnlocked } from '../../../core/stores/statusUserStore';
+import { tellPaid } from '../../../features/standing/chosenBill';
 import { keepReporting, sawHome } from '../../../features/standing/doubts';
 import { LastKnownNote, OnceLate } from '../../../features/standing/LastKnownNote';
 import { loadStanding } from '../../../features/standing/loadStanding';
@@ -28,7 +29,10 @@ export const LoanCard = observer(function LoanCard({ menuIsOpen }: Props) {
     // He may have sent something meanwhile, or the bank tells of his payment only now. A new home loads all by itself.
     if (!isNew.current && (isInDebt() || !isUpToDate())) void loadStanding();
     isNew.current = false;
-    return keepReporting(sawHome);
+    const stops = [keepReporting(sawHome), keepReporting(tellPaid)];
+    return () => {
+      for (const stop of stops) stop();
+    };
   });
   useEffect(
     () =>
