@@ -70,6 +70,26 @@ phoneStory('repayment: a bill that he has paid in his bank’s app is gone from 
   await rows.nth(1).waitFor();
 });
 
+story('repayment: whoever comes back without a payment finds his bills where he left them', async stage => {
+  const { page } = stage;
+  const path = Endpoints.BORROWER_HOW_TO_PAY_LIST;
+  const place = async () => (await page.getByText('Pinjaman Peternak').last().boundingBox())?.y;
+  await openHome(stage, '14');
+  await go(page, 'HOW_TO_PAY_LIST_LOAN');
+  await page.getByText('Pinjaman Peternak').last().waitFor();
+  const atTop = await place();
+  await page.mouse.move(180, 400);
+  await page.mouse.wheel(0, 150);
+  await page.waitForTimeout(500);
+  const before = await place();
+  const asked = page.waitForResponse(response => response.url().endsWith(path));
+  await useBank(stage, false);
+  await asked;
+  await page.waitForTimeout(500);
+  const after = await place();
+  if (before === atTop || after !== before) throw new Error(`the bill has moved from ${before} to ${after}`);
+});
+
 const copied = (page: Page) => page.evaluate(() => navigator.clipboard.readText());
 
 phoneStory('repayment: the account number is two taps from home, and the guide keeps the tapped bill', async stage => {

@@ -71,3 +71,32 @@ test('an empty page ends the list, whatever its count says', async () => {
   await pages.restart();
   expect([pages.total, pages.hasMore, pages.note]).toEqual([12, false, 'Kosong']);
 });
+
+test.each([
+  ['as it was stays', [{ id: 1 }, { id: 2 }], 2, true],
+  ['with another row begins anew', [{ id: 1 }, { id: 3 }], 2, false],
+  ['with one row less begins anew', [{ id: 2 }], 1, false],
+  ['with the same first page, and more behind it, begins anew', [{ id: 1 }, { id: 2 }], 30, false],
+])('a list that comes back %s', async (_how, rows, total, isSame) => {
+  const answers = [{ rows: [{ id: 1 }, { id: 2 }], total: 2, limit: 2 }, undefined, { rows, total, limit: 2 }];
+  const pages = new Pages(async () => answers.shift());
+  await pages.restart();
+  const { list, rows: before } = pages;
+  await pages.restart({ stays: true });
+  expect([pages.failed, pages.list]).toEqual([1, list]);
+  await pages.restart({ stays: true });
+  expect([pages.rows, pages.total]).toEqual([rows, total]);
+  expect([pages.list === list, pages.rows === before]).toEqual([isSame, isSame]);
+});
+
+test('a list of several pages begins anew with the first', async () => {
+  const { pages, answer } = server(20);
+  void pages.restart();
+  await answer();
+  pages.next();
+  await answer();
+  const { list } = pages;
+  void pages.restart({ stays: true });
+  await answer();
+  expect([pages.rows.length, pages.list, pages.hasMore]).toEqual([10, list + 1, true]);
+});

@@ -1,4 +1,4 @@
-import { makeObservable, observableRef, runInAction } from 'mobx';
+import { compareStructural, makeObservable, observableRef, runInAction } from 'mobx';
 import { useEffect, useRef, useState } from 'react';
 import { Refusal, unlessRefused } from '../../core/Refusal';
 
@@ -40,6 +40,8 @@ export class Pages<Row> {
   private start = 0;
   /** The page that was asked for last stands behind the others; else it takes their place. */
   private joins = false;
+  /** The list that was asked for last may be in sight already. */
+  private stays = false;
   /** Counts the lists: rows that take the place of others begin a new one. */
   list = 0;
 
@@ -67,10 +69,14 @@ export class Pages<Row> {
     return this.hasMore && this.received % IN_A_ROW === 0;
   }
 
-  /** Starts over with the first page. */
-  restart = (): Promise<void> => {
+  /**
+   * Starts over with the first page. With `stays`, a list that comes back as it was stays where it is: under his finger
+   * lies the same row.
+   */
+  restart = ({ stays = false } = {}): Promise<void> => {
     this.start += 1;
     this.isAsking = false;
+    this.stays = stays;
     return this.load(1, false);
   };
 
@@ -112,11 +118,16 @@ export class Pages<Row> {
   }
 
   private take({ rows, total, limit, note = '' }: ListPage<Row>, pageNumber: number): void {
-    this.rows = this.joins ? [...this.rows, ...rows] : rows;
-    if (!this.joins) this.list += 1;
-    this.received = pageNumber;
     // An empty page is the last, whatever the count says.
-    this.last = rows.length > 0 && limit > 0 ? Math.ceil(total / limit) : pageNumber;
+    const last = rows.length > 0 && limit > 0 ? Math.ceil(total / limit) : pageNumber;
+    // Of several pages the others may have changed.
+    const isWhole = Math.max(last, this.last) <= 1;
+    if (!this.stays || !isWhole || !compareStructural(rows, this.rows)) {
+      this.rows = this.joins ? [...this.rows, ...rows] : rows;
+      if (!this.joins) this.list += 1;
+    }
+    this.received = pageNumber;
+    this.last = last;
     this.total = total;
     this.note = note;
   }

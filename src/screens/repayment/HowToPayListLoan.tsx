@@ -36,7 +36,7 @@ export function HowToPayListLoan() {
   // He may have paid one in his bank's app. Why the list can't be had then, it says itself.
   const askAnew = () => {
     isBack.current = true;
-    void pages.restart();
+    void pages.restart({ stays: true });
     // The home learns it, too, before he pays the next one.
     if (isSignedIn() && isInDebt()) reloadStanding();
   };
