@@ -225,3 +225,19 @@ story('prepaid: whether this phone still holds the account is asked beside the r
   if (first !== 'check') throw new Error('the borrower waits twice');
   await reaches(page, 'VALIDATION_PIN');
 });
+
+story('prepaid: a keyboard that leaves little room leaves it to the number that is typed', async stage => {
+  const { page } = stage;
+  await openMenu(stage);
+  await page.setViewportSize({ width: 274, height: 480 });
+  await go(page, 'PURCHASE_PREPAID_PULSA');
+  const field = page.getByLabel('Nomor HP', { exact: true }).last();
+  await field.click();
+  await page.setViewportSize({ width: 274, height: 250 });
+  await page.getByText('Sisa Saldo').last().waitFor({ state: 'hidden' });
+  const [number, button] = [
+    await field.boundingBox(),
+    await page.getByRole('button', { name: 'BELI' }).last().boundingBox(),
+  ];
+  if (!number || !button || number.y + number.height > button.y) throw new Error('the button lies over the number');
+});

@@ -1,4 +1,6 @@
+import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Dialog } from '../../components/Dialog';
 import { Panel } from '../../components/Panel';
 import { Text } from '../../components/Text';
@@ -7,16 +9,32 @@ import { unbroken } from '../../components/unbroken';
 import { ValueRow } from '../../components/ValueRow';
 import { money } from '../../core/formatters';
 import { t } from '../../i18n/t';
+import { useKeyboardUp } from '../../platform/keys/useKeyboardUp';
 
-/** What is left in the wallet. */
-export const Balance = ({ amount }: { amount: string | number }) => (
-  <Panel>
-    <View style={styles.row}>
-      <Text textLabel={t('LABEL_PULSA_SALDO_AKHIR')} kind="small" textStyle={styles.onNavy} />
-      <Text textLabel={unbroken(money(amount))} kind="large" textStyle={[styles.onNavy, styles.amount]} />
-    </View>
-  </Panel>
-);
+/** As high is a page in which header, balance, one field and the button find room. */
+const ROOM = 290;
+
+/** What is left in the wallet. Where the keyboard leaves too little room, it gives way to the number that is typed. */
+export function Balance({ amount }: { amount: string | number }) {
+  const insets = useContext(SafeAreaInsetsContext);
+  const isTyping = useKeyboardUp();
+  const [height, setHeight] = useState(Infinity);
+  const room = height - (insets?.top ?? 0) - (insets?.bottom ?? 0);
+  return (
+    <>
+      {/* As high as the page, which ends where the keyboard begins. */}
+      <View style={StyleSheet.absoluteFill} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} />
+      {!(isTyping && room < ROOM) && (
+        <Panel>
+          <View style={styles.row}>
+            <Text textLabel={t('LABEL_PULSA_SALDO_AKHIR')} kind="small" textStyle={styles.onNavy} />
+            <Text textLabel={unbroken(money(amount))} kind="large" textStyle={[styles.onNavy, styles.amount]} />
+          </View>
+        </Panel>
+      )}
+    </>
+  );
+}
 
 export interface Lack {
   balance: string | number;
