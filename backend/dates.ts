@@ -1,4 +1,6 @@
 export const DAY = 24 * 60 * 60_000;
+/** How far Jakarta's clocks are ahead of UTC. */
+const OFFSET = 7 * 60 * 60_000;
 
 export const dateText = (time: number) =>
   new Date(time).toLocaleDateString('id-ID', {
@@ -10,9 +12,14 @@ export const dateText = (time: number) =>
 
 export const dayOfMonth = (time: number) => Number.parseInt(dateText(time), 10);
 
+/** The same day of a later month, or its last one. */
 export function monthsLater(time: number, months: number): number {
-  const date = new Date(time);
-  return date.setUTCMonth(date.getUTCMonth() + months);
+  const date = new Date(time + OFFSET);
+  const day = date.getUTCDate();
+  date.setUTCMonth(date.getUTCMonth() + months);
+  // A month without that day runs on into the next.
+  if (date.getUTCDate() !== day) date.setUTCDate(0);
+  return date.getTime() - OFFSET;
 }
 
 /** Local midnight of "25-12-2026". */
@@ -23,7 +30,4 @@ export function textToTime(text: unknown): number | undefined {
 }
 
 /** Local midnight. */
-export const startOfDay = (time: number) => {
-  const offset = 7 * 60 * 60_000;
-  return Math.floor((time + offset) / DAY) * DAY - offset;
-};
+export const startOfDay = (time: number) => Math.floor((time + OFFSET) / DAY) * DAY - OFFSET;

@@ -2,6 +2,7 @@
 import { Endpoints as E } from '../../src/network/endpoints';
 import { TransactionIdentities as T } from '../../src/network/transactionIdentities';
 import { type Choice, detailIdOf, readChoice } from '../applications';
+import { dateText } from '../dates';
 import { lookups } from '../lookups';
 import { costsOf, type Offer, offers } from '../offers';
 import { productNamed } from '../products';
@@ -117,6 +118,14 @@ test.each([
     expect(instalment * dueDates(0).length).toBe(due);
   },
 );
+
+test.each([
+  ['2027-01-30T12:00+07:00', ['30 Januari 2027', '28 Februari 2027', '30 Maret 2027', '30 April 2027']],
+  ['2027-12-31T03:00+07:00', ['31 Desember 2027', '31 Januari 2028', '29 Februari 2028', '31 Maret 2028']],
+])('a loan of %s is due on the same day of each month, or on its last one', (from, days) => {
+  const { dueDates } = costsOf(offers.KASVIRO_FORM as Offer, 1_000_000, 3, 'MONTH');
+  expect([Date.parse(from), ...dueDates(Date.parse(from))].map(dateText)).toEqual(days);
+});
 
 test('data under the key of another endpoint are refused', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
