@@ -22,6 +22,8 @@ export interface Loan {
   rejected?: true;
   instalments: Instalment[];
   virtualAccount: string;
+  /** What it has yet to pay into the wallet: a trader gets no cash, but credit to sell. */
+  credit?: number;
 }
 
 type LoanStatus = 'waiting' | 'rejected' | 'active' | 'paid';
@@ -42,9 +44,13 @@ interface Terms extends Pick<Loan, 'product' | 'amount' | 'tenor' | 'unit' | 'fi
   promo?: string;
 }
 
+const costsOfLoan = ({ product, amount, tenor, unit, promo }: Omit<Terms, 'filedAt' | 'decidedAt'>) => {
+  const offer = offers[product.codeName];
+  return offer && costsOf(offer, amount, tenor, unit, promo);
+};
+
 function createLoan({ telephone }: Account, loanId: number, { promo, ...terms }: Terms): Loan {
-  const offer = offers[terms.product.codeName];
-  const costs = offer && costsOf(offer, terms.amount, terms.tenor, terms.unit, promo);
+  const costs = costsOfLoan({ ...terms, promo });
   return {
     ...terms,
     loanId,
@@ -101,6 +107,17 @@ export const loansOf = stateOf((account: Account): Loan[] => {
   ];
 });
 
+/** What has been paid into the wallet since the last call. */
+export function takeCredit(account: Account): number {
+  let sum = 0;
+  for (const loan of loansOf(account)) {
+    if (!loan.credit || !['active', 'paid'].includes(statusOf(loan))) continue;
+    sum += loan.credit;
+    loan.credit = undefined;
+  }
+  return sum;
+}
+
 /** The next unpaid instalment of every running loan, the most urgent first. */
 const dueOf = (account: Account) =>
   loansOf(account)
@@ -143,6 +160,7 @@ export function fileLoan(account: Account, world: World, terms: Omit<Terms, 'fil
   const loan = createLoan(account, 7501 + loans.length, { ...terms, filedAt, decidedAt });
   loans.push(loan);
   const { product, amount, tenor, unit } = terms;
+  if (product.codeName === 'PREPAID_RESELLER_FORM') loan.credit = costsOfLoan(terms)?.received;
   world.effects.push({
     kind: 'loanFiled',
     telephone: account.telephone,

@@ -3,16 +3,22 @@ import type { Account } from '../accounts';
 import { type Area, signedIn } from '../area';
 import { activeLoanOf, limitOf, upgradeOf } from '../limits';
 import { stageOf } from '../loanStage';
-import { billsOf, loansOf, statusOf } from '../loans';
+import { billsOf, loansOf, statusOf, takeCredit } from '../loans';
 import { productOf, products } from '../products';
 import { nothing, plainReply, refusal, reply } from '../reply';
 import { stateOf } from '../world';
 
-/** Money that an account holds with us, in rupiah. */
-export const savingsOf = stateOf(({ state }: Account) => {
+const keptSavings = stateOf(({ state }: Account) => {
   if (state === 'nothing' || state === 'new' || state === 'noPin') return { saldo: 0, wallet: 0 };
   return { saldo: 350_000, wallet: state === 'buyer' ? 1_500_000 : 125_000 };
 });
+
+/** Money that an account holds with us, in rupiah. */
+export function savingsOf(account: Account) {
+  const savings = keptSavings(account);
+  savings.wallet += takeCredit(account);
+  return savings;
+}
 
 const codes = () =>
   products.map(({ codeName, loanProductId, name, productCode }) => ({ codeName, loanProductId, name, productCode }));

@@ -49,8 +49,11 @@ test('a trader registers, is given a limit, borrows within it and has a bill', a
     sourcePaymentId: lookups.traderSource[0]?.lookupId,
   };
   const apply = { identity: T.CREATE_LOAN_TRANSACTION, data: loan };
+  const wallet = async () => (await phone.call(E.BORROWER_GET_WALLET, { ...push, data: {} })).data.lastBalanceAmount;
+  const before = await wallet();
   expect((await phone.call(E.BORROWER_APPLY_LOAN2, apply)).status).toBe('SUCCESS');
   expect((await phone.call(E.BORROWER_APPLY_LOAN2, apply)).callback.responseMessage).toContain('limit');
+  expect([await wallet(), await wallet()]).toEqual([before + amount, before + amount]);
   const bills = await phone.call(E.BORROWER_HOW_TO_PAY_LIST_DASHBOARD, { data: { pageNumber: 1 } });
   expect(bills.data.data[0].product).toMatchObject([{ productName: 'Pedagang Pulsa', dueDateByDay: short.tenor }]);
   const menu = await phone.call(E.BORROWER_LOAN_NAVIGATOR_LIST);
