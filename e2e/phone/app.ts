@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { createContext, runInContext, Script } from 'node:vm';
+import { Fingers } from './fingers';
 import { Keyboard } from './keyboard';
 import type { Module } from './native';
 import { natives } from './natives';
@@ -35,6 +36,7 @@ const SET_CLOCK = `(Date = class extends Date {
 export class App {
   readonly views = new Views(this);
   readonly keyboard = new Keyboard(this);
+  readonly fingers = new Fingers(this);
   private readonly world: Record<string, unknown> = {};
   private modules: Record<string, object> = {};
   private events?: () => { emit(event: string, ...payload: unknown[]): void };
@@ -168,10 +170,8 @@ export class App {
   tap(view: View) {
     const { onPress } = view.props;
     if (typeof onPress === 'function') return onPress();
-    const place = { pageX: 1, pageY: 1, locationX: 1, locationY: 1 };
-    const touch = { ...place, identifier: 0, target: view.tag, timestamp: performance.now() };
-    this.views.send(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
-    this.views.send(view, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
+    this.fingers.land(view);
+    this.fingers.lift(view);
   }
 
   /** What a new view tells by itself. */

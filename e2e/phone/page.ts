@@ -127,10 +127,13 @@ export class Place {
     this.phone.app.tap(view);
     this.phone.app.tap(view);
   }
-  /** Past everything that would stop a finger. */
-  async dispatchEvent(_click: string) {
+  /** A finger that lands or lifts, beside others; and a click past everything that would stop one. */
+  async dispatchEvent(event: string) {
+    if (event === 'touchstart') return this.phone.app.fingers.land(await this.touchable());
     const view = this.one();
-    if (view) this.phone.app.tap(view);
+    if (!view) return;
+    if (event === 'touchend') this.phone.app.fingers.lift(view);
+    else this.phone.app.tap(view);
   }
   async fill(text: string) {
     await this.click();

@@ -2,7 +2,8 @@
 //
 // A phone keeps what outlives the app (phone.ts). The app runs in a world that has no more than the phones' engine
 // (app.ts), above stand-ins for what is native (natives.ts), some of which a story can spoil (services.ts). It draws views,
-// and hears fingers and keys (views.ts, keyboard.ts). What a story asks of the browser's page, page.ts asks of the phone.
+// and hears fingers and keys (views.ts, fingers.ts, keyboard.ts). What a story asks of the browser's page, page.ts asks of
+// the phone.
 import { availableParallelism } from 'node:os';
 import { dirname } from 'node:path';
 import { inTime, loadStories, playAll } from '../playAll';

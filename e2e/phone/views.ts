@@ -127,6 +127,20 @@ export class Views {
 
   private readonly measure = (_view: View, answer: (...place: number[]) => void) => answer(0, 0, SIZE.width, ROW, 0, 0);
 
+  /** Where a finger finds a view: each has an even share of the room around it, beside the others or below them. */
+  placeOf(view: View): { left: number; top: number; width: number; height: number } {
+    const parent = this.now(view)?.parent;
+    if (!parent) return { left: 0, top: 0, ...SIZE };
+    const room = this.placeOf(parent);
+    const beside = parent.children.filter(({ props }) => props.position !== 'absolute' && props.display !== 'none');
+    const place = beside.findIndex(({ tag }) => tag === view.tag);
+    if (place < 0) return room;
+    const [width, height] = [room.width / beside.length, room.height / beside.length];
+    return parent.props.flexDirection === 'row'
+      ? { ...room, width, left: room.left + place * width }
+      : { ...room, height, top: room.top + place * height };
+  }
+
   /** What React draws with. It never changes a view: it makes a new one in its place. */
   readonly manager = {
     registerEventHandler: (listener: Listener) => {
@@ -161,7 +175,10 @@ export class Views {
       if (now) this.app.keyboard.command(now, name, args);
     },
     setNativeProps: this.setProps,
-    measure: this.measure,
+    measure: (view: View, answer: (...place: number[]) => void) => {
+      const { left, top, width, height } = this.placeOf(view);
+      answer(0, 0, width, height, left, top);
+    },
     measureInWindow: this.measure,
     measureLayout: (view: View, _around: View, _failed: unknown, answer: (...place: number[]) => void) =>
       this.measure(view, answer),
