@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { home, pinLock, signInToHome } from './journey';
-import { press } from './steps';
+import { enterPin, press, stopClock } from './steps';
 import { type Stage, story } from './story';
 
 const key = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -8,10 +8,10 @@ const key = (page: Page, name: string) => page.getByRole('button', { name, exact
 const does = { '+': 'touchStart', '>': 'touchMove', '-': 'touchEnd', x: 'touchCancel' } as const;
 
 /** Fingers on the keys, as a phone's browser tells them: "1+" lands, "1>" slides off, "1-" lifts, "1x" was none. */
-async function type({ page, context }: Stage, steps: string) {
+async function fingersFor({ page, context }: Stage, steps: string) {
   const screen = await context.newCDPSession(page);
   await screen.send('Emulation.setTouchEmulationEnabled', { enabled: true, maxTouchPoints: 5 });
-  const touches = [];
+  const touches: (() => Promise<unknown>)[] = [];
   let slid = 0;
   for (const [name = '', sign] of steps.split(' ')) {
     const place = await key(page, name).boundingBox();
@@ -20,11 +20,15 @@ async function type({ page, context }: Stage, steps: string) {
     if (type === 'touchStart') slid = 0;
     if (type === 'touchMove') slid = place.width;
     const point = { x: place.x + place.width / 2 - slid, y: place.y + place.height / 2, id: Number(name) };
-    touches.push({ type, touchPoints: type === 'touchCancel' ? [] : [point] });
+    const touchPoints = type === 'touchCancel' ? [] : [point];
+    touches.push(() => screen.send('Input.dispatchTouchEvent', { type, touchPoints }));
   }
-  // All of them wait until the page has done something else.
-  const work = page.evaluate('for (const end = performance.now() + 400; performance.now() < end; );');
-  await Promise.all([work, ...touches.map(touch => screen.send('Input.dispatchTouchEvent', touch))]);
+  return touches;
+}
+
+async function findLock({ page }: Stage) {
+  await page.reload();
+  await pinLock(page).waitFor();
 }
 
 for (const [how, steps] of Object.entries({
@@ -35,12 +39,36 @@ for (const [how, steps] of Object.entries({
   story(`two thumbs type the PIN on a page that stutters, ${how}`, async stage => {
     const { page } = stage;
     await signInToHome(stage);
-    await page.reload();
-    await pinLock(page).waitFor();
+    await findLock(stage);
+    const touches = await fingersFor(stage, steps);
     // Keys and a mouse do, too.
     await key(page, '1').press('Enter');
     await press(page, '2');
-    await type(stage, steps);
+    // All of them wait until the page has done something else.
+    const work = page.evaluate('for (const end = performance.now() + 400; performance.now() < end; );');
+    await Promise.all([work, ...touches.map(touch => touch())]);
     await home(page).waitFor();
   });
 }
+
+story('a PIN that two thumbs begin too soon after a message leaves no digit for the next try', async stage => {
+  const { page } = stage;
+  await page.clock.install();
+  await signInToHome(stage);
+  await findLock(stage);
+  const touches = await fingersFor(stage, '1+ 2+ 1- 3+ 2- 4+ 3- 5+ 4- 6+ 5- 6-');
+  await enterPin(page, '999999');
+  const ok = key(page, 'Ok');
+  await ok.hover();
+  await stopClock(page);
+  await ok.click();
+  await page.clock.runFor(350);
+  for (const touch of touches) {
+    await touch();
+    await page.clock.runFor(110);
+  }
+  await page.clock.runFor(1000);
+  await page.clock.resume();
+  await enterPin(page);
+  await home(page).waitFor();
+});

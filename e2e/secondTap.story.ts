@@ -1,7 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
 import { go, home, openHome, pinLock, reaches, signInToHome, typeNewPin } from './journey';
-import { borrower, choose, enterPin, fill, openProduct, press } from './steps';
+import { borrower, choose, enterPin, fill, openProduct, press, stopClock } from './steps';
 import { phoneStory, type Stage, story } from './story';
 
 async function expectEffects({ page, backend }: Stage, expected = '') {
@@ -19,11 +19,8 @@ async function fingerOn(target: Locator, share = 0.5) {
   return () => target.page().mouse.click(place.x + place.width * share, place.y + place.height / 2);
 }
 
-/** Goes on with the clock of the app by hand, once what is there has come to rest. A button takes one press a second. */
-async function stopClock(page: Page) {
-  await page.waitForTimeout(1000);
-  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
-}
+const pinFingers = (page: Page) =>
+  Promise.all([...borrower.pin].map(name => fingerOn(page.getByRole('button', { name, exact: true }))));
 
 /** Taps one point of the screen again and again, or then others, so many milliseconds apart by the clock of the app. */
 async function tapPoint(target: Locator, gaps: number[], share = 0.5, others: (() => Promise<void>)[] = []) {
@@ -178,11 +175,24 @@ story('three taps after a wrong PIN at the lock leave the account on the phone, 
   await tapPoint(page.getByRole('button', { name: 'Ok', exact: true }), [120, 320], 0.75);
   await pinLock(page).waitFor();
   // The right one at once, and too soon: its last digits don't stay for the next try.
-  const key = (digit: string) => fingerOn(page.getByRole('button', { name: digit, exact: true }));
-  const right = await Promise.all([...borrower.pin].map(key));
+  const right = await pinFingers(page);
   await enterPin(page, '999999');
   await tapPoint(page.getByRole('button', { name: 'Ok', exact: true }), [300, 300, 300, 300, 300, 300], 0.75, right);
   await enterPin(page);
+  await home(page).waitFor();
+});
+
+story('two taps on the message of a wrong PIN, and the right one at once: it opens the home', async stage => {
+  const { page } = stage;
+  await page.clock.install();
+  await signInToHome(stage);
+  await page.reload();
+  await pinLock(page).waitFor();
+  const right = await pinFingers(page);
+  await enterPin(page, '999999');
+  const ok = page.getByRole('button', { name: 'Ok', exact: true });
+  await ok.hover();
+  await tapPoint(ok, [150, 350, 200, 200, 200, 200, 200], 0.5, [await fingerOn(ok), ...right]);
   await home(page).waitFor();
 });
 

@@ -31,6 +31,12 @@ export const setClock = (page: Page, minutes: number) =>
     Date.now = () => now() + time;
   }, minutes * 60_000);
 
+/** Goes on with the clock of the app by hand, once what is there has come to rest. A button takes one press a second. */
+export async function stopClock(page: Page) {
+  await page.waitForTimeout(1000);
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+}
+
 /** Closes the dialog on top with its button, and goes on once it is gone. */
 export async function closeDialog(page: Page, button = 'Tutup') {
   const dialog = page.getByRole('dialog').last();

@@ -37,15 +37,11 @@ export const RootOverlays = ({ children }: { children: ReactNode }) => (
 
 const SecondTap = observer(() => modalStore.ignoresTaps && <Deaf />);
 
-const take = () => {
-  takeTap();
-  return true;
-};
-
 /** Takes the taps that nobody meant for what has just been uncovered. */
 function Deaf() {
   useEffect(restPressKeys, []);
-  return <View aria-hidden onStartShouldSetResponder={take} style={styles.above} />;
+  // Nobody is asked about a second finger beside the first, only told.
+  return <View aria-hidden onStartShouldSetResponder={() => true} onResponderStart={takeTap} style={styles.above} />;
 }
 
 /** The offline bar stands behind the phone's clock; the screens below it need no room for that. */

@@ -1,6 +1,9 @@
 import { SECOND_TAP } from '../../platform/dialogs/secondTap';
 import { modalStore } from '../stores/modalStore';
 
+/** So soon after something has closed, in milliseconds, a tap is the second on its button, and none on a PIN key. */
+const SAME_BUTTON = 300;
+
 /** Between two digits of a PIN a finger rests for less than this, in milliseconds. */
 const PAUSE = 900;
 
@@ -9,6 +12,7 @@ const MOST = 7;
 
 let end: ReturnType<typeof setTimeout> | undefined;
 let taken = 0;
+let closedAt = 0;
 let pinKeys = 0;
 /** When the last tap came of a row that began too soon. */
 let last = Number.NEGATIVE_INFINITY;
@@ -24,11 +28,13 @@ function ignoreFor(time: number): void {
 /** Something has closed over a page. The second of two quick taps on it must not press what lay below. */
 export function ignoreSecondTap(): void {
   taken = 0;
+  closedAt = performance.now();
   ignoreFor(SECOND_TAP);
 }
 
 /** Such a tap has come. */
 export function takeTap(): void {
+  if (pinKeys > 0 && performance.now() - closedAt < SAME_BUTTON) return;
   taken += 1;
   if (pinKeys > 0) {
     // A PIN that was begun too soon is lost whole: its last digits alone would spoil the next try.

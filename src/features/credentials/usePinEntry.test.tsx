@@ -7,6 +7,24 @@ import { usePinEntry } from './usePinEntry';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
+/** The entry beside its keys; a tap goes where one would go now. */
+function start() {
+  const submit = jest.fn(async () => {});
+  const { result, unmount } = renderHook(() => usePinEntry(submit), {
+    wrapper: ({ children }) => (
+      <>
+        <Keypad onDigit={() => {}} onDelete={() => {}} />
+        {children}
+      </>
+    ),
+  });
+  const tapAfter = async (time: number, digit: string) => {
+    await act(() => jest.advanceTimersByTimeAsync(time));
+    act(() => (modalStore.ignoresTaps ? takeTap() : result.current.insertPIN(digit)));
+  };
+  return { submit, unmount, tapAfter };
+}
+
 test.each([
   // A second "Ok" is a tap more, and the end of what a tap can prolong.
   { taps: 'the PIN', rows: ['123456', '123456'] },
@@ -15,24 +33,22 @@ test.each([
   { taps: 'the PIN twice', rows: ['123456123456', '123456'] },
 ])('right after a message, whoever types $taps sends no half PIN', async ({ rows }) => {
   for (const gap of [100, 300, 700]) {
-    const submit = jest.fn(async () => {});
-    const { result, unmount } = renderHook(() => usePinEntry(submit), {
-      wrapper: ({ children }) => (
-        <>
-          <Keypad onDigit={() => {}} onDelete={() => {}} />
-          {children}
-        </>
-      ),
-    });
+    const { submit, unmount, tapAfter } = start();
     act(ignoreSecondTap);
     for (const row of rows) {
-      for (const [place, digit] of [...row].entries()) {
-        await act(() => jest.advanceTimersByTimeAsync(place === 0 ? 300 : gap));
-        act(() => (modalStore.ignoresTaps ? takeTap() : result.current.insertPIN(digit)));
-      }
+      for (const [place, digit] of [...row].entries()) await tapAfter(place === 0 ? 300 : gap, digit);
       await act(() => jest.advanceTimersByTimeAsync(1000));
     }
     expect(submit.mock.calls).toEqual([['123456']]);
     unmount();
   }
+});
+
+test('a message closed with two quick taps swallows nothing of the PIN that follows', async () => {
+  const { submit, unmount, tapAfter } = start();
+  act(ignoreSecondTap);
+  await tapAfter(150, 'x');
+  for (const digit of '123456') await tapAfter(310, digit);
+  expect(submit.mock.calls).toEqual([['123456']]);
+  unmount();
 });
