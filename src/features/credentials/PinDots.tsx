@@ -14,10 +14,13 @@ export function PinDots({ filled, onWhite = false }: Props) {
   const color = onWhite ? Colors.MAIN_PRIMARY : Colors.WHITE;
   return (
     <View
+      accessible
       style={styles.row}
       role="progressbar"
       aria-label={t('pin_digits_entered')}
       aria-valuenow={filled}
+      // Else the share of all of them is read out.
+      aria-valuetext={`${filled}`}
       aria-valuemin={0}
       aria-valuemax={PIN_LENGTH}
     >

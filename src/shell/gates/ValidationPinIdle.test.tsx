@@ -30,6 +30,11 @@ test('says whose PIN it wants, also when somebody else has signed in since', asy
   screen.getByText('0812…004');
 });
 
+test('tells screen readers how many digits are in', async () => {
+  for (const digit of '123') await press(digit);
+  screen.getByRole('progressbar', { name: 'Angka PIN yang terisi', value: { text: '3' } });
+});
+
 describe('"Ganti Akun"', () => {
   /** What the phone says when it is asked, whatever it has told before. */
   const asked = jest.spyOn(connectivity, 'now');
