@@ -5,10 +5,11 @@ import { forgetInMemory } from '../../core/personalData';
 import { keep, read } from '../../core/storage';
 import { modalStore } from '../../core/stores/modalStore';
 import { Endpoints as E, type Endpoint } from '../../network/endpoints';
+import { Checklist } from '../../screens/cashLoan/kept/checklist';
 import * as cashLoan from '../../screens/cashLoan/registration';
 import { UpgradePaguUPLHome } from '../../screens/cashLoan/upgrade/UpgradePaguUPLHome';
 import * as paylater from '../../screens/paylater/registration';
-import { answer, begin, choose, fault, opened, press, requests, type } from '../../testApp';
+import { answer, begin, choose, fault, opened, press, requests, reset, type } from '../../testApp';
 import { cashLoanCheck } from '../cashLoan/statusCheck';
 
 const COMPLETE = '13';
@@ -94,7 +95,7 @@ const street = { alamat: 'JALAN KENANGA 3', rt: '1', rw: '2', kodePos: '40135' }
 const place = { provinsi: 'JAWA BARAT', kabupaten: 'KOTA BANDUNG', kecamatan: 'COBLONG', kelurahan: 'DAGO' };
 const home: Told = [E.BORROWER_UPL_SHOW_DOMISILI, { ...street, ...place }];
 
-const { UplDataBank, UplDataContacts, UplDataPersonalInformation } = cashLoan;
+const { UplDataBank, UplDataContacts, UplDataJob, UplDataPersonalInformation } = cashLoan;
 const typedAccount = [UplDataBank, 'Nomor Rekening', typeAccount] as const;
 async function chooseAgain() {
   await choose(/^Nama Bank/, 'BANK NUSA KARYA');
@@ -120,21 +121,23 @@ test.each<
   ['the server has the account by now', ...typedAccount, undefined, undefined, account('0099999999')],
   ['the server has a newer account', ...typedAccount, undefined, undefined, account('0055555555')],
   ['the account is closed by now', ...typedAccount, undefined, account('0012'), account('0012', 'FALSE')],
-])('a higher limit is asked for at once unless something would be lost: %s', async (...row) => {
+])("the cash loan's checklist goes out at once unless something would be lost: %s", async (...row) => {
   const [, Page, label, change, asked, before, since] = row;
   await begin(COMPLETE, CASH_LOAN, 'KASVIRO_FORM');
   if (before) await has(before);
   await leave(<Page />, label, change);
   for (const times of [1, 2]) {
     if (since) await has(since);
-    render(<UpgradePaguUPLHome />);
-    await press('Ajukan');
+    // With an application in process the server closes what it has.
+    await answer(E.UPL_SUBMIT, { responseStatus: 'FAILED', responseMessage: 'Data belum lengkap' });
+    render(<Checklist />);
+    await press('SIMPAN');
     if (asked) {
       await question();
       expect(modalStore.confirmationText).toContain(`: ${asked}.\n`);
       say(false);
     }
-    await waitFor(async () => expect(await requests(E.PROCESS_UPGRADE_PAGU_UPL)).toHaveLength(times));
+    await waitFor(async () => expect(await requests(E.UPL_SUBMIT)).toHaveLength(times));
     await settle();
     screen.unmount();
     await restart(CASH_LOAN);
@@ -183,7 +186,16 @@ test('whether something is lost is not known without an answer, and then he is a
   await leave(<UplDataBank />, 'Nomor Rekening', typeAccount);
   await restart(CASH_LOAN);
   await fault(E.BORROWER_UPL_SHOW_DATA_BANK, 'drop', undefined, 2);
+  render(<Checklist />);
+  await press('SIMPAN');
+  await question();
+});
+
+test('a higher limit is asked for at once, whatever is unsaved: the server looks at what it has', async () => {
+  await begin('07', CASH_LOAN, 'KASVIRO_FORM');
+  await leave(<UplDataJob />, 'Gaji per Bulan', () => type('Gaji per Bulan', '9000000'));
   render(<UpgradePaguUPLHome />);
   await press('Ajukan');
-  await question();
+  await waitFor(() => expect(reset).toHaveBeenCalledWith('DASHBOARD_BORROWER', undefined));
+  expect(await requests(E.PROCESS_UPGRADE_PAGU_UPL)).toHaveLength(1);
 });

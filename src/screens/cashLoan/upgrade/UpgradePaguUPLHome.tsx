@@ -7,7 +7,6 @@ import { Colors } from '../../../components/theme/colors';
 import { Images } from '../../../components/theme/images';
 import { openOutcome, PagePop } from '../../../core/navigation/RouterDirector';
 import { toggleIconAlert } from '../../../core/overlays/toggleIconAlert';
-import { handInCashLoan } from '../../../features/cashLoan/handInCashLoan';
 import { useFiling } from '../../../features/loans';
 import { t } from '../../../i18n/t';
 import { requestUpgrade } from './requestUpgrade';
@@ -32,7 +31,7 @@ export function UpgradePaguUPLHome() {
       foot={
         <Foot
           line={`* ${t('UPGRADE_UPL_PROCESS_DAY')}`}
-          button={{ label: t('UPGRADE_UPL_BUTTON_YES'), action: () => void handInCashLoan(ask) }}
+          button={{ label: t('UPGRADE_UPL_BUTTON_YES'), action: () => void ask() }}
           second={{ label: t('UPGRADE_UPL_BUTTON_NO'), action: PagePop }}
         />
       }
