@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import type { Destination } from '../src/core/navigation/screens';
 import { Endpoints } from '../src/network/endpoints';
 import { go, home, openHome, pinLock, reaches, restart, signInToHome } from './journey';
-import { enterPin, fill, newcomer, openProduct, press, readOwnCard } from './steps';
+import { enterPin, fill, newcomer, openProduct, press, readOwnCard, setClock } from './steps';
 import { phoneStory, type Stage } from './story';
 
 /** A borrower's finger: what he types doesn't count, every tap does, and a choice from a list is two. */
@@ -231,6 +231,30 @@ phoneStory('cash loan: each step opens again with what was typed, also after a r
   await press(page, 'Gunakan');
   await expectValue(page, 'Nama Ibu Kandung', 'Sri Wahyuni');
   await expectValue(page, 'KTP', '3273 0245 0390 0002');
+});
+
+phoneStory('cash loan: who taps on while he is led to what is unsaved is not asked again over it', async stage => {
+  const { page, backend } = stage;
+  const slow = (path: string, value: number) => backend.control('faults', { path, times: 1, kind: 'delay', value });
+  const question = page.getByText(/^Perubahan belum disimpan: Data Bank/);
+  await openHome(stage, '13');
+  await go(page, 'UPL_DATA_BANK');
+  await fill(page, 'Nomor Rekening', '0099999999');
+  await openStep(page, 'Data Kontak');
+  await reaches(page, 'UPL_DATA_CONTACTS');
+  await press(page, 'SIMPAN');
+  await question.waitFor();
+  // He reads it for so long that the way on is checked anew.
+  await setClock(page, 1);
+  await slow(Endpoints.SINGLE_LOGIN_CHECKING, 2500);
+  await slow(Endpoints.BORROWER_SAVE_KERABAT, 2500);
+  await press(page, 'Ya');
+  // A button takes one press a second.
+  await page.waitForTimeout(1000);
+  await press(page, 'SIMPAN');
+  await reaches(page, 'UPL_DATA_BANK');
+  await page.waitForTimeout(3000);
+  if (await question.isVisible()) throw new Error('asked over the page to which it has led');
 });
 
 phoneStory('the checklist and its contacts are those of the product in progress', async stage => {

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType, ReactElement } from 'react';
 import { closeConfirmation } from '../../core/dialogs';
+import { setGates } from '../../core/navigation/gates';
 import { forgetInMemory } from '../../core/personalData';
 import { keep, read } from '../../core/storage';
 import { modalStore } from '../../core/stores/modalStore';
@@ -59,6 +60,23 @@ test('a checklist whose account was typed and not saved says so after a restart,
   say(false);
   await screen.findByText(/^Terima kasih telah mendaftar/);
   expect(await requests(E.PAYLATER_SUBMIT)).toHaveLength(1);
+});
+
+test('while the way to what is unsaved still waits for the server, a further tap asks nothing that would lie over it', async () => {
+  await begin(COMPLETE, PAYLATER);
+  await leave(<paylater.DataBank />, 'Nomor Rekening', typeAccount);
+  render(<paylater.Checklist />);
+  await press('SIMPAN');
+  await question();
+  let allow = (_isHeld: boolean) => {};
+  setGates({ isHeldHere: () => new Promise(resolve => (allow = resolve)) });
+  say(true);
+  await press('SIMPAN');
+  await settle();
+  expect([opened.mock.calls, modalStore.confirmationModal]).toEqual([[], false]);
+  setGates({ isHeldHere: () => true });
+  allow(true);
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('PAYLATER_DATA_BANK', undefined));
 });
 
 test('the last step of the cash loan names all that was typed on the way, and files what there is if she wants', async () => {

@@ -1,4 +1,5 @@
 import { ask } from '../../core/dialogs';
+import { moveWaits } from '../../core/navigation/turn';
 import { whileLoading } from '../../core/overlays/whileLoading';
 import { rememberMoment } from '../../core/visit';
 import { t } from '../../i18n/t';
@@ -25,11 +26,13 @@ export async function handIn(places: readonly Place[], send: () => unknown): Pro
   const [first] = unsaved;
   if (!first) return void (await send());
   const sections = unsaved.map(({ title }) => title).join(', ');
-  tellHere(() =>
+  tellHere(() => {
+    // He is on his way there already: the question would lie over that page.
+    if (moveWaits()) return;
     ask(
       t('sections_unsaved', { sections }),
       () => void first.open(),
       () => void send(),
-    ),
-  );
+    );
+  });
 }

@@ -1,6 +1,8 @@
-import { type ComponentProps, useState } from 'react';
+import { type ComponentProps, useRef, useState } from 'react';
 import { tell } from '../../core/dialogs';
 import { openOutcome } from '../../core/navigation/RouterDirector';
+import { useVisits } from '../../core/navigation/useOnTop';
+import { type Moment, rememberMoment } from '../../core/visit';
 import { fileCashLoan } from '../../features/cashLoan/fileCashLoan';
 import { handInCashLoan } from '../../features/cashLoan/handInCashLoan';
 import { useFiling } from '../../features/loans/useFiling';
@@ -35,6 +37,10 @@ export function useLastStep(here: StepCode, { given, onFiled = tellAtHome, track
   const [refused, setRefused] = useState<{ given: unknown }>();
   const missing = missingBeside(here);
   const [next] = missing;
+  const moment = useRef<Moment>(undefined);
+  useVisits(() => {
+    moment.current = rememberMoment();
+  });
 
   async function send(): Promise<void> {
     const filed = await file(async options => {
@@ -52,8 +58,13 @@ export function useLastStep(here: StepCode, { given, onFiled = tellAtHome, track
     }
   }
 
+  /** The step is saved by now, and he may have been led to another one meanwhile. */
+  async function handIn(): Promise<void> {
+    if (!moment.current?.isElsewhere()) await handInCashLoan(send);
+  }
+
   return {
-    handIn: () => handInCashLoan(send),
+    handIn,
     unknownOutcome,
     foot: {
       line: next
