@@ -7,6 +7,8 @@ import { netcoreTrackStatus } from '../../network/analytics/netcoreEvents';
 import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { bankSection, createContacts, domicileCalls, domicileSection, employment } from '../registration';
+import { addressParts, twin } from '../registration/cardAddress';
+import { isSameText } from '../registration/sectionRows';
 import { cashLoanPersonal } from './personal';
 
 // The sections beside the personal data.
@@ -16,7 +18,7 @@ const draft = createPersonalStore(emptyDomicile);
 /** How often it was saved; the first step may lie below meanwhile. */
 export const domicileSaves = observable.box(0);
 
-export const domicile = domicileSection({
+const secondStep = domicileSection({
   ...domicileCalls,
   draft,
   // The first step would otherwise send what it knew before.
@@ -26,6 +28,26 @@ export const domicile = domicileSection({
       domicileSaves.set(domicileSaves.get() + 1);
     }),
 });
+
+const home: readonly string[] = ['livesAtCard', ...addressParts.map(twin)];
+
+/** What he has typed into the first step and not saved. A new home comes as a whole: two places don't mix. */
+async function takeFromFirstStep(): Promise<void> {
+  const record: Record<string, unknown> = secondStep.record();
+  const typed = await cashLoanPersonal.typedBefore(record);
+  const isNew = home.some(field => field in typed && !isSameText(typed[field], record[field]));
+  const fields = Object.keys(draft).filter(field => (home.includes(field) ? isNew : field in typed));
+  secondStep.take(Object.fromEntries(fields.map(field => [field, typed[field] ?? record[field]])));
+}
+
+export const domicile: typeof secondStep = {
+  ...secondStep,
+  async load(heard) {
+    const isThere = await secondStep.load(heard);
+    if (isThere === true) await takeFromFirstStep();
+    return isThere;
+  },
+};
 
 // Marketing hears of what was there to load.
 const heard = (event: Parameters<typeof netcoreTrackStatus>[0]) => () => netcoreTrackStatus(event, 'SUCCESS');

@@ -69,6 +69,8 @@ export interface Section<Draft extends object> {
   isUnsaved: (instead?: Partial<Draft>) => boolean;
   /** The same before data are handed in, of a section that he has left or hasn't opened since the start. */
   isLeftUnsaved: () => Promise<boolean>;
+  /** What he has typed and not sent, for another section with the same fields: nothing once its `record` has news. */
+  typedBefore: (record: Values) => Promise<Values>;
   /**
    * Takes the values of the ID card that the borrower has confirmed, also into closed fields, which stay closed. Those
    * that it took before are no news: what was typed or saved since counts.
@@ -152,6 +154,10 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
     async isLeftUnsaved() {
       await keep();
       return isLeftUnsaved(settings);
+    },
+    async typedBefore(record) {
+      await keep();
+      return (await keptFor(draftOwner(), name, record)).typed;
     },
     take: values =>
       runInAction(() => {

@@ -204,6 +204,8 @@ test.each([
   expect(screen.getByRole('switch')).toBeChecked();
   await act(async () => {
     await cashLoanDomicile.load();
+    // It has opened with the switch as it was left.
+    if (saved) cashLoanDomicile.draft.livesAtCard = false;
     cashLoanDomicile.draft.streetName2 = 'Jalan Kenanga 3';
     await cashLoanDomicile.save();
   });
