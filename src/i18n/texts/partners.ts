@@ -42,6 +42,7 @@ export const partners = {
   BANK_REGISTRATION_CONFIRM:
     'Dengan melanjutkan transaksi, Saya setuju pada syarat dan ketentuan yang berlaku di Kelvora',
   bank_filling_in: 'Sebentar, data Anda sedang diisikan',
+  bank_guest: 'Login dulu, agar isian Anda tidak hilang',
   bank_register: 'DAFTAR BANK PRAVENKO',
   phone_number: 'Nomor Handphone',
   empty_birth: 'Tanggal lahir tidak boleh kosong',

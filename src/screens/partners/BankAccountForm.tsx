@@ -83,11 +83,12 @@ export function BankPravenkoRegistration() {
       openOutcome('NOTIFICATION_SUCCESS');
     }
   }
+  const filling = known.isAsking ? 'bank_filling_in' : undefined;
   return (
     <FormScreen
       title="BANK_PRAVENKO_REGISTRATION"
       back={() => RouterDirector('HOME_BANK_PRAVENKO')}
-      line={known.isAsking ? 'bank_filling_in' : undefined}
+      line={isSignedIn() ? filling : 'bank_guest'}
       submitLabel="bank_register"
       onSubmit={submit}
     >

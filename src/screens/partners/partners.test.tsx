@@ -169,6 +169,8 @@ test('the loan form says all that is missing, and sends what was typed', async (
 });
 
 describe('the partner bank', () => {
+  const GUESTS = 'Login dulu, agar isian Anda tidak hilang';
+
   test('takes only whose personal data are there; guests may look', async () => {
     await open(<BankPravenkoHome />, '01');
     await press('SELANJUTNYA');
@@ -188,6 +190,7 @@ describe('the partner bank', () => {
     await choose(/^Provinsi/, 'Jawa Barat');
     type('Email aktif anda', 'baru@contoh.id');
     await waitFor(() => expect(shown('Nama')).toBe('Citra Maharani'));
+    expect(screen.queryByText(GUESTS)).toBeNull();
     expect([shown('Email aktif anda'), shown('Kode Pos')]).toEqual(['baru@contoh.id', '']);
     await press('DAFTAR BANK PRAVENKO');
     screen.getByText('Kota tidak boleh kosong');
@@ -225,8 +228,9 @@ describe('the partner bank', () => {
     await waitFor(() => expect(opened).toHaveBeenCalledWith('NOTIFICATION_SUCCESS', undefined));
   });
 
-  test('a guest is asked to sign in, and nothing is sent', async () => {
+  test('a guest reads first that he needs an account, then is asked to sign in, and nothing is sent', async () => {
     await open(<BankPravenkoRegistration />);
+    screen.getByText(GUESTS);
     type('Nama', 'Siti  Aminah');
     type('Nomor Handphone', '0712345678');
     type('KTP', '3174 0152 0390 00AB');
