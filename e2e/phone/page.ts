@@ -172,11 +172,13 @@ export class Page extends Place {
   }
 
   keyboard = {
-    type: async (text: string) => {
+    /** "\b" deletes. Without any delay the keys come while the app is busy. */
+    type: async (text: string, { delay = 5 } = {}) => {
+      if (!delay) return this.phone.app.keyboard.typeAtOnce(text);
       for (const letter of text) {
         this.phone.app.keyboard.type(letter);
         // The app sees each letter before the next comes.
-        await pause(5);
+        await pause(delay);
       }
     },
     press: async (key: 'Enter' | 'Escape') => (key === 'Enter' ? this.phone.app.keyboard.submit() : this.goBack()),
