@@ -13,6 +13,7 @@ import { inFours, phoneInFours } from '../inFours';
 import { Colors } from '../theme/colors';
 import { typeSizes } from '../theme/type';
 import { useFieldsHere } from './Typing';
+import { type Known, understand } from './typedKeys';
 import { type Change, caretIn, type InputType, isDoubtful, tidy } from './typedText';
 
 export type { InputType };
@@ -110,23 +111,30 @@ export function InputText({
   const shown = inputUngrouped ? old : shownNumber(old, inputType, inputLength);
   const caret = useRef<number>(undefined);
   const [change, setChange] = useState<Change>({ text: shown, old: shown });
+  const known = useRef<Known>({ told: shown, change, value: old });
+
   const type = (entered: string) => {
     // Phones and browsers that fill in his own number may have kept it as fields showed it earlier.
     const isOwn = inputType === 'phone-pad' && autoComplete;
     const text = isOwn ? entered.replace(/^(\d{4} \d{4} \d{4}) (\d)$/, '$1$2') : entered;
-    // What is pasted once more, over all that it gave, gives the same again.
-    const typed = { text, caret: caret.current, old: text === change.text ? change.old : shown };
+    const typed = understand(text, caret.current, known.current, inputType);
     caret.current = undefined;
     const value = tidy(typed, inputType, inputLength);
-    // A key that the field refuses is no change.
-    if (value !== old) action?.(value);
-    inputDoubt?.(isDoubtful(typed, inputType));
+    // A key that the field refuses is no change. Of quick ones none is drawn before the next.
+    const isNew = value !== known.current.value;
+    known.current = { told: text, change: typed, value };
+    if (isNew) action?.(value);
+    inputDoubt?.(!typed.isKey && isDoubtful(typed, inputType));
     setChange(typed);
   };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change is shown anew, also one that changes nothing
+  useLayoutEffect(() => {
+    known.current = { ...known.current, shown, value: old };
+  }, [change, shown, old]);
   // A text that isn't shown as it was typed would take the cursor to its end.
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each change
   useLayoutEffect(() => {
-    if (field.current && change.caret !== undefined && change.text !== shown)
+    if (field.current && change.caret !== undefined && known.current.told !== shown)
       placeCaret(field.current, caretIn(shown, change, inputType, inputLength));
   }, [change]);
 

@@ -33,7 +33,7 @@ const instead: Partial<Record<InputType, [marks: RegExp, character: string]>> = 
   street: [/(\d)[^A-Za-z0-9 ]+ *| *[/-] *| +$/g, '$1 '],
 };
 
-function keep(text: string, type: InputType): string {
+export function keep(text: string, type: InputType): string {
   const marked = instead[type] ? text.replace(...instead[type]) : text;
   return unwanted[type] ? marked.replace(unwanted[type], '') : marked;
 }

@@ -35,6 +35,18 @@ test.each([
   expect(filled.mock.calls).toEqual([['5114']]);
 });
 
+test('quick keys, of which none is drawn before the next, leave no deleted digit and fill it once', () => {
+  filled.mockClear();
+  render(<Entry />);
+  const field = screen.getByLabelText('Kode OTP');
+  const type = (...texts: string[]) => act(() => texts.forEach(text => void fireEvent.changeText(field, text)));
+  type('51');
+  type('519', '51');
+  expect(field.props.value).toBe('51');
+  type('511', '5114', '51148');
+  expect(filled.mock.calls).toEqual([['5114']]);
+});
+
 test('the digits of a PIN hide after a moment; those of a code stay', () => {
   jest.useFakeTimers();
   const hidden = { includeHiddenElements: true };

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useContext, useEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import {
   Keyboard,
   StyleSheet,
@@ -103,9 +103,15 @@ export const CodeBoxes = observer(function CodeBoxes({
   const invalid: object = { 'aria-invalid': error ? true : undefined };
   const autoComplete: TextInputProps['autoComplete'] = secret ? 'off' : 'one-time-code';
 
+  // Of quick keys none is drawn before the next.
+  const typed = useRef(value);
+  useLayoutEffect(() => {
+    typed.current = value;
+  });
   function change(text: string) {
-    const digits = codeIn(latinDigits(text), value, length);
-    if (digits === value) return;
+    const digits = codeIn(latinDigits(text), typed.current, length);
+    if (digits === typed.current) return;
+    typed.current = digits;
     onChange(digits);
     if (digits.length < length) return;
     field.current?.blur();

@@ -1,0 +1,68 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { DigitSeperatorInput, NPWPFormat } from '../../core/formatters';
+import { InputText, type InputType } from './InputText';
+
+const grouped = (digits: string) => DigitSeperatorInput(digits, 'ID');
+const field = () => screen.getByLabelText('Isi');
+
+interface Props {
+  inputType: InputType;
+  start?: string;
+  format?: (text: string) => string;
+}
+
+function Field({ inputType, start = '', format = text => text }: Props) {
+  const [value, setValue] = useState(start);
+  const length = inputType === 'phone-pad' ? 13 : 15;
+  const keep = (text: string) => setValue(format(text));
+  return <InputText label="Isi" inputType={inputType} inputLength={length} inputValue={value} action={keep} />;
+}
+
+/** What the phone tells of these texts, with the cursor at "|", and nothing is drawn between them. */
+const tell = (...texts: string[]) =>
+  act(() => {
+    for (const marked of texts) {
+      const end = marked.includes('|') ? marked.indexOf('|') : marked.length;
+      const nativeEvent = { text: marked.replace('|', ''), eventCount: 1, selection: { start: end, end } };
+      fireEvent(field(), 'change', { nativeEvent });
+    }
+  });
+
+test.each<[string, InputType, Props['format'], start: string, told: string[][], shown: string]>([
+  ['a slip', 'phone-pad', undefined, '081299998', [['0812 9999 87', '0812 9999 8']], '0812 9999 8'],
+  [
+    'slips in a full field',
+    'phone-pad',
+    undefined,
+    '0812999988881',
+    [['0812 9999 888812', '0812 9999 8888123', '0812 9999 888812', '0812 9999 88881']],
+    '0812 9999 88881',
+  ],
+  ['a blank deleted', 'phone-pad', undefined, '081299998', [['0812 9999 ', '0812 9999', '0812 999']], '0812 99'],
+  ['a blank deleted in the middle', 'phone-pad', undefined, '08129999', [['0812|9999']], '0819 999'],
+  [
+    'a pasted text with one key less',
+    'phone-pad',
+    undefined,
+    '',
+    [['0812-9999-8888 25rb', '0812-9999-8888 25r']],
+    '0812 9999 8888',
+  ],
+  // The phone has dropped "15.000" and "150".
+  ['dots deleted', 'numeric', grouped, '1.500.000', [['1.500.00', '1.500.0'], ['1.500.', '1.500'], ['1.50']], '15'],
+  ['keys behind them', 'numeric', grouped, '1.500.000', [['1.500.', '1.500', '1.50', '1.502'], ['1.5023']], '1.523'],
+  [
+    'a tax number',
+    'numeric',
+    NPWPFormat as Props['format'],
+    '12.345',
+    // The phone has dropped "12.345.6".
+    [['12.3456'], Array.from('789012345', (_, index) => `12.3456${'789012345'.slice(0, index + 1)}`)],
+    '12.345.678.9-012.345',
+  ],
+])('quick keys count like slow ones: %s', (_, inputType, format, start, told, shown) => {
+  render(<Field {...{ inputType, format, start }} />);
+  for (const texts of told) tell(...texts);
+  expect(field().props.value).toBe(shown);
+});

@@ -1,0 +1,61 @@
+import { latinDigits } from './latinDigits';
+import { type Change, type InputType, keep, tidy } from './typedText';
+
+interface Typed extends Change {
+  /** One key in a number. The text is then what it means, without marks. */
+  isKey?: boolean;
+}
+
+/** What a field and he know of each other. On a busy phone he types on before it could show what his last key has given. */
+export interface Known {
+  /** What it has shown since then, if anything. The phone drops that where another key came first. */
+  shown?: string;
+  /** What stood in it after his last change … */
+  told: string;
+  /** … and how that was understood. */
+  change: Typed;
+  /** What the app has: given by the field, or to it. */
+  value: string;
+}
+
+const numbers: InputType[] = ['numeric', 'decimal', 'NumericComma', 'phone-pad', 'card-number'];
+export const isNumber = (type: InputType) => numbers.includes(type);
+
+/** One key in a number: each gives or takes a digit, also where a mark stood before the cursor. Nothing if it was more. */
+function typeKey(entered: Change, meant: string, value: string, type: InputType): Typed | undefined {
+  const { text, caret = text.length, old } = entered;
+  const [start, behind] = [text.slice(0, caret), text.slice(caret)];
+  const left = old.slice(0, old.length - behind.length);
+  if (text === old || left + behind !== old) return undefined;
+  let same = 0;
+  while (same < left.length && start[same] === left[same]) same++;
+  const key = start.slice(same);
+  if (Array.from(key).length > 1) return undefined;
+
+  const digitsOf = (part: string) => keep(latinDigits(part), type);
+  const [before, end] = [digitsOf(meant), digitsOf(behind)];
+  if (!before.endsWith(end)) return undefined;
+  const gone = Math.max(digitsOf(left.slice(same)).length, key ? 0 : 1);
+  const front = before.slice(0, Math.max(0, before.length - end.length - gone)) + digitsOf(key);
+  // What a full field has refused stands there until it is shown anew, and he may delete it.
+  const had = digitsOf(value);
+  const isRefused = tidy({ text: before, old: before }, type).length > had.length;
+  return { text: front + end, caret: front.length, old: isRefused ? had : before, isKey: true };
+}
+
+/** How a change is meant: by what stood in the field before it, which may not be what the app has shown last. */
+export function understand(text: string, caret: number | undefined, known: Known, type: InputType): Typed {
+  const { shown, told, change, value } = known;
+  // What is pasted once more, over all that it gave, gives the same again.
+  const anew = { text, caret, old: text === told ? change.old : (shown ?? value) };
+  if (!isNumber(type)) return anew;
+  const key = (old: string, meant: string) => typeKey({ text, caret, old }, meant, value, type);
+  const onTold = key(told, change.text);
+  const keys = [
+    shown === undefined ? undefined : key(shown, shown),
+    // A pasted text is read anew with what he has changed in it.
+    onTold && !change.isKey ? { text, caret, old: change.old } : onTold,
+  ];
+  // "12.345." may be "12.345" and a point, or "12.345.6" less a digit: nobody types points there.
+  return keys.find(one => one && one.text !== one.old) ?? keys.find(Boolean) ?? anew;
+}
