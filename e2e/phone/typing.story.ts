@@ -46,3 +46,17 @@ phoneStory('typing: quick keys of an amount and a tax number count for a digit e
   await type(stage, 'NPWP (Opsional)', '12345[6789012345]');
   await shows(stage, 'NPWP (Opsional)', '12.345.678.9-012.345');
 });
+
+phoneStory('typing: the keyboard writes a word anew with each letter, and it stands there once', async stage => {
+  const { page } = stage;
+  await signInToHome(stage, newcomer);
+  await open(stage, 'BORROWER_DATA_KERABAT_ADD_LIST');
+  await type(stage, 'Nama Kontak', "Siti Nur'ai[na<]i");
+  // Whoever goes on to the next field sees what the app has.
+  await type(stage, 'Nomor Kontak', '0812');
+  await shows(stage, 'Nama Kontak', 'Siti Nuraini');
+  await open(stage, 'SIGN_UP_BORROWER_EMAIL');
+  await type(stage, 'Email aktif anda', 'Siti@Contoh.id');
+  await page.keyboard.press('Enter');
+  await shows(stage, 'Email aktif anda', 'siti@contoh.id');
+});

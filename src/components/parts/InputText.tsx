@@ -13,8 +13,9 @@ import { inFours, phoneInFours } from '../inFours';
 import { Colors } from '../theme/colors';
 import { typeSizes } from '../theme/type';
 import { useFieldsHere } from './Typing';
-import { type Known, understand } from './typedKeys';
+import { isNumber, type Known, understand } from './typedKeys';
 import { type Change, caretIn, type InputType, isDoubtful, tidy } from './typedText';
+import { useTypedWord } from './useTypedWord';
 
 export type { InputType };
 
@@ -108,7 +109,8 @@ export function InputText({
   useImperativeHandle<TextInputInstance | null, TextInputInstance | null>(textReference, () => field.current);
 
   const old = inputValue ?? '';
-  const shown = inputUngrouped ? old : shownNumber(old, inputType, inputLength);
+  const word = useTypedWord(old, inputUngrouped ? old : shownNumber(old, inputType, inputLength));
+  const { shown } = word;
   const caret = useRef<number>(undefined);
   const [change, setChange] = useState<Change>({ text: shown, old: shown });
   const known = useRef<Known>({ told: shown, change, value: old });
@@ -121,11 +123,14 @@ export function InputText({
     caret.current = undefined;
     const value = tidy(typed, inputType, inputLength);
     // A key that the field refuses is no change. Of quick ones none is drawn before the next.
-    const isNew = value !== known.current.value;
+    const { value: last } = known.current;
     known.current = { told: text, change: typed, value };
-    if (isNew) action?.(value);
+    if (value !== last) action?.(value);
     inputDoubt?.(!typed.isKey && isDoubtful(typed, inputType));
     setChange(typed);
+    // What is too long is cut at once, and so is what stands around a pasted code.
+    const isWord = !isNumber(inputType) && inputType !== 'code' && text.length <= (inputLength ?? text.length);
+    word.type(isWord ? text : undefined, value);
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change is shown anew, also one that changes nothing
   useLayoutEffect(() => {
@@ -167,8 +172,14 @@ export function InputText({
       editable={inputEditable}
       multiline={inputMultipleLine}
       autoFocus={inputAutoFocus}
-      onFocus={inputFocus}
-      onBlur={inputBlur}
+      onFocus={() => {
+        word.enter();
+        inputFocus?.();
+      }}
+      onBlur={() => {
+        word.leave();
+        inputBlur?.();
+      }}
       allowFontScaling={false}
       underlineColorAndroid="transparent"
       aria-label={label ?? inputPlaceholder}

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { DigitSeperatorInput, NPWPFormat } from '../../core/formatters';
+import { appPlatform } from '../../platform/device/appPlatform';
 import { InputText, type InputType } from './InputText';
 
 const grouped = (digits: string) => DigitSeperatorInput(digits, 'ID');
@@ -65,4 +66,43 @@ test.each<[string, InputType, Props['format'], start: string, told: string[][], 
   render(<Field {...{ inputType, format, start }} />);
   for (const texts of told) tell(...texts);
   expect(field().props.value).toBe(shown);
+});
+
+const isAndroid = appPlatform() === 'android';
+
+test.each<[string, InputType, Props['format'], string[], inside: string, kept: string]>([
+  ['marks it has none of', 'alphabetic', undefined, ['Ma', "Ma'", "Ma'r"], "Ma'r", 'Mar'],
+  ['capitals made small', 'email-address', text => text.toLowerCase(), ['S', 'Si'], 'Si', 'si'],
+  [
+    'more letters than it takes',
+    'alphabetic',
+    undefined,
+    ['Siti', 'Siti Nurhaliza Putri'],
+    'Siti Nurhaliza ',
+    'Siti Nurhaliza ',
+  ],
+  ['what the app does not keep', 'default', () => 'Ma', ['Ma', "Ma'"], 'Ma', 'Ma'],
+])(
+  'a word stays as Android keyboards know it until he leaves the field: %s',
+  (_, inputType, format, texts, typed, kept) => {
+    render(<Field {...{ inputType, format }} />);
+    fireEvent(field(), 'focus');
+    for (const text of texts) tell(text);
+    expect(field().props.value).toBe(isAndroid ? typed : kept);
+    fireEvent(field(), 'blur');
+    expect(field().props.value).toBe(kept);
+  },
+);
+
+test('a value from elsewhere takes the place of a word', () => {
+  const action = jest.fn();
+  const shown = (value: string) => <InputText label="Isi" inputType="alphabetic" inputValue={value} action={action} />;
+  const { rerender } = render(shown('Ma'));
+  fireEvent(field(), 'focus');
+  tell("Ma'");
+  expect(action).not.toHaveBeenCalled();
+  rerender(shown('Budi'));
+  expect(field().props.value).toBe('Budi');
+  tell('Budi', 'Bud');
+  expect(action.mock.calls).toEqual([['Bud']]);
 });

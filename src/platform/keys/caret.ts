@@ -1,4 +1,5 @@
 import type { TextInputChangeEvent, TextInputInstance } from 'react-native';
+import { appPlatform } from '../device/appPlatform';
 
 type Selection = { selection?: { end: number } };
 
@@ -7,3 +8,9 @@ export const caretAfter = ({ nativeEvent }: TextInputChangeEvent): number | unde
   (nativeEvent as Selection).selection?.end;
 
 export const placeCaret = (field: TextInputInstance, place: number): void => field.setSelection(place, place);
+
+/**
+ * Keyboards of Android phones write the whole word anew with each letter. Where the field has changed it meanwhile, they
+ * write it twice.
+ */
+export const rewritesWords = (): boolean => appPlatform() === 'android';

@@ -11,3 +11,6 @@ export const placeCaret = (field: TextInputInstance, place: number): void => {
   const element = elementOf(field);
   if (element.selectionEnd !== null) element.setSelectionRange(place, place);
 };
+
+/** Here the browser stands between them. */
+export const rewritesWords = (): boolean => false;
