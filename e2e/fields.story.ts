@@ -84,11 +84,11 @@ story('fields: of what he pastes a field takes one number, also over another', a
   await field.click();
   await paste('kamar 2: 0812-9999-8888 pulsa 50rb');
   await shows(page, '0812 9999 8888|');
-  const neighbours = '0812 1111 2222 / 0813 1111 2222';
+  const order = '0812 1111 2222 kamar 3';
   // The second time it is there already.
   for (const _ of [1, 2]) {
     await keys(page, 'Control+A');
-    await paste(neighbours);
+    await paste(order);
     await shows(page, '0812 1111 2222|');
   }
   // A double tap selects one group of it.

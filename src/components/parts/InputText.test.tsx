@@ -39,7 +39,7 @@ function Field({ inputType }: { inputType: InputType }) {
 }
 
 test.each<[InputType, string, string]>([
-  ['phone-pad', '0812 9999 8888 / 0813 1111 2222', '081299998888'],
+  ['phone-pad', '0812 9999 8888 kamar 2', '081299998888'],
   ['code', 'rahasia ', 'rahasia'],
 ])(
   'what a field of type %s has taken of a pasted text, it takes again when he pastes it anew',

@@ -1,44 +1,37 @@
 import { digitsIn, type Entered, type Pasted, pasteNumber } from './writtenNumbers';
 
-/** What can be nothing but an amount: "50rb", "50 ribu", "2 GB", " 50.000". */
-const AMOUNTS = /\b\d+\s?(?:r[ie]bu|rb|gb)\b|(?:^|\s)\d+(?:[.,]000)+(?![-.\d])/gi;
+/** What can be nothing but an amount, or another country's: "50rb", "50 ribu", "2 GB", " 50.000", "+852". */
+const OTHERS = /\b\d+\s?(?:r[ie]bu|rb|gb)\b|(?:^|\s)\d+(?:[.,]000)+(?![-.\d])|\+(?!62)\d+/gi;
 
 /** What may stand between the digits of one number: blanks, dashes, points and all else that chats and people put there. */
 const MARKS = /[^\p{L}\d,;:/+*=#@[\]]/gu;
 
-/** Behind a slash stands another number of the same person: "0812 9999 8888 / 0813 1111 2222". */
-const SECOND = /((?:\d *){10})\/ *(?:\+?62|0)[ \d]*/g;
+/** A number with its 0, or the country's: 10 to 13 digits, from the beginning of a group to the end of one. */
+const PHONE = /\b(?:0|62 *0?) *8 *[1-9](?: *\d){7,10}\b/g;
 
-/** The text as long as before, with blanks for marks, and commas for digits that belong to no number. */
-const plain = (text: string): string =>
-  text
-    .replace(AMOUNTS, amount => ','.repeat(amount.length))
-    .replace(MARKS, mark => ' '.repeat(mark.length))
-    .replace(SECOND, (both, first) => first.padEnd(both.length, ','));
+const commas = (text: string) => ','.repeat(text.length);
 
-/** The most digits of a number, and so its most groups: "62 0812…". */
-const MOST = 15;
-
-/**
- * All telephone numbers that somebody could read in a text, and where they begin: 10 to 13 digits, from the beginning of
- * a group to the end of one. Without the 0 they begin where no other digits stand before them.
- */
+/** All telephone numbers that somebody could read in a text, and where each begins first. */
 function phonesIn(text: string): Map<string, number> {
-  const phones = new Map<string, number>();
-  for (const { 0: together, index } of plain(text).matchAll(/\d[ \d]*/g)) {
-    // Without a 0: neither Hong Kong's "+852 9123 4567" nor "jam 8 812-3456-789".
-    const hasNone = /^8\d/.test(together) && text[index - 1] !== '+';
-    const groups = [...together.matchAll(/\d+/g)];
-    groups.forEach((group, first) => {
-      groups.slice(first, first + MOST).reduce((begun, [digits]) => {
-        const [, start, own] = /^(0|620?)?(8[1-9]\d{7,10})$/.exec(begun + digits) ?? [];
-        if (own && (start || (first === 0 && hasNone))) phones.set(`0${own}`, index + group.index);
-        return begun + digits;
-      }, '');
-    });
-  }
-  return phones;
+  const groups = text
+    .replace(OTHERS, commas)
+    .replace(MARKS, mark => ' '.repeat(mark.length))
+    .replace(/[^\d ]/g, ',')
+    // With 12 digits in one piece, a number is complete.
+    .replace(/\b((?:08\d|628)\d{9,}) /g, '$1,');
+  const phones = [7, 8, 9, 10].flatMap(more => [
+    ...groups.matchAll(new RegExp(`\\b(?=(?:(0|62 *0?) *8 *|8)([1-9](?: *\\d){${more}})\\b)`, 'g')),
+  ]);
+  // Those without the 0 begin within no other.
+  const others = groups.replace(PHONE, commas);
+  const own = phones.filter(({ index, 1: start }) => start || others[index] !== ',').reverse();
+  return new Map(own.map(({ index, 2: digits = '' }) => [`08${digitsIn(digits)}`, index]));
 }
+
+/** What stands between two numbers of a text that was pasted over the first: " / ", " 50rb\n" */
+const BETWEEN = /^\W*[\n/,;&]|^ .*\n/;
+
+const isWhole = (text: string) => digitsIn(text).length >= 10;
 
 /**
  * What a pasted text gives a field for a telephone number: nothing where it may mean several, as any but the wanted one is
@@ -46,25 +39,26 @@ function phonesIn(text: string): Map<string, number> {
  */
 export function pastePhone(parts: Pasted, most: number): Entered | undefined {
   const { front, pasted, behind } = parts;
-  // Keys that come at once are typed.
-  if (front + behind && /^\d{1,9}$/.test(pasted)) return pasteNumber(parts, most);
-  const start = front + pasted;
-  const [own, ...others] = [...phonesIn(`${front} ${pasted}`)].filter(([, place]) => place > front.length);
+  const [own, ...more] = phonesIn(pasted);
+  if (more.length > 0) return undefined;
   if (own) {
     const [phone, place] = own;
-    // Of two in a pasted text the first may have begun as what gave way to it.
-    const before = phonesIn(start.slice(0, place - 1)).keys();
-    const isFirst = digitsIn(front).length >= 10 || [...before].every(other => other === phone);
-    return isFirst && others.length === 0 ? { text: phone } : undefined;
+    const between = pasted.slice(0, place);
+    const isApart = isWhole(front) && !BETWEEN.test(between);
+    const before = isApart ? between : front + between;
+    // "813 1111 2222" may go on with digits before it. And of two the first may have begun as what gave way to it.
+    const isRest = pasted[place] === '8' && before !== '0' && /\d[-.\s]*$/.test(before);
+    return isRest || phonesIn(before).size > 0 ? undefined : { text: phone };
   }
-  const goesOn = /^[ \d]*$/.test(plain(pasted)) && digitsIn(start + behind).length <= most;
-  const whole = goesOn ? start + behind : start;
-  // "813 1111 2222" begins without the 0, and ends no other number that was begun there.
-  const alone = /^\D*8/.test(pasted) ? phonesIn(pasted).keys() : [];
-  const [only, ...more] = new Set([...phonesIn(whole).keys(), ...alone]);
-  if (more.length > 0) return undefined;
-  if (only) return goesOn && digitsIn(whole) === only ? { text: whole, caret: start.length } : { text: only };
+  // A number that is there whole stays, unless he pasted over its "0812" what begins with that, too.
+  if (isWhole(front + behind) && !(front.length === 4 && digitsIn(pasted).length > 6)) return undefined;
+  const start = front + pasted;
+  const all = start + behind;
+  const hasRoom = digitsIn(all).length <= most;
+  const [phone, ...others] = phonesIn(hasRoom ? start + digitsIn(behind) : start).keys();
+  if (others.length > 0) return undefined;
+  if (phone) return digitsIn(all) === phone ? { text: all, caret: start.length } : { text: phone };
   const entered = pasteNumber(parts, most);
   // What begins otherwise is refused by the form, in its own words.
-  return !/^(62|0)?8\d{8}/.test(digitsIn(entered.text)) ? entered : undefined;
+  return /^(62|0)?8\d{8}/.test(digitsIn(entered.text)) ? undefined : entered;
 }
