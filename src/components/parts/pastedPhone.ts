@@ -60,5 +60,5 @@ export function pastePhone(parts: Pasted, most: number): Entered | undefined {
   if (phone) return digitsIn(all) === phone ? { text: all, caret: start.length } : { text: phone };
   const entered = pasteNumber(parts, most);
   // What begins otherwise is refused by the form, in its own words.
-  return /^(62|0)?8\d{8}/.test(digitsIn(entered.text)) ? undefined : entered;
+  return entered && /^(62|0)?8\d{8}/.test(digitsIn(entered.text)) ? undefined : entered;
 }

@@ -53,6 +53,7 @@ test.each<[InputType, string, string, length?: number]>([
   ['numeric', 'Rp 6.500.000,00 12 bulan', '6500000'],
   ['numeric', 'Rp 6 500 000 12 bulan', '6500000'],
   ['numeric', 'Bandung 40132 RT 3', '40132', 5],
+  ['numeric', '[29/12 10.46] +62 812-3456-7890: 14022761099', '14022761099'],
   ['code', ' HEMAT10 ', 'HEMAT10'],
 ])('a field of type %s takes of "%s" what is meant', (type, text, value, length = Number.POSITIVE_INFINITY) => {
   expect(tidy({ text, old: '' }, type, length)).toBe(value);
@@ -132,6 +133,11 @@ test.each<[field: string, pasted: string, expected: string, type?: InputType]>([
   const shown = type === 'code' ? value : inFours(value);
   const place = caretIn(shown, change, type, 16);
   expect(`${shown.slice(0, place)}|${shown.slice(place)}`).toBe(expected);
+});
+
+test('a field for a meter stays as it was where only the sender of a message has a whole number', () => {
+  const change = { text: '[29/12 10.46] +62 812-3456-7890: token 50rb ya', old: '14022761099' };
+  expect([tidy(change, 'numeric'), isDoubtful(change, 'numeric')]).toEqual(['14022761099', true]);
 });
 
 test.each(['081299998888', '0812 9999 8888'])('after 08 the phone completes it to %s', text => {

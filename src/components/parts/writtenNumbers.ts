@@ -34,6 +34,9 @@ const inPlainMarks = (text: string) =>
     .replace(/[‐-―]/g, '-')
     .replace(/(?:\+62|\b62(?=[ -]8))[ (0)-]*/, '0');
 
+/** When a copied message was sent, and by whom: "[29/12 10.46] +62 812-3456-7890:" */
+const SENDER = /\[\d\d?[/.:]\d\d?[^\]\n]{0,20}\][^:\n]{0,50}:/g;
+
 /** A text that has come into a field at once, and what stands around it. */
 export interface Pasted {
   front: string;
@@ -50,15 +53,18 @@ export interface Entered {
 /**
  * What a pasted text gives a field for one number. Digits alone go on with those that are there, while there is room. Of
  * other texts the first whole number takes the place of all that is there, or else the longest goes into an empty field.
+ * Where only the sender of a message has a whole one, nothing does.
  */
-export function pasteNumber({ front, pasted, behind }: Pasted, most: number): Entered {
-  const added = inPlainMarks(pasted);
+export function pasteNumber({ front, pasted, behind }: Pasted, most: number): Entered | undefined {
+  const all = inPlainMarks(pasted);
+  const added = inPlainMarks(pasted.replace(SENDER, ''));
   const [begun, digits] = [digitsIn(front), digitsIn(added)];
   const around = begun + digitsIn(behind);
   // Letters in a text without a blank are slips.
-  const isOne = /^([-.,()/ \d]*|\S*)$/.test(added);
+  const isOne = /^([-.,()/ \d]*|\S*)$/.test(all);
   const hasRoom = (around + digits).length <= most;
   const own = wholeIn(added, most);
+  if (!own && wholeIn(all, most)) return undefined;
   // He may have typed its first digits before he pasted it.
   if (!isOne || !hasRoom || own?.startsWith(begun)) {
     // Or the pasted text has two, and the first began as what gave way to it.
