@@ -16,7 +16,7 @@ phoneStory('the first start shows the terms and three slides, then the home for 
   if (await choice(page).isVisible()) throw new Error('the slides should lead to the home for guests');
 });
 
-story("the slides' buttons stand above the phone's own, which lie over the page's lower edge", async stage => {
+story("the slides' buttons stand below the pictures and above the phone's own", async stage => {
   const { page, context, open } = stage;
   const browser = await context.newCDPSession(page);
   await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { bottom: 48 } });
@@ -24,7 +24,9 @@ story("the slides' buttons stand above the phone's own, which lie over the page'
   await press(page, 'Setuju');
   for (const name of ['LEWATI', 'MULAI']) {
     const place = await page.getByRole('button', { name }).boundingBox();
+    const picture = await page.getByRole('img').last().boundingBox();
     if (!place || place.y + place.height > 740 - 48) throw new Error(`${name} lies under the phone's buttons`);
+    if (!picture || picture.y + picture.height > place.y) throw new Error(`${name} lies over what the picture says`);
     await press(page, name);
   }
 });

@@ -35,49 +35,45 @@ export function Slides() {
   };
   return (
     <PageContainer>
-      {/* Ends above the phone's own buttons, which a place at the page's lower edge doesn't. */}
-      <View style={styles.page}>
-        <ScrollView
-          ref={pager}
-          horizontal
-          pagingEnabled
-          showsHorizontalScrollIndicator={false}
-          scrollEventThrottle={100}
-          onScroll={event => follow(Math.round(event.nativeEvent.contentOffset.x / width))}
-          onTouchStart={() => {
-            target.current = null;
-          }}
-          style={styles.pager}
-          contentContainerStyle={styles.pages}
-        >
-          {slides.map(({ picture, words }) => (
-            <Image
-              key={words}
-              imageSource={picture}
-              label={t(words)}
-              imageResizeMode="cover"
-              imageStyle={{ width, height: '100%' }}
-            />
-          ))}
-        </ScrollView>
-        <View style={styles.row}>
-          {current === LAST ? (
-            <ButtonRow button={{ label: t('GET_STARTED'), action: openHome }} />
-          ) : (
-            <ButtonRow
-              button={{ label: t('next_button'), action: () => jumpTo(current + 1), spamAble: true }}
-              second={{ label: t('SKIP'), action: () => jumpTo(LAST), spamAble: true }}
-            />
-          )}
-        </View>
+      <ScrollView
+        ref={pager}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={100}
+        onScroll={event => follow(Math.round(event.nativeEvent.contentOffset.x / width))}
+        onTouchStart={() => {
+          target.current = null;
+        }}
+        style={styles.pager}
+        contentContainerStyle={styles.pages}
+      >
+        {slides.map(({ picture, words }) => (
+          <Image
+            key={words}
+            imageSource={picture}
+            label={t(words)}
+            imageResizeMode="cover"
+            imageStyle={{ width, height: '100%' }}
+          />
+        ))}
+      </ScrollView>
+      <View style={styles.row}>
+        {current === LAST ? (
+          <ButtonRow button={{ label: t('GET_STARTED'), action: openHome }} />
+        ) : (
+          <ButtonRow
+            button={{ label: t('next_button'), action: () => jumpTo(current + 1), spamAble: true }}
+            second={{ label: t('SKIP'), action: () => jumpTo(LAST), spamAble: true }}
+          />
+        )}
       </View>
     </PageContainer>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   pager: { flex: 1 },
   pages: { height: '100%' },
-  row: { position: 'absolute', bottom: 0, left: 0, right: 0, padding: 16 },
+  row: { padding: 16 },
 });
