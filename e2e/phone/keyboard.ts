@@ -73,6 +73,8 @@ export class Keyboard {
   private after(key: string): string {
     const view = this.writing();
     const text = this.textIn(view);
+    // In a field that the app has emptied the keyboard begins anew (`maybeSetText`).
+    if (!text) this.word = NONE;
     const { keyboardType, secureTextEntry } = view.props;
     const hasWords = this.app.phone.os === 'android' && !secureTextEntry && !/num|dec|phone/.test(`${keyboardType}`);
     const word = key === DELETE ? this.word.text.slice(0, -1) : this.word.text + key;

@@ -60,3 +60,16 @@ phoneStory('typing: the keyboard writes a word anew with each letter, and it sta
   await page.keyboard.press('Enter');
   await shows(stage, 'Email aktif anda', 'siti@contoh.id');
 });
+
+phoneStory('typing: the next message begins in an empty field', async stage => {
+  const { page } = stage;
+  await openHome(stage, '14');
+  await go(page, 'CHAT');
+  await page.getByRole('button', { name: 'Selamat datang' }).first().click();
+  await type(stage, 'Tulis Pesan', 'Sudah saya bayar');
+  await page.getByRole('button', { name: 'KIRIM' }).last().click();
+  await page.getByText('Sudah saya bayar').waitFor();
+  await shows(stage, 'Tulis Pesan', '');
+  await type(stage, 'Tulis Pesan', 'Terima kasih');
+  await shows(stage, 'Tulis Pesan', 'Terima kasih');
+});
