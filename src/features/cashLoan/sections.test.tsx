@@ -9,6 +9,7 @@ import { UplDataPersonal, UplDataPersonalInformation } from '../../screens/cashL
 import { begin, opened, press, requests, type } from '../../testApp';
 import { domicile as traderDomicile } from '../registration';
 import { cashLoanPersonal } from './personal';
+import { domicile } from './sections';
 
 // Both the first and the second step ask where he lives.
 
@@ -104,4 +105,24 @@ test("that he lives at his card's address goes along, and what he says in the se
   await restart();
   await goTo(UplDataPersonalInformation);
   expect(await street()).toBe('Jalan Dago 5');
+});
+
+test.each([
+  ['typed back', async () => {}],
+  ['typed back and saved', () => press('SIMPAN')],
+])('a new home that was only seen in the second step, and %s in the first, is nowhere any more', async (_, end) => {
+  await begin(COMPLETE, CASH_LOAN, 'KASVIRO_FORM');
+  await saveElsewhere('Jalan Kenanga 3');
+  await open(UplDataPersonal);
+  type('Alamat Domisili', 'Jalan Baru 9');
+  await goTo(UplDataPersonalInformation);
+  expect(await street()).toBe('Jalan Baru 9');
+  await settle();
+  await goTo(UplDataPersonal);
+  type('Alamat Domisili', 'Jalan Kenanga 3');
+  await end();
+  await settle();
+  expect(await domicile.isLeftUnsaved()).toBe(false);
+  await goTo(UplDataPersonalInformation);
+  expect(await street()).toBe('Jalan Kenanga 3');
 });

@@ -7,8 +7,6 @@ import { netcoreTrackStatus } from '../../network/analytics/netcoreEvents';
 import { postAPIEncryptV2 } from '../../network/clients';
 import { Endpoints } from '../../network/endpoints';
 import { bankSection, createContacts, domicileCalls, domicileSection, employment } from '../registration';
-import { addressParts, twin } from '../registration/cardAddress';
-import { isSameText } from '../registration/sectionRows';
 import { cashLoanPersonal } from './personal';
 
 // The sections beside the personal data.
@@ -29,24 +27,23 @@ const secondStep = domicileSection({
     }),
 });
 
-const home: readonly string[] = ['livesAtCard', ...addressParts.map(twin)];
+/** The fields that show what he has typed into the first step and not saved. */
+let shared: string[] = [];
+const sharedOf = (values: object) =>
+  Object.fromEntries(Object.entries(values).filter(([name]) => shared.includes(name)));
 
-/** What he has typed into the first step and not saved. A new home comes as a whole: two places don't mix. */
-async function takeFromFirstStep(): Promise<void> {
-  const record: Record<string, unknown> = secondStep.record();
-  const typed = await cashLoanPersonal.typedBefore(record);
-  const isNew = home.some(field => field in typed && !isSameText(typed[field], record[field]));
-  const fields = Object.keys(draft).filter(field => (home.includes(field) ? isNew : field in typed));
-  secondStep.take(Object.fromEntries(fields.map(field => [field, typed[field] ?? record[field]])));
-}
-
+/** Opens with that. It stays the first step's, where he may take it back; what he types here counts here. */
 export const domicile: typeof secondStep = {
   ...secondStep,
   async load(heard) {
     const isThere = await secondStep.load(heard);
-    if (isThere === true) await takeFromFirstStep();
-    return isThere;
+    if (isThere !== true) return isThere;
+    const typed = await cashLoanPersonal.typedBefore(secondStep.record());
+    shared = Object.keys(draft).filter(field => field in typed && !secondStep.edited.has(field));
+    runInAction(() => Object.assign(draft, sharedOf(typed)));
+    return true;
   },
+  isUnsaved: instead => secondStep.isUnsaved({ ...sharedOf(draft), ...instead }),
 };
 
 // Marketing hears of what was there to load.
