@@ -26,8 +26,8 @@ const chosen = createPersonalStore(() => ({
   listedUntil: new Map<string, number>(),
 }));
 
-const kindOf = ({ productName, virtualAccount, dueDate }: LoanBillItem) =>
-  `${productName} ${virtualAccount} ${dueDate}`;
+/** Not by its account, which a bill may get anew: it would seem paid. */
+const kindOf = ({ productName, dueDate }: LoanBillItem) => `${productName} ${dueDate}`;
 const alike = (bills: LoanBillItem[], bill: LoanBillItem) => bills.filter(other => kindOf(other) === kindOf(bill));
 const withoutPenalty = ({ totalTagihan, penalty }: LoanBillItem) => (totalTagihan ?? 0) - (penalty ?? 0);
 
@@ -54,7 +54,9 @@ export function followChosen(bills: LoanBillItem[]): void {
   if (!selectedLoan) return;
   const all = alike(bills, selectedLoan);
   // Of several, one that costs the same is as good as his. Their penalties grow.
-  const bill = all.length === 1 ? all[0] : all.find(other => withoutPenalty(other) === withoutPenalty(selectedLoan));
+  const isAsGood = (other: LoanBillItem) =>
+    other.virtualAccount === selectedLoan.virtualAccount && withoutPenalty(other) === withoutPenalty(selectedLoan);
+  const bill = all.length === 1 ? all[0] : all.find(isAsGood);
   runInAction(() => {
     chosen.isPaid = all.length < chosen.count;
     // What is left of two is the other one.
