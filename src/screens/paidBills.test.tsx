@@ -164,7 +164,12 @@ describe('the home says that his payment has come', () => {
     expect(isTold()).toBe(false);
     act(() => closeConfirmation());
     expect(isTold()).toBe(true);
+    // The home asks for more than bills, and a busy server refuses.
+    act(() => tell('Server sibuk'));
     act(() => closeConfirmation());
+    expect(isTold()).toBe(true);
+    act(() => closeConfirmation());
+    expect(modalStore.confirmationModal).toBe(false);
     openHome();
     await learn();
     act(comeBack);

@@ -20,8 +20,8 @@ const chosen = createPersonalStore(() => ({
   /** How many bills of its kind the home has known: none yet, one, or more when loans were taken on one day. */
   count: 0,
   isPaid: false,
-  /** He has read that. */
-  isTold: false,
+  /** How far he has heard of that. */
+  told: 'no' as 'no' | 'shown' | 'read',
   /** Until when the home has listed each kind, in epoch milliseconds; Infinity if it still does. */
   listedUntil: new Map<string, number>(),
 }));
@@ -37,7 +37,7 @@ export function payBill(bill: LoanBillItem, knownAt: number, list = standingStor
   const wasInHome = knownAt < (chosen.listedUntil.get(kindOf(bill)) ?? 0);
   const inHome = alike(standingStore.bills.value, bill).length || Number(wasInHome);
   dataPenghasilanStore.selectedLoan = bill;
-  Object.assign(chosen, { knownAt, count: Math.min(inHome, alike(list, bill).length), isPaid: false, isTold: false });
+  Object.assign(chosen, { knownAt, count: Math.min(inHome, alike(list, bill).length), isPaid: false, told: 'no' });
   RouterDirector('HOW_TO_PAY_BANK_OPTION');
 }
 
@@ -70,11 +70,13 @@ export function followChosen(bills: LoanBillItem[]): void {
 
 /** For the home on top. The next bill there looks like the one that he has paid: he would pay it, too. */
 export function tellPaid(): void {
-  if (!chosen.isPaid || chosen.isTold || !isUnlocked() || !isInForeground()) return;
+  if (!chosen.isPaid || chosen.told === 'read' || !isUnlocked() || !isInForeground()) return;
   // What he reads or answers just now comes first.
   if (modalStore.confirmationModal || modalStore.customDialog) return;
-  chosen.isTold = true;
-  tell(t('repay_received'));
+  const words = t('repay_received');
+  // Another message may have come over it before he could read it.
+  chosen.told = chosen.told === 'shown' && modalStore.confirmationText === words ? 'read' : 'shown';
+  if (chosen.told === 'shown') tell(words);
 }
 
 /** Of a bill that the home has never known nobody can tell whether he has paid it. */
