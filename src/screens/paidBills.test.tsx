@@ -202,6 +202,18 @@ describe('the home says that his payment has come', () => {
     expect(isTold()).toBe(false);
   });
 
+  test('again, when the server had named no bill by mistake and he pays now', async () => {
+    await openBill();
+    openHome();
+    await fault(BILLS, 'answer', { responseStatus: 'SUCCESS', data: { data: [] } });
+    for (const happens of [() => {}, () => {}, pay]) {
+      await happens();
+      await learn();
+      expect(isTold()).toBe(standingStore.bills.value.length !== 3);
+      act(() => closeConfirmation());
+    }
+  });
+
   test('nor of a bill that he hasn’t opened', async () => {
     await loadStanding();
     render(<Home />);

@@ -62,6 +62,8 @@ export function followChosen(bills: LoanBillItem[]): void {
     // What is left of two is the other one.
     if (chosen.isPaid) return;
     chosen.count = all.length;
+    // The server may have named none by mistake.
+    chosen.told = 'no';
     if (!bill) return;
     dataPenghasilanStore.selectedLoan = bill;
     chosen.knownAt = Date.now();
