@@ -8,6 +8,7 @@ import { modalStore } from '../core/stores/modalStore';
 import { netInfoStore } from '../core/stores/netInfoStore';
 import { locked, pinAccepted } from '../core/stores/statusUserStore';
 import { isChosenPaid } from '../features/standing/chosenBill';
+import { restoreStanding } from '../features/standing/lastStanding';
 import { loadStanding } from '../features/standing/loadStanding';
 import { standing, standingStore } from '../features/standing/standingStore';
 import { Endpoints as E } from '../network/endpoints';
@@ -187,6 +188,31 @@ describe('the home says that his payment has come', () => {
     act(comeToForeground);
     expect(isTold()).toBe(true);
     screen.getByRole('button', { name: /^Pilih pinjaman/ });
+  });
+
+  test('also when the app was ended meanwhile, and not again after that', async () => {
+    const restart = async () => {
+      await settle();
+      screen.unmount();
+      forgetInMemory();
+      await begin('14', 11);
+      await restoreStanding();
+      render(<Home />);
+      await learn();
+    };
+    // He is off to his bank before the page has heard anything.
+    await openBill(async () => {
+      await loadStanding();
+      await fault(BILLS, 'delay', 5000);
+    });
+    await restart();
+    expect(isTold()).toBe(false);
+    await pay();
+    await restart();
+    expect(isTold()).toBe(true);
+    act(() => closeConfirmation());
+    await restart();
+    expect(isTold()).toBe(false);
   });
 
   test.each<[when: string, happens: () => unknown]>([

@@ -41,6 +41,13 @@ export function payBill(bill: LoanBillItem, knownAt: number, list = standingStor
   RouterDirector('HOW_TO_PAY_BANK_OPTION');
 }
 
+/** Phones end apps for want of room, also while he pays in his bank's: what the last run knew tells of it, too. */
+export function restoreChosen(bill: LoanBillItem | null): void {
+  if (!bill || dataPenghasilanStore.selectedLoan) return;
+  dataPenghasilanStore.selectedLoan = bill;
+  chosen.count = alike(standingStore.bills.value, bill).length;
+}
+
 function noteListed(bills: LoanBillItem[]): void {
   const { listedUntil } = chosen;
   for (const [kind, until] of listedUntil) listedUntil.set(kind, Math.min(until, Date.now()));

@@ -1,9 +1,11 @@
 import { loadFromOffline, OfflineStoreKeys, saveToOffline } from '../../core/offlineStore';
 import { sentCount } from '../../core/sentCount';
 import { borrowerGlobalStore } from '../../core/stores/borrowerGlobalStore';
+import { dataPenghasilanStore } from '../../core/stores/dataPenghasilanStore';
 import { loginStore } from '../../core/stores/loginStore';
 import { t } from '../../i18n/t';
 import { asFilled, asId, asNumber, asText, listOf, type Reader, recordOf } from '../../network/readAnswer';
+import { restoreChosen } from './chosenBill';
 import { readBill } from './readBills';
 import { type Fact, type LoanInProcess, learn, standingStore } from './standingStore';
 
@@ -27,6 +29,7 @@ const readKept = recordOf({
   codes: readCodes,
   bills: factOf(listOf(readBill)),
   inProcess: factOf(kept => (kept === null ? null : readProcess(kept))),
+  chosen: kept => (kept ? readBill(kept) : null),
 });
 
 /** Keeps, enciphered, what the next start draws before the server has answered. */
@@ -35,7 +38,8 @@ export function keepStanding(): void {
   if (telephone === null) return;
   const { bills, inProcess } = standingStore;
   const codes = readCodes(borrowerGlobalStore);
-  void saveToOffline(OfflineStoreKeys.ALL_PRODUCT_CODE_CONST, { telephone, codes, bills, inProcess });
+  const chosen = dataPenghasilanStore.selectedLoan;
+  void saveToOffline(OfflineStoreKeys.ALL_PRODUCT_CODE_CONST, { telephone, codes, bills, inProcess, chosen });
 }
 
 /** What went out may have changed where the borrower stands: nothing is known until the server has said so anew. */
@@ -60,4 +64,5 @@ export async function restoreStanding(): Promise<void> {
   if (borrowerGlobalStore.loanProductIdHolvira === null) Object.assign(borrowerGlobalStore, kept.codes);
   if (standingStore.bills.count === null) Object.assign(standingStore.bills, kept.bills);
   if (standingStore.inProcess.count === null) Object.assign(standingStore.inProcess, kept.inProcess);
+  restoreChosen(kept.chosen);
 }

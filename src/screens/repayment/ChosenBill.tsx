@@ -20,6 +20,7 @@ import { isUnlocked } from '../../core/stores/statusUserStore';
 import { chosenKnownAt, isChosenKnown, isChosenPaid } from '../../features/standing/chosenBill';
 import { keepReporting } from '../../features/standing/doubts';
 import { LastKnownNote, OnceLate } from '../../features/standing/LastKnownNote';
+import { keepStanding } from '../../features/standing/lastStanding';
 import { loadStanding, reloadStanding } from '../../features/standing/loadStanding';
 import { expectNews, standingStore } from '../../features/standing/standingStore';
 import { t } from '../../i18n/t';
@@ -47,6 +48,8 @@ async function retry() {
 export const ChosenBill = observer(function ChosenBill() {
   useComingBack(reloadStanding, { onlyFromApps: true });
   useVisits(() => {
+    // The app may end before the answer is there.
+    keepStanding();
     // He may have paid it before he tapped it.
     void loadStanding();
     return keepReporting(leavePaid);
