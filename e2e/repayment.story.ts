@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
 import { firstFilter } from '../src/screens/repayment/paymentFilter';
-import { go, openHome, reaches } from './journey';
+import { go, openHome, reaches, restart } from './journey';
 import { back, closeDialog, enterPin, press, setClock, turn } from './steps';
 import { phoneStory, type Stage, story } from './story';
 
@@ -57,6 +57,18 @@ phoneStory('repayment: whoever pays in his bank’s app is led home, which names
   await useBank(stage, true, 60);
   await enterPin(page);
   await isToldAtHome();
+});
+
+phoneStory('repayment: a payment is told also when the phone ended the app while he was at his bank', async stage => {
+  const { page, backend } = stage;
+  await openHome(stage, '14');
+  await press(page, 'Bayar');
+  await reaches(page, 'HOW_TO_PAY_BANK_OPTION');
+  await backend.control('pay', { telephone: '081200000014' });
+  await restart(stage);
+  await page.getByText('Pembayaran Anda sudah diterima').waitFor();
+  await press(page, 'Ok');
+  await page.getByText('Kasviro').last().waitFor();
 });
 
 phoneStory('repayment: a bill that he has paid in his bank’s app is gone from the list', async stage => {
