@@ -64,6 +64,8 @@ phoneStory('repayment: a payment is told also when the phone ended the app while
   await openHome(stage, '14');
   await press(page, 'Bayar');
   await reaches(page, 'HOW_TO_PAY_BANK_OPTION');
+  // Else the page itself would hear of the payment.
+  await page.waitForTimeout(1000);
   await backend.control('pay', { telephone: '081200000014' });
   await restart(stage);
   await page.getByText('Pembayaran Anda sudah diterima').waitFor();
