@@ -60,10 +60,12 @@ export function followChosen(bills: LoanBillItem[]): void {
   const { selectedLoan } = dataPenghasilanStore;
   if (!selectedLoan) return;
   const all = alike(bills, selectedLoan);
+  const hasHisAccount = (other: LoanBillItem) => other.virtualAccount === selectedLoan.virtualAccount;
   // Of several, one that costs the same is as good as his. Their penalties grow.
   const isAsGood = (other: LoanBillItem) =>
-    other.virtualAccount === selectedLoan.virtualAccount && withoutPenalty(other) === withoutPenalty(selectedLoan);
-  const bill = all.length === 1 ? all[0] : all.find(isAsGood);
+    hasHisAccount(other) && withoutPenalty(other) === withoutPenalty(selectedLoan);
+  // With another account a single one is his if the home knew his.
+  const bill = all.find(all.length > 1 ? isAsGood : other => chosen.count > 0 || hasHisAccount(other));
   runInAction(() => {
     chosen.isPaid = all.length < chosen.count;
     // What is left of two is the other one.
