@@ -40,6 +40,7 @@ test.each<[string, InputType, Props['format'], start: string, told: string[][], 
     [['0812 9999 888812', '0812 9999 8888123', '0812 9999 888812', '0812 9999 88881']],
     '0812 9999 88881',
   ],
+  ['a mark beside the digits', 'phone-pad', undefined, '0812', [['08123', '08123#', '08123', '081234']], '0812 34'],
   ['a blank deleted', 'phone-pad', undefined, '081299998', [['0812 9999 ', '0812 9999', '0812 999']], '0812 99'],
   ['a blank deleted in the middle', 'phone-pad', undefined, '08129999', [['0812|9999']], '0819 999'],
   [

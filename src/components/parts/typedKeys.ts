@@ -4,6 +4,8 @@ import { type Change, type InputType, keep, tidy } from './typedText';
 interface Typed extends Change {
   /** One key in a number. The text is then what it means, without marks. */
   isKey?: boolean;
+  /** The same with the marks that he has typed himself: to delete one takes no digit. */
+  marked?: string;
 }
 
 /** What a field and he know of each other. On a busy phone he types on before it could show what his last key has given. */
@@ -21,8 +23,8 @@ export interface Known {
 const numbers: InputType[] = ['numeric', 'decimal', 'NumericComma', 'phone-pad', 'card-number'];
 export const isNumber = (type: InputType) => numbers.includes(type);
 
-/** One key in a number: each gives or takes a digit, also where a mark stood before the cursor. Nothing if it was more. */
-function typeKey(entered: Change, meant: string, value: string, type: InputType): Typed | undefined {
+/** One key in a number: each gives or takes a digit, also where the field's mark stood there. Nothing if it was more. */
+function typeKey(entered: Change, meant: Typed, value: string, type: InputType): Typed | undefined {
   const { text, caret = text.length, old } = entered;
   const [start, behind] = [text.slice(0, caret), text.slice(caret)];
   const left = old.slice(0, old.length - behind.length);
@@ -33,14 +35,15 @@ function typeKey(entered: Change, meant: string, value: string, type: InputType)
   if (Array.from(key).length > 1) return undefined;
 
   const digitsOf = (part: string) => keep(latinDigits(part), type);
-  const [before, end] = [digitsOf(meant), digitsOf(behind)];
+  const [before, end] = [meant.marked ?? digitsOf(meant.text), digitsOf(behind)];
   if (!before.endsWith(end)) return undefined;
   const gone = Math.max(digitsOf(left.slice(same)).length, key ? 0 : 1);
-  const front = before.slice(0, Math.max(0, before.length - end.length - gone)) + digitsOf(key);
+  const front = before.slice(0, Math.max(0, before.length - end.length - gone)) + (digitsOf(key) || key);
   // What a full field has refused stands there until it is shown anew, and he may delete it.
-  const had = digitsOf(value);
-  const isRefused = tidy({ text: before, old: before }, type).length > had.length;
-  return { text: front + end, caret: front.length, old: isRefused ? had : before, isKey: true };
+  const [had, all, begun] = [digitsOf(value), digitsOf(before), digitsOf(front)];
+  const isRefused = tidy({ text: all, old: all }, type).length > had.length;
+  const digits = { text: begun + end, caret: begun.length, old: isRefused ? had : all };
+  return { ...digits, isKey: true, marked: front + end };
 }
 
 /** How a change is meant: by what stood in the field before it, which may not be what the app has shown last. */
@@ -49,10 +52,10 @@ export function understand(text: string, caret: number | undefined, known: Known
   // What is pasted once more, over all that it gave, gives the same again.
   const anew = { text, caret, old: text === told ? change.old : (shown ?? value) };
   if (!isNumber(type)) return anew;
-  const key = (old: string, meant: string) => typeKey({ text, caret, old }, meant, value, type);
-  const onTold = key(told, change.text);
+  const key = (old: string, meant: Typed) => typeKey({ text, caret, old }, meant, value, type);
+  const onTold = key(told, change);
   const keys = [
-    shown === undefined ? undefined : key(shown, shown),
+    shown === undefined ? undefined : key(shown, { text: shown, old: shown }),
     // A pasted text is read anew with what he has changed in it.
     onTold && !change.isKey ? { text, caret, old: change.old } : onTold,
   ];
