@@ -43,6 +43,8 @@ test('quick keys, of which none is drawn before the next, leave no deleted digit
   type('51');
   type('519', '51');
   expect(field.props.value).toBe('51');
+  type('51.', '51.1');
+  expect(field.props.value).toBe('511');
   type('511', '5114', '51148');
   expect(filled.mock.calls).toEqual([['5114']]);
 });

@@ -46,7 +46,7 @@ const SHOW_TIME = 2000;
 /** The code in a message that was pasted, also behind what he had typed of it; of other texts the first digits. */
 function codeIn(text: string, typed: string, length: number): string {
   const added = text.startsWith(typed) ? text.slice(typed.length) : text;
-  const code = [text, added].flatMap(writtenNumbers).find(number => number.length === length);
+  const code = [text, added].flatMap(writtenNumbers).find(number => number.length === length && !/\D/.test(number));
   return code ?? text.replace(/[^0-9]/g, '').slice(0, length);
 }
 
