@@ -68,8 +68,9 @@ function pastedIn({ text, caret = text.length, old }: Change, type: InputType): 
   const left = old.slice(0, Math.max(0, old.length - behind.length));
   let same = 0;
   while (same < left.length && start[same] === left[same]) same++;
-  // On a busy phone two quick keys come at once, too. But " 5" was pasted with the telephone number that is there.
-  const isBehind = type === 'phone-pad' && /^\D\d$/.test(start.slice(same));
+  // On a busy phone two quick keys come at once, too. But " 5" was pasted behind the telephone number that is there, and
+  // so was "10" where it has no room.
+  const isBehind = type === 'phone-pad' && (keep(text, type).length > 13 ? /^.\d$/ : /^\D\d$/).test(start.slice(same));
   if (start.length - same < 3 && !isBehind) return undefined;
   // What gave way may have begun with the same digits.
   const front = same < left.length ? start.slice(0, same).replace(/[\d.]+$/, '') : left;
