@@ -42,6 +42,7 @@ test.each<[string, InputType, Props['format'], start: string, told: string[][], 
   ],
   ['a mark beside the digits', 'phone-pad', undefined, '0812', [['08123', '08123#', '08123', '081234']], '0812 34'],
   ['a blank deleted', 'phone-pad', undefined, '081299998', [['0812 9999 ', '0812 9999', '0812 999']], '0812 99'],
+  ['a mark after that', 'phone-pad', undefined, '081299998', [['0812 9999 ', '0812 9999'], ['0812 999#']], '0812 999'],
   ['a blank deleted in the middle', 'phone-pad', undefined, '08129999', [['0812|9999']], '0819 999'],
   [
     'a pasted text with one key less',

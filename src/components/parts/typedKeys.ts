@@ -53,7 +53,8 @@ export function understand(text: string, caret: number | undefined, known: Known
   const anew = { text, caret, old: text === told ? change.old : (shown ?? value) };
   if (!isNumber(type)) return anew;
   const key = (old: string, meant: Typed) => typeKey({ text, caret, old }, meant, value, type);
-  const onTold = key(told, change);
+  // "0812 999#" is "0812 999" and a mark, and not "0812 9999" with another key in place of its last.
+  const onTold = text.length === told.length ? undefined : key(told, change);
   const keys = [
     shown === undefined ? undefined : key(shown, { text: shown, old: shown }),
     // A pasted text is read anew with what he has changed in it.
