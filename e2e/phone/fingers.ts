@@ -21,7 +21,8 @@ export class Fingers {
     const identifier = [...ids.keys(), ids.length].find(id => !ids.includes(id)) ?? 0;
     // Android tells the view of the first one what all others do, until none is left. iPhones tell each one's own.
     const [first] = this.app.phone.os === 'android' ? this.resting : [];
-    const finger = { identifier, on, target: first?.target ?? on };
+    const target = first?.target ?? on.children.findLast(this.app.views.covers) ?? on;
+    const finger = { identifier, on, target };
     this.resting.push(finger);
     this.tell('topTouchStart', finger);
   }

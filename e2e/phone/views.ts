@@ -48,7 +48,8 @@ export class Views {
   send(view: View, event: string, payload: object = {}) {
     this.isSending = true;
     try {
-      this.listener(view.handle, event, { target: view.tag, ...payload });
+      // What a view tells after its end reaches nobody around it.
+      this.listener(this.now(view) ? view.handle : null, event, { target: view.tag, ...payload });
     } finally {
       this.isSending = false;
     }
@@ -81,7 +82,7 @@ export class Views {
     this.app.phone.os === 'android' || Number(props.opacity ?? 1) >= 0.01;
 
   /** Lies over all that its parent drew before it, and takes the touches. */
-  private readonly covers = (view: View): boolean => {
+  readonly covers = (view: View): boolean => {
     const { display, position, pointerEvents } = view.props;
     if (this.alerts.includes(view)) return true;
     if (display === 'none' || pointerEvents === 'none' || !this.isTouchable(view)) return false;

@@ -91,7 +91,8 @@ export function Button({
 const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center', minHeight: 44, minWidth: 44 },
   pressed: { opacity: 0.5 },
-  underlay: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.08)' },
+  // A finger that lands on it, at the second of two quick taps, would end with it.
+  underlay: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.08)', pointerEvents: 'none' },
   whole: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   heard: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.12)' },
 });
