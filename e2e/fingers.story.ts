@@ -72,3 +72,23 @@ story('a PIN that two thumbs begin too soon after a message leaves no digit for 
   await enterPin(page);
   await home(page).waitFor();
 });
+
+story('a second tap on a message that rests until the PIN keys are heard again presses none', async stage => {
+  const { page } = stage;
+  await page.clock.install();
+  await signInToHome(stage);
+  await findLock(stage);
+  const [land, lift] = await fingersFor(stage, '5+ 5-');
+  await enterPin(page, '999999');
+  const ok = key(page, 'Ok');
+  await ok.hover();
+  await stopClock(page);
+  await ok.click();
+  await page.clock.runFor(250);
+  await land?.();
+  await page.clock.runFor(250);
+  await lift?.();
+  await page.clock.resume();
+  await enterPin(page);
+  await home(page).waitFor();
+});

@@ -8,6 +8,7 @@ import { modalStore } from '../../core/stores/modalStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { DialogHost } from '../../platform/dialogs/DialogHost';
 import { restPressKeys } from '../../platform/keys/restPressKeys';
+import { stopClick } from '../../platform/keys/stopClick';
 import { AboveAll, BelowAll } from '../parts/LayerHost';
 import { AlertWithIconV2 } from './AlertWithIconV2';
 import { ConfirmationModal } from './ConfirmationModal';
@@ -40,8 +41,16 @@ const SecondTap = observer(() => modalStore.ignoresTaps && <Deaf />);
 /** Takes the taps that nobody meant for what has just been uncovered. */
 function Deaf() {
   useEffect(restPressKeys, []);
-  // Nobody is asked about a second finger beside the first, only told.
-  return <View aria-hidden onStartShouldSetResponder={() => true} onResponderStart={takeTap} style={styles.above} />;
+  return (
+    <View
+      ref={stopClick}
+      aria-hidden
+      onStartShouldSetResponder={() => true}
+      // Nobody is asked about a second finger beside the first, only told.
+      onResponderStart={takeTap}
+      style={styles.above}
+    />
+  );
 }
 
 /** The offline bar stands behind the phone's clock; the screens below it need no room for that. */
