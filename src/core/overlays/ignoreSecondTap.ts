@@ -34,11 +34,16 @@ export function ignoreSecondTap(): void {
 
 /** Such a tap has come. */
 export function takeTap(): void {
-  if (pinKeys > 0 && performance.now() - closedAt < SAME_BUTTON) return;
+  const now = performance.now();
+  if (pinKeys > 0 && now - closedAt < SAME_BUTTON) {
+    // Unless the next one follows as quickly: then it was the first digit of a row.
+    last = now - PAUSE + SAME_BUTTON;
+    return;
+  }
   taken += 1;
   if (pinKeys > 0) {
     // A PIN that was begun too soon is lost whole: its last digits alone would spoil the next try.
-    last = performance.now();
+    last = now;
     ignoreFor(taken < MOST ? PAUSE : 0);
     // It may have a third behind it. What follows that is meant, such as one swipe after the other.
   } else if (taken === 1) ignoreFor(SECOND_TAP);

@@ -52,3 +52,13 @@ test('a message closed with two quick taps swallows nothing of the PIN that foll
   expect(submit.mock.calls).toEqual([['123456']]);
   unmount();
 });
+
+test('whose first digit was taken for a second tap on the message sends no half PIN either', async () => {
+  const { submit, unmount, tapAfter } = start();
+  act(ignoreSecondTap);
+  for (const digit of '123456') await tapAfter(240, digit);
+  await tapAfter(1000, '1');
+  for (const digit of '23456') await tapAfter(240, digit);
+  expect(submit.mock.calls).toEqual([['123456']]);
+  unmount();
+});
