@@ -59,6 +59,10 @@ story('fields: the cursor stays behind its digit while the dots of an amount mov
   await shows(page, '12.349|.567');
   await keys(page, '8', 'Backspace', 'Backspace');
   await shows(page, '1.234|.567');
+  await keys(page, 'Delete');
+  await shows(page, '123.4|67');
+  await keys(page, 'Delete', '5', '6', 'ArrowLeft');
+  await shows(page, '1.234.5|67');
   await keys(page, 'Control+A');
   await page.evaluate(() => document.execCommand('insertText', false, 'Rp 1.500.000,00'));
   await shows(page, '1.500.000|');

@@ -13,7 +13,7 @@ import { inFours, phoneInFours } from '../inFours';
 import { Colors } from '../theme/colors';
 import { typeSizes } from '../theme/type';
 import { useFieldsHere } from './Typing';
-import { isNumber, type Known, understand } from './typedKeys';
+import { type Entered, isNumber, type Known, understand } from './typedKeys';
 import { type Change, caretIn, type InputType, isDoubtful, tidy } from './typedText';
 import { useTypedWord } from './useTypedWord';
 
@@ -111,7 +111,7 @@ export function InputText({
   const old = inputValue ?? '';
   const word = useTypedWord(old, inputUngrouped ? old : shownNumber(old, inputType, inputLength));
   const { shown } = word;
-  const caret = useRef<number>(undefined);
+  const caret = useRef<Omit<Entered, 'text'>>({});
   const [change, setChange] = useState<Change>({ text: shown, old: shown });
   const known = useRef<Known>({ told: shown, change, value: old });
 
@@ -119,8 +119,8 @@ export function InputText({
     // Phones and browsers that fill in his own number may have kept it as fields showed it earlier.
     const isOwn = inputType === 'phone-pad' && autoComplete;
     const text = isOwn ? entered.replace(/^(\d{4} \d{4} \d{4}) (\d)$/, '$1$2') : entered;
-    const typed = understand(text, caret.current, known.current, inputType);
-    caret.current = undefined;
+    const typed = understand({ text, ...caret.current }, known.current, inputType);
+    caret.current = {};
     const value = tidy(typed, inputType, inputLength);
     // A key that the field refuses is no change. Of quick ones none is drawn before the next.
     const { value: last } = known.current;

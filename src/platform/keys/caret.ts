@@ -4,8 +4,9 @@ import { appPlatform } from '../device/appPlatform';
 type Selection = { selection?: { end: number } };
 
 /** Where the cursor stands after a change; undefined where nobody tells. */
-export const caretAfter = ({ nativeEvent }: TextInputChangeEvent): number | undefined =>
-  (nativeEvent as Selection).selection?.end;
+export const caretAfter = ({ nativeEvent }: TextInputChangeEvent) => ({
+  caret: (nativeEvent as Selection).selection?.end,
+});
 
 export const placeCaret = (field: TextInputInstance, place: number): void => field.setSelection(place, place);
 

@@ -4,8 +4,10 @@ import type { TextInputChangeEvent, TextInputInstance } from 'react-native';
 const elementOf = (field: unknown) => field as HTMLInputElement;
 
 // Fields for e-mail addresses don't tell, and can't be told.
-export const caretAfter = ({ target }: TextInputChangeEvent): number | undefined =>
-  elementOf(target).selectionEnd ?? undefined;
+export const caretAfter = ({ target, nativeEvent }: TextInputChangeEvent) => ({
+  caret: elementOf(target).selectionEnd ?? undefined,
+  isDel: (nativeEvent as { inputType?: string }).inputType === 'deleteContentForward',
+});
 
 export const placeCaret = (field: TextInputInstance, place: number): void => {
   const element = elementOf(field);
