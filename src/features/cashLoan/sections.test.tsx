@@ -126,3 +126,25 @@ test.each([
   await goTo(UplDataPersonalInformation);
   expect(await street()).toBe('Jalan Kenanga 3');
 });
+
+test.each([
+  ['put back', 'Jalan Kenanga 3'],
+  ['corrected', 'Jalan Dago 5'],
+])('after a restart, a new home that was %s in the second step is over, and nothing else', async (_, home) => {
+  await begin(COMPLETE, CASH_LOAN, 'KASVIRO_FORM');
+  await saveElsewhere('Jalan Kenanga 3');
+  await open(UplDataPersonal);
+  type('Alamat Domisili', 'Jalan Baru 9');
+  type('Kode Referral (Opsional)', 'MELATI7');
+  await restart();
+  await goTo(UplDataPersonalInformation);
+  type('Alamat Domisili', home);
+  await press('SIMPAN');
+  await waitFor(() => expect(opened).toHaveBeenCalledWith('UPL_DATA_JOB', undefined));
+  await goTo(UplDataPersonalInformation);
+  expect(await street()).toBe(home);
+  await goTo(UplDataPersonal);
+  await settle();
+  expect(await street()).toBe(home);
+  expect(screen.getByLabelText('Kode Referral (Opsional)').props.value).toBe('MELATI7');
+});

@@ -15,7 +15,7 @@ import { photoSaved, waitingId } from '../capture/Photo';
 import type { PhotoSlot } from '../capture/PhotoSlot';
 import { photoArrives } from '../capture/PhotoStatus';
 import { isLeftUnsaved } from './leftUnsaved';
-import { draftOwner, keptFor, type Values, withProduct } from './sectionDraft';
+import { draftOwner, forgetTyped, keptFor, type Values, withProduct } from './sectionDraft';
 import { isTold, type Rows, translate } from './sectionRows';
 import { isEmpty, rulesOf } from './sectionRules';
 
@@ -167,6 +167,8 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
       }),
     learn: values =>
       runInAction(() => {
+        // Not opened since the start: what was typed before is only on the phone.
+        if (owner === undefined) void forgetTyped(draftOwner(), name, values);
         Object.assign(draft, values);
         onRecord.set({ ...onRecord.get(), ...values });
         for (const field of Object.keys(values)) {

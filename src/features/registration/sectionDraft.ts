@@ -1,4 +1,4 @@
-import { keptDraft } from '../../core/drafts';
+import { dropDraft, keepDraft, keptDraft } from '../../core/drafts';
 import { productInProgress } from '../../core/productInProgress';
 import { loginStore } from '../../core/stores/loginStore';
 import { asRecord } from '../../network/readAnswer';
@@ -21,4 +21,14 @@ export async function keptFor(product: string, name: string, record: Values): Pr
   const isNew = (field: string) => ![over, typed, card].some(known => isSameText(known[field], record[field]));
   const isOld = Object.keys(over).some(field => field in record && isNew(field));
   return { typed: isOld ? {} : typed, card };
+}
+
+/** What was typed into the fields of `saved` counts no more, as they were saved on another page. The rest stays. */
+export async function forgetTyped(product: string, name: string, saved: Values): Promise<void> {
+  const kept = asRecord(await keptDraft(product, name));
+  const [typed, over] = [kept.typed, kept.over].map(values =>
+    Object.fromEntries(Object.entries(asRecord(values)).filter(([field]) => !(field in saved))),
+  ) as [Values, Values];
+  if (Object.keys(typed).length > 0) await keepDraft(product, name, { ...kept, typed, over });
+  else await dropDraft(product, name);
 }
