@@ -12,7 +12,8 @@ const bill = (totalTagihan: number, dueDate = '6 Januari 2027', penalty = 0) =>
 const his = bill(500_000);
 const grown = bill(570_000);
 const ofThatDay = bill(300_000);
-const moved = { ...his, virtualAccount: '8899' };
+const moving = (known: LoanBillItem) => ({ ...known, virtualAccount: '8899' });
+const moved = moving(his);
 const other = bill(100_000, '6 Februari 2027');
 /** Two late ones of one day, yesterday and today. */
 const late = [bill(310_000, undefined, 10_000), bill(500_000, undefined, 20_000)];
@@ -45,6 +46,7 @@ test.each<[what: string, before: Event[], afterwards: Event[], isPaid: boolean, 
   ['is one of two of a day, and both are there', [[his, ofThatDay]], [[ofThatDay, his]], false, 500_000],
   ['is one of two of a day with accounts of their own, and one is gone', [[his, moved]], [[moved]], true, 500_000],
   ['is one of two of a day, and both have grown', [late], [later], false, 520_000],
+  ['is one of two of a day, and both have another account by now', [late], [later.map(moving)], false, 520_000],
   ['is refused to be told', [[his]], ['refused', 'refused'], false, 500_000],
   ['is asked for in vain', [[his]], ['lost', 'unreadable'], false, 500_000],
   ['is gone after that', [[his]], ['refused', 'lost', []], true, 500_000],

@@ -60,12 +60,11 @@ export function followChosen(bills: LoanBillItem[]): void {
   const { selectedLoan } = dataPenghasilanStore;
   if (!selectedLoan) return;
   const all = alike(bills, selectedLoan);
-  const hasHisAccount = (other: LoanBillItem) => other.virtualAccount === selectedLoan.virtualAccount;
+  // His account, or another one that his bill has got since the home knew it.
+  const withHis = all.filter(({ virtualAccount }) => virtualAccount === selectedLoan.virtualAccount);
+  const ones = withHis.length > 0 || chosen.count === 0 ? withHis : all;
   // Of several, one that costs the same is as good as his. Their penalties grow.
-  const isAsGood = (other: LoanBillItem) =>
-    hasHisAccount(other) && withoutPenalty(other) === withoutPenalty(selectedLoan);
-  // With another account a single one is his if the home knew his.
-  const bill = all.find(all.length > 1 ? isAsGood : other => chosen.count > 0 || hasHisAccount(other));
+  const bill = ones.find(other => ones.length === 1 || withoutPenalty(other) === withoutPenalty(selectedLoan));
   runInAction(() => {
     chosen.isPaid = all.length < chosen.count;
     // What is left of two is the other one.
