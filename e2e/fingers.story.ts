@@ -31,14 +31,17 @@ async function findLock({ page }: Stage) {
   await pinLock(page).waitFor();
 }
 
-for (const [how, steps] of Object.entries({
-  'each before the other has lifted': '3+ 4+ 3- 5+ 4- 6+ 5- 6-',
-  'now together, now in turn': '3+ 3- 4+ 5+ 5- 4- 6+ 6-',
-  'and a palm and a slip press nothing': '9+ 9x 3+ 3- 8+ 8> 8- 4+ 5+ 4- 5- 6+ 6-',
-})) {
-  story(`two thumbs type the PIN on a page that stutters, ${how}`, async stage => {
-    const { page } = stage;
-    await signInToHome(stage);
+story('two thumbs type the PIN on a page that stutters', async stage => {
+  const { page } = stage;
+  await signInToHome(stage);
+  for (const steps of [
+    // Each before the other has lifted
+    '3+ 4+ 3- 5+ 4- 6+ 5- 6-',
+    // Now together, now in turn
+    '3+ 3- 4+ 5+ 5- 4- 6+ 6-',
+    // A palm and a slip press nothing
+    '9+ 9x 3+ 3- 8+ 8> 8- 4+ 5+ 4- 5- 6+ 6-',
+  ]) {
     await findLock(stage);
     const touches = await fingersFor(stage, steps);
     // Keys and a mouse do, too.
@@ -48,8 +51,8 @@ for (const [how, steps] of Object.entries({
     const work = page.evaluate('for (const end = performance.now() + 400; performance.now() < end; );');
     await Promise.all([work, ...touches.map(touch => touch())]);
     await home(page).waitFor();
-  });
-}
+  }
+});
 
 story('a PIN that two thumbs begin too soon after a message leaves no digit for the next try', async stage => {
   const { page } = stage;
