@@ -34,6 +34,13 @@ export class Fingers {
     this.tell('topTouchEnd', finger);
   }
 
+  /** On its key. On iPhones it moves what can be dragged there, and that takes the touch (`onScrollShouldSetResponder`). */
+  roll(on: View) {
+    let around = this.app.phone.os === 'ios' ? on.parent : undefined;
+    while (around && !around.props.alwaysBounceVertical) around = around.parent;
+    if (around) this.app.views.send(around, 'topScroll', { contentOffset: { x: 0, y: 1 } });
+  }
+
   private tell(event: string, finger: Finger) {
     const { views } = this.app;
     const touchOf = ({ identifier, on, target }: Finger) => {

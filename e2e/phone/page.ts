@@ -127,12 +127,13 @@ export class Place {
     this.phone.app.tap(view);
     this.phone.app.tap(view);
   }
-  /** A finger that lands or lifts, beside others; and a click past everything that would stop one. */
+  /** A finger that lands, rolls or lifts, beside others; and a click past everything that would stop one. */
   async dispatchEvent(event: string) {
     if (event === 'touchstart') return this.phone.app.fingers.land(await this.touchable());
     const view = this.one();
     if (!view) return;
     if (event === 'touchend') this.phone.app.fingers.lift(view);
+    else if (event === 'touchmove') this.phone.app.fingers.roll(view);
     else this.phone.app.tap(view);
   }
   async fill(text: string) {

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Dialog } from './Dialog';
+import { Text } from './Text';
 
 const pressed: string[] = [];
 function Question() {
@@ -24,4 +25,15 @@ test('of two buttons pressed in one moment the first counts', () => {
     fireEvent.press(yes);
   });
   expect(pressed).toEqual(['Tidak']);
+});
+
+test('on iPhones a thumb that rolls on what stands in it drags nothing that is all in sight', () => {
+  render(
+    <Dialog visible>
+      <Text textLabel="1" />
+    </Dialog>,
+  );
+  let around = screen.getByText('1').parent;
+  while (around && !('alwaysBounceVertical' in around.props)) around = around.parent;
+  expect(around?.props.alwaysBounceVertical).toBe(false);
 });

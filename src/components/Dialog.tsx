@@ -91,7 +91,13 @@ function Sheet({
       )}
       {list}
       {(text || children) && (
-        <ScrollView style={styles.scroll} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <ScrollView
+          // On iPhones a thumb that rolls on a key of the PIN would drag what has nowhere to go, and press nothing.
+          alwaysBounceVertical={false}
+          style={styles.scroll}
+          contentContainerStyle={styles.content}
+          keyboardShouldPersistTaps="handled"
+        >
           {text ? <Text textLabel={text} kind="body" /> : null}
           {children}
         </ScrollView>

@@ -19,7 +19,8 @@ import { usePinLock } from './usePinLock';
 export function ValidationPinIdle(params: PinGateParams) {
   return (
     <PageContainer statusBarColor={Colors.MAIN_PRIMARY} containerStyle={styles.page}>
-      <ScrollView contentContainerStyle={styles.content}>
+      {/* On iPhones a thumb that rolls on its key would drag the page, and press nothing. */}
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
         <Image imageSource={StartImages.KelvoraLogoWhite} imageStyle={styles.logo} label="Kelvora" />
         <View style={styles.texts}>
           <Text textLabel={t('PIN_VALIDATION').toUpperCase()} textStyle={styles.white} role="heading" />
