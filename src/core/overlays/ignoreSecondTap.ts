@@ -14,8 +14,8 @@ let end: ReturnType<typeof setTimeout> | undefined;
 let taken = 0;
 let closedAt = 0;
 let pinKeys = 0;
-/** When the last tap came of a row that began too soon. */
-let last = Number.NEGATIVE_INFINITY;
+/** When the last tap came, taken or on a PIN key. */
+let last = 0;
 
 function ignoreFor(time: number): void {
   clearTimeout(end);
@@ -34,17 +34,11 @@ export function ignoreSecondTap(): void {
 
 /** Such a tap has come. */
 export function takeTap(): void {
-  const now = performance.now();
-  if (pinKeys > 0 && now - closedAt < SAME_BUTTON) {
-    // Unless the next one follows as quickly: then it was the first digit of a row.
-    last = now - PAUSE + SAME_BUTTON;
-    return;
-  }
   taken += 1;
+  last = performance.now();
   if (pinKeys > 0) {
-    // A PIN that was begun too soon is lost whole: its last digits alone would spoil the next try.
-    last = now;
-    ignoreFor(taken < MOST ? PAUSE : 0);
+    // A PIN that was begun too soon is lost whole. What comes still sooner may be a second "Ok", and the PIN follows.
+    if (last - closedAt >= SAME_BUTTON) ignoreFor(taken < MOST ? PAUSE : 0);
     // It may have a third behind it. What follows that is meant, such as one swipe after the other.
   } else if (taken === 1) ignoreFor(SECOND_TAP);
 }
@@ -57,11 +51,14 @@ export function showPinKeys(): () => void {
   };
 }
 
-/** Whether this digit is the first after a pause that ended such a row. What is left of that one belongs to no PIN. */
-export function endsLostPin(): boolean {
-  if (last === Number.NEGATIVE_INFINITY) return false;
+/**
+ * Whether a digit begins the PIN anew, with so many typed of so many: it comes after a pause, and with the taps that were
+ * taken those make a whole one, which was begun too soon.
+ */
+export function endsLostPin(typed: number, length: number): boolean {
   const now = performance.now();
-  const goesOn = now - last < PAUSE;
-  last = goesOn ? now : Number.NEGATIVE_INFINITY;
-  return !goesOn;
+  const isNew = now - last >= PAUSE && (typed === 0 || typed + taken >= length);
+  last = now;
+  if (isNew) taken = 0;
+  return isNew;
 }

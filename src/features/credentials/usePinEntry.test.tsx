@@ -53,12 +53,27 @@ test('a message closed with two quick taps swallows nothing of the PIN that foll
   unmount();
 });
 
-test('whose first digit was taken for a second tap on the message sends no half PIN either', async () => {
+test.each([240, 400, 700])(
+  'whose first digit was taken for a second tap on the message sends no half PIN either, at one each %i ms',
+  async gap => {
+    const { submit, unmount, tapAfter } = start();
+    act(ignoreSecondTap);
+    await tapAfter(240, '1');
+    for (const digit of '23456') await tapAfter(gap, digit);
+    await tapAfter(1000, '1');
+    for (const digit of '23456') await tapAfter(gap, digit);
+    expect(submit.mock.calls).toEqual([['123456']]);
+    unmount();
+  },
+);
+
+test('whoever taps "Ok" twice and thinks in the middle of his PIN keeps what he has typed', async () => {
   const { submit, unmount, tapAfter } = start();
   act(ignoreSecondTap);
-  for (const digit of '123456') await tapAfter(240, digit);
-  await tapAfter(1000, '1');
-  for (const digit of '23456') await tapAfter(240, digit);
+  await tapAfter(200, 'x');
+  for (const digit of '123') await tapAfter(280, digit);
+  await tapAfter(1500, '4');
+  for (const digit of '56') await tapAfter(280, digit);
   expect(submit.mock.calls).toEqual([['123456']]);
   unmount();
 });

@@ -37,7 +37,7 @@ export function usePinEntry(submit: (pin: string) => Promise<void>) {
   const [keys] = useState({
     insertPIN(digit: string) {
       if (isChecking.current || typed.current.length >= PIN_LENGTH) return;
-      change(endsLostPin() ? digit : typed.current + digit);
+      change(endsLostPin(typed.current.length, PIN_LENGTH) ? digit : typed.current + digit);
       if (typed.current.length === PIN_LENGTH) void whileLoading(check(typed.current), 'loading_pin');
     },
     deleteDigit() {
