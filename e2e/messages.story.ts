@@ -19,6 +19,12 @@ async function openThread(page: Page, subject: string) {
   await heading(page, 'Detail Pesan').waitFor();
 }
 
+/** Waits for his message above the field, which holds the same words until the server has it. */
+async function seeSent(page: Page, text: string) {
+  await page.getByText(text, { exact: true }).last().waitFor();
+  await page.waitForFunction(() => [...document.querySelectorAll('textarea')].every(({ value }) => value === ''));
+}
+
 async function expectEffects({ backend }: Stage, kind: string, amount: number) {
   const effects = await backend.control<{ kind: string }[]>('effects');
   const found = effects.filter(effect => effect.kind === kind).length;
@@ -32,8 +38,7 @@ phoneStory('messages: read, reply, and receive the answer while the conversation
   await openThread(page, 'Selamat datang');
   await field(page).fill('Kapan pinjaman saya cair?');
   await press(page, 'KIRIM');
-  await page.getByText('Kapan pinjaman saya cair?', { exact: true }).last().waitFor();
-  await page.waitForFunction(() => [...document.querySelectorAll('textarea')].every(({ value }) => value === ''));
+  await seeSent(page, 'Kapan pinjaman saya cair?');
   await page.getByText('Petugas kami akan membantu').last().waitFor();
   await expectEffects(stage, 'messagePosted', 1);
   await press(page, 'Kembali');
@@ -66,7 +71,7 @@ story('messages: a new post does not move what somebody reads further up', async
   await openThread(page, LONG);
   await field(page).fill('Halo');
   await press(page, 'KIRIM');
-  await page.getByText('Halo', { exact: true }).last().waitFor();
+  await seeSent(page, 'Halo');
   const read = page.getByText('Bank Pravenko, atas nama saya sendiri.');
   await page.mouse.move(180, 300);
   while (!(await read.count()) || ((await read.boundingBox())?.y ?? -1) < 100) await page.mouse.wheel(0, -60);
@@ -110,7 +115,7 @@ story('messages: without a connection the reply waits in its field, and nothing 
   if ((await field(page).inputValue()) !== 'Halo') throw new Error('the typed reply is gone');
   await expectEffects(stage, 'messagePosted', 0);
   await press(page, 'KIRIM');
-  await page.getByText('Halo', { exact: true }).last().waitFor();
+  await seeSent(page, 'Halo');
   await expectEffects(stage, 'messagePosted', 1);
 
   // After a restart the stored copy shows, though the server no longer answers.
