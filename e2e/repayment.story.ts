@@ -93,15 +93,18 @@ story('repayment: whoever comes back without a payment finds his bills where he 
   await page.getByText('Pinjaman Peternak').last().waitFor();
   const atTop = await place();
   await page.mouse.move(180, 400);
-  await page.mouse.wheel(0, 150);
-  await page.waitForTimeout(500);
+  // On a busy machine the list may not scroll yet.
+  while ((await place()) === atTop) {
+    await page.mouse.wheel(0, 150);
+    await page.waitForTimeout(500);
+  }
   const before = await place();
   const asked = page.waitForResponse(response => response.url().endsWith(path));
   await useBank(stage, false);
   await asked;
   await page.waitForTimeout(500);
   const after = await place();
-  if (before === atTop || after !== before) throw new Error(`the bill has moved from ${before} to ${after}`);
+  if (after !== before) throw new Error(`the bill has moved from ${before} to ${after}`);
 });
 
 const copied = (page: Page) => page.evaluate(() => navigator.clipboard.readText());
