@@ -134,6 +134,8 @@ story('the link of a mail opens its page in the running app, and no other link d
   const loads = page.waitForRequest(`**/${Endpoints.BORROWER_SALDO_VA}`);
   await enterPin(page);
   await loads;
+  // On a busy machine what the session still asks for would begin its time anew.
+  await page.waitForTimeout(1000);
   // The link reaches the app before it notices that the session's time is over.
   await page.evaluate('const now = Date.now; Date.now = () => now() + 16 * 60_000;');
   await follow('IDLE_PIN');
