@@ -1,5 +1,5 @@
 import { latinDigits } from './latinDigits';
-import { type Change, type InputType, keep, tidy } from './typedText';
+import { type Change, type InputType, keep, sameStart, tidy } from './typedText';
 
 /** What has come of a key or a paste. */
 export interface Entered extends Omit<Change, 'old'> {
@@ -35,8 +35,7 @@ function typeKey(entered: Entered & Change, meant: Typed, value: string, type: I
   const [start, behind] = [text.slice(0, caret), text.slice(caret)];
   const left = old.slice(0, old.length - behind.length);
   if (text === old || left + behind !== old) return undefined;
-  let same = 0;
-  while (same < left.length && start[same] === left[same]) same++;
+  const same = sameStart(start, left);
   const key = start.slice(same);
   if (Array.from(key).length > 1) return undefined;
 

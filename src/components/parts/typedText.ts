@@ -61,13 +61,19 @@ function inLatin({ text, caret = text.length, old }: Change): Change {
   return { text: start + latinDigits(text.slice(caret)), caret: start.length, old };
 }
 
+/** With how many characters both begin. */
+export function sameStart(one: string, other: string): number {
+  let same = 0;
+  while (same < other.length && one[same] === other[same]) same++;
+  return same;
+}
+
 /** What has come into a field at once, pasted or filled in by the phone, and not key by key. */
 function pastedIn({ text, caret = text.length, old }: Change, type: InputType): Pasted | undefined {
   const start = text.slice(0, caret);
   const behind = text.slice(caret);
   const left = old.slice(0, Math.max(0, old.length - behind.length));
-  let same = 0;
-  while (same < left.length && start[same] === left[same]) same++;
+  const same = sameStart(start, left);
   // On a busy phone two quick keys come at once, too. But " 5" was pasted behind the telephone number that is there, and
   // so was "10" where it has no room.
   const isBehind = type === 'phone-pad' && (keep(text, type).length > 13 ? /^.\d$/ : /^\D\d$/).test(start.slice(same));
