@@ -76,6 +76,20 @@ story('fields: the cursor stays behind its digit while the dots of an amount mov
   await page.waitForFunction(() => document.activeElement?.getAttribute('aria-label')?.startsWith('Posisi Pekerjaan'));
 });
 
+story('fields: the first digit of a loan’s amount is put right', async (stage: Stage) => {
+  const { page } = stage;
+  await signInToHome(stage, newcomer);
+  await go(page, 'OMBREVIX_CREATE_LOAN');
+  await page.getByLabel('Jumlah Pinjaman', { exact: true }).last().click();
+  await page.keyboard.type('1050000');
+  for (let digit = 0; digit < 8; digit++) await page.keyboard.press('ArrowLeft');
+  await shows(page, 'Rp. 1|.050.000');
+  await keys(page, 'Backspace', '2');
+  await shows(page, 'Rp. 2|.050.000');
+  await keys(page, 'Home', 'Delete', '1', '3');
+  await shows(page, 'Rp. 13|.050.000');
+});
+
 story('fields: of what he pastes a field takes one number, also over another', async (stage: Stage) => {
   const { page } = stage;
   const paste = async (text: string) => {

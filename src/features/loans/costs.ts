@@ -37,9 +37,10 @@ export { money };
 /** Nothing for a missing amount, which leaves the others as they are. */
 export const moneyIfKnown = (amount: number | null) => (amount === null ? undefined : money(amount));
 
-/** An amount while it is typed, and the digits that are sent. */
-export const typedMoney = (digits: string): string => digits && money(Number(digits));
-export const digitsOf = (typed: string): string => typed.replace(/\D/g, '');
+/** An amount while it is typed, also with zeros in front: he may have deleted the digit before them, to type another. */
+export const typedMoney = (digits: string): string => digits && money(digits);
+/** What is asked and sent of it. */
+export const digitsOf = (typed: string): string => typed.replace(/\D/g, '').replace(/^0+(?=\d)/, '');
 
 /** A value between the words around it; nothing for a missing one. */
 export const phrase = (value: unknown, after = '', before = ''): string | undefined =>

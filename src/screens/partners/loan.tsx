@@ -7,6 +7,7 @@ import {
   digitsOf,
   type ListLoan,
   LoanLists,
+  money,
   noReasons,
   purpose,
   type Reasons,
@@ -73,7 +74,7 @@ const collateral: ListLoan<Collateral & Reasons> = {
   ],
   first: { loanValue: '', totalQvx: '', transactionId: '', ...noReasons },
   lastLook: ({ loanValue, totalQvx, transactionId }) => [
-    [t('OMBREVIX_TOTAL_LOAN'), loanValue],
+    [t('OMBREVIX_TOTAL_LOAN'), money(digitsOf(loanValue))],
     [t('OMBREVIX_TOTAL_QVX'), inWriting(totalQvx)],
     [t('OMBREVIX_TRANSACTION_ID'), transactionId],
   ],

@@ -133,7 +133,11 @@ test('the loan form says all that is missing, and sends what was typed', async (
     ['Jumlah Pinjaman', '12345678901', 'Rp. 12.345.678.901'],
     ['Jumlah Pinjaman', 'Rp. 12.345.678.9012', 'Rp. 12.345.678.901'],
     ['Jumlah Pinjaman', 'Rp. 12.345.678.90', 'Rp. 1.234.567.890'],
-    ['Jumlah Pinjaman', '15000000', 'Rp. 15.000.000'],
+    // He puts its first digit right.
+    ['Jumlah Pinjaman', '1050000', 'Rp. 1.050.000'],
+    ['Jumlah Pinjaman', 'Rp. .050.000', 'Rp. 050.000'],
+    ['Jumlah Pinjaman', 'Rp. 2050.000', 'Rp. 2.050.000'],
+    ['Jumlah Pinjaman', '015000000', 'Rp. 015.000.000'],
     ['Jumlah QVX', '1.1234567', '1.123456'],
     ['Jumlah QVX', '5.', '5.'],
   ];
@@ -150,6 +154,7 @@ test('the loan form says all that is missing, and sends what was typed', async (
   await choose(/^SUMBER DANA/, 'Gaji');
   await press('Ajukan Pinjaman');
   screen.getByText('1,25');
+  screen.getByText(/^Rp\.\s15\.000\.000$/);
   await press('Tidak');
   type('Jumlah QVX', '1250,50');
   await press('Ajukan Pinjaman');

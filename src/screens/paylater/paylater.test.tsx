@@ -160,6 +160,21 @@ describe('the loan', () => {
     expect(screen.queryByText(/^Rp\.\s1\.9/)).toBeNull();
   });
 
+  test('costs what its amount says once the first digit is put right', async () => {
+    await open();
+    const shown = (): string => screen.getByLabelText('Nilai Pinjaman').props.value;
+    type('Nilai Pinjaman', '1000000');
+    type('Nilai Pinjaman', shown().replace('1', ''));
+    type('Nilai Pinjaman', shown().replace(/(?=\d)/, '3'));
+    expect(shown()).toMatch(/^Rp\.\s3\.000\.000$/);
+    await screen.findByText(/^Rp\.\s2\.970\.000$/);
+    // Zeros in front say nothing: this is the same question, and another one is asked without them.
+    for (const typed of ['03000000', '02000000']) type('Nilai Pinjaman', typed);
+    await screen.findByText(/^Rp\.\s1\.980\.000$/);
+    const asked = (await requests(E.DETAIL_LOAN_PAYLATER)).map(({ amount }) => amount);
+    expect(asked).toEqual(['1000000', '0', '3000000', '2000000']);
+  });
+
   test('takes the invoice that the server keeps, though it comes late, and is filed with a figure missing', async () => {
     await begin('03', PAYLATER);
     await photograph();
