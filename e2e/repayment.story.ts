@@ -59,6 +59,24 @@ phoneStory('repayment: whoever pays in his bank’s app is led home, which names
   await isToldAtHome();
 });
 
+phoneStory('repayment: a payment is told also when he taps the bill before the home has heard of it', async stage => {
+  const { page, backend } = stage;
+  await openHome(stage, '14');
+  await page.getByText('Pedagang Pulsa').waitFor();
+  const slow = (path: string, value: number) => backend.control('faults', { path, kind: 'delay', value });
+  await slow(Endpoints.BORROWER_HOW_TO_PAY_LIST_DASHBOARD, 1000);
+  await slow(Endpoints.SINGLE_LOGIN_CHECKING, 2000);
+  await useBank(stage);
+  await press(page, 'Bayar');
+  await page.getByText('Pembayaran Anda sudah diterima').waitFor();
+  // The bill's page opens below the message, and leads back to the home.
+  await page.waitForTimeout(2500);
+  await reaches(page, 'DASHBOARD_BORROWER');
+  await page.getByText('Pembayaran Anda sudah diterima').waitFor();
+  await press(page, 'Ok');
+  await page.getByText('Kasviro').last().waitFor();
+});
+
 phoneStory('repayment: a payment is told also when the phone ended the app while he was at his bank', async stage => {
   const { page, backend } = stage;
   await openHome(stage, '14');

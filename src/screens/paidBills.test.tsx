@@ -190,6 +190,25 @@ describe('the home says that his payment has come', () => {
     screen.getByRole('button', { name: /^Pilih pinjaman/ });
   });
 
+  test('on the next home, when he taps the bill before this one has heard of it', async () => {
+    await loadStanding();
+    render(<Home />);
+    await press('Bayar');
+    await pay();
+    // The move is still on its way.
+    await learn();
+    expect(isTold()).toBe(true);
+    screen.unmount();
+    renderOnTop(<HowToPayBankOption />);
+    await waitFor(() => expect(moves()).toEqual(['HOW_TO_PAY_BANK_OPTION', 'DASHBOARD_BORROWER']));
+    expect(modalStore.confirmationModal).toBe(false);
+    openHome();
+    expect(isTold()).toBe(true);
+    act(() => closeConfirmation());
+    openHome();
+    expect(modalStore.confirmationModal).toBe(false);
+  });
+
   test('also when the app was ended meanwhile, and not again after that', async () => {
     const restart = async () => {
       await settle();

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { createPersonalStore } from '../../core/createStore';
-import { tell } from '../../core/dialogs';
+import { dropConfirmations, tell } from '../../core/dialogs';
 import { RouterDirector } from '../../core/navigation/RouterDirector';
 import { dataPenghasilanStore, type LoanBillItem } from '../../core/stores/dataPenghasilanStore';
 import { modalStore } from '../../core/stores/modalStore';
@@ -87,6 +87,12 @@ export function tellPaid(): void {
   // Another message may have come over it before he could read it.
   chosen.told = chosen.told === 'shown' && modalStore.confirmationText === words ? 'read' : 'shown';
   if (chosen.told === 'shown') tell(words);
+}
+
+/** Takes all messages away, for whoever leads home. If he hasn't read yet that he has paid, the next home says so. */
+export function dropMessages(): void {
+  if (modalStore.confirmationModal && chosen.told === 'shown') chosen.told = 'no';
+  dropConfirmations();
 }
 
 /** Of a bill that the home has never known nobody can tell whether he has paid it. */

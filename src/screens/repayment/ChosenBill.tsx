@@ -7,7 +7,6 @@ import { Colors } from '../../components/theme/colors';
 import { Sizes } from '../../components/theme/sizes';
 import { unbroken } from '../../components/unbroken';
 import { isToday } from '../../core/dateHelpers';
-import { dropConfirmations } from '../../core/dialogs';
 import { rupiah } from '../../core/formatters';
 import { gates } from '../../core/navigation/gates';
 import { openOutcome } from '../../core/navigation/RouterDirector';
@@ -17,7 +16,7 @@ import { dataPenghasilanStore } from '../../core/stores/dataPenghasilanStore';
 import { loginStore } from '../../core/stores/loginStore';
 import { netInfoStore } from '../../core/stores/netInfoStore';
 import { isUnlocked } from '../../core/stores/statusUserStore';
-import { chosenKnownAt, isChosenKnown, isChosenPaid } from '../../features/standing/chosenBill';
+import { chosenKnownAt, dropMessages, isChosenKnown, isChosenPaid } from '../../features/standing/chosenBill';
 import { keepReporting } from '../../features/standing/doubts';
 import { LastKnownNote, OnceLate } from '../../features/standing/LastKnownNote';
 import { keepStanding } from '../../features/standing/lastStanding';
@@ -32,7 +31,7 @@ function leavePaid(): void {
   if (!isChosenPaid() || !isUnlocked() || !isInForeground()) return;
   untracked(() => {
     // "Nomor berhasil disalin" would seem to speak of the next bill.
-    dropConfirmations();
+    dropMessages();
     openOutcome('DASHBOARD_BORROWER');
   });
 }
