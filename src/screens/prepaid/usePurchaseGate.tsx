@@ -69,8 +69,11 @@ export function usePurchaseGate({ cachesMenu: cached }: { cachesMenu?: boolean }
     if (!isKnown || !isHere() || turnAway()) return;
     const inTheWay = obstacle();
     if (inTheWay === 'data') setAsksForData(true);
-    else if (inTheWay) tell(verificationStore.verificationDataResponseMessage);
-    else if ((await canConfirm()) && (await menuIsOpen(menu, { cached })) && isHere()) await step();
+    else if (inTheWay) {
+      tell(verificationStore.verificationDataResponseMessage);
+      // A busy server refuses, too: the next press asks anew.
+      verificationStore.verificationDataServerLoaded = false;
+    } else if ((await canConfirm()) && (await menuIsOpen(menu, { cached })) && isHere()) await step();
   }
 
   /** Runs the step once the way is free; a second press while the first is under way does nothing. */
