@@ -467,6 +467,17 @@ test('a price that did not load costs no choice: the button asks for it anew, th
   );
 });
 
+test('a price that is there has not failed, though the answer to an earlier question for it comes late', async () => {
+  const comeBack = renderOnTop(<PurchasePrepaidPLN nomor="14022761034" />);
+  await fault(Endpoints.PURCHASE_PLN_PRICE, 'delay', 1000);
+  await chooseProduct('Token 20.000');
+  await waitFor(async () => expect(await requests(Endpoints.PURCHASE_PLN_PRICE)).toHaveLength(1));
+  comeBack();
+  await screen.findByText(/^Rp\..21\.500$/);
+  await act(() => new Promise(resolve => setTimeout(resolve, 1200)));
+  expect(count(/^Harga/)).toBe(0);
+});
+
 test('a favourite fills the field once; what is typed later stays', async () => {
   const { rerender } = render(<PurchasePrepaidPLN openings={0} />);
   rerender(<PurchasePrepaidPLN openings={1} nomor="14022761034" />);
@@ -576,6 +587,16 @@ async function pressBuy() {
   await screen.findByText(/^Rp\..21\.500$/);
   await press('BELI');
 }
+
+test('whom a busy server has refused once buys with the next press', async () => {
+  await standingIs('FAILED', 'Server sibuk');
+  render(<PurchasePrepaidPLN nomor="14022761034" />);
+  await pressBuy();
+  await waitFor(() => expect(modalStore.confirmationText).toBe('Server sibuk'));
+  await waitFor(() => expect(modalStore.loadingScreen).toBe(false));
+  await press('BELI');
+  await waitFor(() => expect(moves()).toEqual(['VALIDATION_PIN']));
+});
 
 async function confirmTopUp() {
   const cardNumber = '6032981044551207';

@@ -1,4 +1,5 @@
 import { type Form, useNewest } from '../../components/form';
+import { asNewest } from '../../core/asNewest';
 import { useVisits } from '../../core/navigation/useOnTop';
 import { t } from '../../i18n/t';
 import type { Priced } from './offers';
@@ -40,6 +41,7 @@ export function useOffers({ loadProducts, found: keep, loadPrice, asksFrom = 0 }
   /** Gives the price, or says at the product why there is none. */
   async function askPrice(): Promise<Known | undefined> {
     const { productCode } = form.draft;
+    const isNewest = asNewest(price.ask);
     const found = await price.ask(offers.value?.provider ?? '', productCode);
     if (found?.refusal) {
       dropProduct();
@@ -48,7 +50,9 @@ export function useOffers({ loadProducts, found: keep, loadPrice, asksFrom = 0 }
       // Filled in anew, the field loses its message that the price is still awaited.
       form.fill({ productCode });
       return known(found);
-    } else if (form.draft.productCode === productCode) form.refuse('productCode', t('prepaid_price_failed'));
+    } else if (isNewest() && form.draft.productCode === productCode) {
+      form.refuse('productCode', t('prepaid_price_failed'));
+    }
     return undefined;
   }
 
