@@ -72,6 +72,46 @@ test('a confirmed card comes back with what was typed since, and counts again wh
   await settle();
 });
 
+const place = {
+  province: 'Jawa Barat',
+  city: 'Kota Bandung',
+  subDistrict: 'Coblong',
+  village: 'Dago',
+  zipCode: '40135',
+};
+
+test('a card that is confirmed once more fills what is empty by now, and takes nothing else back', async () => {
+  await signInToTestBackend('081200000001');
+  const card = { ktp: '3273024503900002', placeOfBirth: 'BANDUNG', religion: 'ISLAM', religionVal: 1, ...place };
+  await open(CASH_LOAN, cashLoanPersonal);
+  cashLoanPersonal.take(card);
+  await type(cashLoanPersonal, 'motherName', 'Ani');
+  // His home was saved at another product since.
+  const data = { namaIbuDom: 'Siti', agama: 'KATOLIK', isEditable: 'TRUE' };
+  await fault(Endpoints.SHOW_PERSONAL_DATA_UPL, 'answer', { responseStatus: 'SUCCESS', data });
+  await open(CASH_LOAN, cashLoanPersonal);
+  expect([store.ktp, store.placeOfBirth, store.village]).toEqual(['', '', '']);
+  cashLoanPersonal.take(card);
+  // The id is found by its name.
+  expect(store).toMatchObject({ ...card, motherName: 'Siti', religion: 'KATOLIK', religionVal: '' });
+  await settle();
+});
+
+const other = { ...place, village: 'Cipaganti', zipCode: '40131' };
+
+test.each([
+  ['begun to choose: the card’s comes whole', { province: 'Banten', city: 'Kota Serang', village: '' }, place],
+  ['chosen: it stays', other, other],
+])('a card is confirmed once more over a place that he has %s', async (_, chosen, expected) => {
+  await signInToTestBackend('081200000001');
+  await open(CASH_LOAN, cashLoanPersonal);
+  cashLoanPersonal.take(place);
+  runInAction(() => Object.assign(store, chosen));
+  cashLoanPersonal.take(place);
+  expect(store).toMatchObject(expected);
+  await settle();
+});
+
 test('a confirmed card replaces closed values, too, which stay closed, also after a restart', async () => {
   await signInToTestBackend('081200000001');
   const data = { nama: 'CITRA', tglLahir: 1, alamat: 'Jalan Lama 1', isEditable: 'FALSE' };

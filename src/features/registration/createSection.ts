@@ -73,7 +73,7 @@ export interface Section<Draft extends object> {
   typedBefore: (record: Values) => Promise<Values>;
   /**
    * Takes the values of the ID card that the borrower has confirmed, also into closed fields, which stay closed. Those
-   * that it took before are no news: what was typed or saved since counts.
+   * that it took before only fill what is empty by now: what was typed or saved since counts.
    */
   take: (card: Partial<Draft>) => void;
   /** Takes values that the server has, as they were saved on another page. */
@@ -81,6 +81,9 @@ export interface Section<Draft extends object> {
   /** `instead` is sent in place of typed values, and becomes them once the server has it. */
   save: (instead?: Partial<Draft>) => Promise<Answer>;
 }
+
+/** What an ID card says of a place comes as a whole: one that is only begun would mix with it. */
+const PLACE = ['province', 'city', 'subDistrict', 'village', 'zipCode'];
 
 export function createSection<Draft extends object>(settings: SectionSettings<Draft>): Section<Draft> {
   const { name, photo, load, save, sends } = settings;
@@ -161,7 +164,12 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
     },
     take: values =>
       runInAction(() => {
-        const news = Object.entries(values).filter(([field, value]) => value !== card[field]);
+        const taken: Values = values;
+        // The id of a choice is found by its name.
+        const isMissing = (field: string) => isEmpty(draft[field]) && !isEmpty(taken[field]) && !rows.isId(field);
+        const isNews = (field: string) => taken[field] !== card[field] || isMissing(field);
+        const isPlaceNews = PLACE.some(isNews);
+        const news = Object.entries(values).filter(([field]) => (PLACE.includes(field) ? isPlaceNews : isNews(field)));
         card = { ...card, ...values };
         edit(news);
       }),

@@ -39,6 +39,7 @@ export function translate<Draft extends object>(settings: Rows<Draft>) {
     reads: unlessMissing(recordOf<Record<string, unknown>>(Object.fromEntries(loaded.map(name => [name, asReceived])))),
     /** The field that goes with the name of a choice. */
     idOf: (field: string) => rows.find(row => row.field === field)?.id,
+    isId: (field: string) => rows.some(row => row.id === field),
     fromServer: (record: Record<string, unknown>): Record<string, unknown> =>
       Object.fromEntries(
         rows.flatMap(({ field, load, as, id }) => [
