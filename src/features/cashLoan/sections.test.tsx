@@ -148,3 +148,31 @@ test.each([
   expect(await street()).toBe(home);
   expect(screen.getByLabelText('Kode Referral (Opsional)').props.value).toBe('MELATI7');
 });
+
+test.each([
+  ['the first step', 'at once', UplDataPersonal, async () => {}],
+  ['the second', 'at once', UplDataPersonalInformation, async () => {}],
+  ['the second', 'after a restart', UplDataPersonalInformation, restart],
+])(
+  "who says in %s that he doesn't live at his card's new address stays where he is, when he saves the second first: %s",
+  async (_step, _when, Step, meanwhile) => {
+    await begin(COMPLETE, CASH_LOAN, 'KASVIRO_FORM');
+    await open(UplDataPersonal);
+    type('Alamat Lengkap (Sesuai KTP)', 'Jalan Melati 18');
+    await settle();
+    if (Step !== UplDataPersonal) await goTo(Step);
+    await waitFor(() => expect(sameAsCard()).toBeChecked());
+    fireEvent.press(sameAsCard());
+    if (Step === UplDataPersonal) await goTo(UplDataPersonalInformation);
+    expect(await street()).toBe('Jalan Melati Nomor 8');
+    await press('SIMPAN');
+    await waitFor(() => expect(opened).toHaveBeenCalledWith('UPL_DATA_JOB', undefined));
+    await meanwhile();
+    await goTo(UplDataPersonal);
+    expect(await street()).toBe('Jalan Melati Nomor 8');
+    await press('SIMPAN');
+    await waitFor(async () => expect(await requests(E.SAVE_PERSONAL_DATA_UPL)).toHaveLength(1));
+    const [sent] = await requests(E.SAVE_PERSONAL_DATA_UPL);
+    expect(sent).toMatchObject({ alamat: 'Jalan Melati 18', alamatDom: 'Jalan Melati Nomor 8' });
+  },
+);

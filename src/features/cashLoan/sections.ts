@@ -23,6 +23,8 @@ const secondStep = domicileSection({
   onSaved: () =>
     runInAction(() => {
       cashLoanPersonal.learn({ ...draft });
+      // No record tells it, and his home would follow a corrected card.
+      if (draft.livesAtCard === false) cashLoanPersonal.edited.set('livesAtCard', false);
       domicileSaves.set(domicileSaves.get() + 1);
     }),
 });
