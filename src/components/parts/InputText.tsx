@@ -126,7 +126,7 @@ export function InputText({
     const { value: last } = known.current;
     known.current = { told: text, change: typed, value };
     if (value !== last) action?.(value);
-    inputDoubt?.(!typed.isKey && isDoubtful(typed, inputType));
+    inputDoubt?.(isDoubtful(typed, inputType));
     setChange(typed);
     // What is too long is cut at once, and so is what stands around a pasted code.
     const isWord = !isNumber(inputType) && inputType !== 'code' && text.length <= (inputLength ?? text.length);

@@ -8,8 +8,6 @@ export interface Entered extends Omit<Change, 'old'> {
 }
 
 interface Typed extends Change {
-  /** One key in a number. The text is then what it means, without marks. */
-  isKey?: boolean;
   /** The same with the marks that he has typed himself: to delete one takes no digit. */
   marked?: string;
 }

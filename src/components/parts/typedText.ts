@@ -54,6 +54,8 @@ export interface Change {
   caret?: number;
   /** What it showed before. */
   old: string;
+  /** One key in a number, and nothing pasted. The text is then what it means, without marks. */
+  isKey?: boolean;
 }
 
 function inLatin({ text, caret = text.length, old }: Change): Change {
@@ -95,7 +97,7 @@ interface Entry extends Change {
 function enter(given: Change, type: InputType, length?: number | null): Entry {
   const change = unwanted[type] ? inLatin(given) : given;
   const most = longest[type];
-  const parts = (most || type === 'code') && pastedIn(change, type);
+  const parts = !given.isKey && (most || type === 'code') && pastedIn(change, type);
   if (!parts) return change;
   const { old } = change;
   const { behind } = parts;
