@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
-import { home, pinLock, signInToHome } from './journey';
-import { enterPin, press, stopClock } from './steps';
+import { go, home, openHome, pinLock, reaches, signInToHome } from './journey';
+import { choose, enterPin, fill, press, stopClock } from './steps';
 import { type Stage, story } from './story';
 
 const key = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -94,4 +94,30 @@ story('a second tap on a message that rests until the PIN keys are heard again p
   await page.clock.resume();
   await enterPin(page);
   await home(page).waitFor();
+});
+
+story('the keys for the PIN of a purchase are those under his finger, also on a phone held sideways', async stage => {
+  const { page } = stage;
+  await openHome(stage, '15');
+  await go(page, 'PURCHASE_PREPAID_EMONEY');
+  await fill(page, 'Nomor Kartu', '6032981044551207');
+  await choose(page, 'Produk', 'Top-up 100.000');
+  await press(page, 'Bayar');
+  await reaches(page, 'PURCHASE_SUMMARY_EMONEY');
+  await press(page, 'Bayar');
+  await press(page, 'Ya');
+  await page.getByText('0812…015').waitFor();
+  await page.setViewportSize({ width: 740, height: 360 });
+  // A dialog hears no finger in its first moment.
+  await page.waitForTimeout(1000);
+  const type = async (steps: string) => {
+    for (const touch of await fingersFor(stage, steps)) await touch();
+  };
+  await type('7+ 7- 8+ 8- 9+ 9-');
+  const typed = await page.getByRole('progressbar').last().getAttribute('aria-valuenow');
+  if (typed !== '3') throw new Error(`${typed} of three digits are in`);
+  // The last row may have to be scrolled to.
+  for (const _ of '789') await press(page, 'Hapus angka terakhir');
+  await type('1+ 1- 2+ 2- 3+ 3- 4+ 4- 5+ 5- 6+ 6-');
+  await reaches(page, 'NOTIF_PREPAID');
 });

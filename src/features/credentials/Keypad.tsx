@@ -18,10 +18,10 @@ const ROWS = [
   ['', '0', 'delete'],
 ] as const;
 
-/** The height of all keys together, with the room between them: as usual, and where that is too much. */
+/** The height of all keys together, with the room between them: as usual, and the least that the four rows need. */
 const USUAL = 4 * 64 + 3 * 12;
 const LEAST = 4 * 44 + 3 * 8;
-/** The most that a dialog can give them of the window's height, below large letters. */
+/** What a dialog can give them of the window's height, below large letters; in a lower window it scrolls. */
 const SHARE = 0.46;
 
 interface Props {
@@ -37,8 +37,9 @@ export const Keypad = memo(function Keypad({ onDigit, onDelete, onWhite = false 
   useVisits(showPinKeys);
   const press = useCallback((name: string) => (name === 'delete' ? onDelete() : onDigit(name)), [onDigit, onDelete]);
   const { held, listeners } = useFingers(ROWS, press);
+  const inDialog = { height: Math.max(LEAST, Math.min(USUAL, height * SHARE)) };
   return (
-    <View {...listeners} style={[styles.pad, onWhite ? { height: Math.min(USUAL, height * SHARE) } : styles.fitting]}>
+    <View {...listeners} style={[styles.pad, onWhite ? inDialog : styles.fitting]}>
       {ROWS.map(row => (
         <View key={row[1]} style={styles.row}>
           {row.map(name =>
