@@ -23,7 +23,7 @@ const secondStep = domicileSection({
   onSaved: () =>
     runInAction(() => {
       cashLoanPersonal.learn({ ...draft });
-      // No record tells it, and his home would follow a corrected card.
+      // That he lives elsewhere stands in no record. His home would follow the corrected card.
       if (draft.livesAtCard === false) cashLoanPersonal.edited.set('livesAtCard', false);
       domicileSaves.set(domicileSaves.get() + 1);
     }),

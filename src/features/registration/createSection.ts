@@ -82,14 +82,11 @@ export interface Section<Draft extends object> {
   save: (instead?: Partial<Draft>) => Promise<Answer>;
 }
 
-/** What an ID card says of a place comes as a whole: one that is only begun would mix with it. */
-const PLACE = ['province', 'city', 'subDistrict', 'village', 'zipCode'];
-
 export function createSection<Draft extends object>(settings: SectionSettings<Draft>): Section<Draft> {
   const { name, photo, load, save, sends } = settings;
   const draft = settings.draft as Draft & Values;
   const rows = translate(settings.rows);
-  const { closedIn, takes, isChanged } = rulesOf(settings, rows);
+  const { closedIn, takes, newsOn, isChanged } = rulesOf(settings, rows);
   const edited: Edited = observable.map<string, unknown>();
   /** The confirmed card's values in closed fields, which `edited` would open for typing. */
   const confirmed: Edited = observable.map<string, unknown>();
@@ -164,12 +161,7 @@ export function createSection<Draft extends object>(settings: SectionSettings<Dr
     },
     take: values =>
       runInAction(() => {
-        const taken: Values = values;
-        // The id of a choice is found by its name.
-        const isMissing = (field: string) => isEmpty(draft[field]) && !isEmpty(taken[field]) && !rows.isId(field);
-        const isNews = (field: string) => taken[field] !== card[field] || isMissing(field);
-        const isPlaceNews = PLACE.some(isNews);
-        const news = Object.entries(values).filter(([field]) => (PLACE.includes(field) ? isPlaceNews : isNews(field)));
+        const news = newsOn(values, card);
         card = { ...card, ...values };
         edit(news);
       }),
