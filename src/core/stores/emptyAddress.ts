@@ -10,6 +10,9 @@ export const emptyAddress = () => ({
   zipCode: '',
 });
 
+/** What of an address belongs together: parts of two places must not mix. */
+export const placeParts = ['province', 'city', 'subDistrict', 'village', 'zipCode'];
+
 /** Where somebody lives, apart from the address on his ID card, and his household. */
 export const emptyDomicile = () => ({
   /** Whether he lives at his card's address, as he or the record has said; '' until then. The server isn't told. */

@@ -1,11 +1,10 @@
+import { placeParts } from '../../core/stores/emptyAddress';
 import { asReceived } from '../../network/readAnswer';
 import type { SectionSettings } from './createSection';
 import type { Values } from './sectionDraft';
 import type { translate } from './sectionRows';
 
 export const isEmpty = (value: unknown) => value === '' || value === null || value === undefined;
-
-const PLACE = ['province', 'city', 'subDistrict', 'village', 'zipCode'];
 
 /** What the server has closed of a section, and what counts as a change. `card` is the ID card that he confirmed. */
 export function rulesOf<Draft extends object>(
@@ -31,8 +30,8 @@ export function rulesOf<Draft extends object>(
       // The id of a choice is found by its name.
       const isMissing = (field: string) => isEmpty(known[field]) && !isEmpty(card[field]) && !rows.isId(field);
       const isNews = (field: string) => card[field] !== last[field] || isMissing(field);
-      const isPlaceNews = PLACE.some(isNews);
-      return Object.entries(card).filter(([field]) => (PLACE.includes(field) ? isPlaceNews : isNews(field)));
+      const isPlaceNews = placeParts.some(isNews);
+      return Object.entries(card).filter(([field]) => (placeParts.includes(field) ? isPlaceNews : isNews(field)));
     },
     /** What the card has filled in for the first time is no change of his. */
     isChanged: (typed: Values, record: Values, card: Values) =>

@@ -1,4 +1,5 @@
 import { dayOfBirth, textToMillis } from '../../core/dateHelpers';
+import { placeParts } from '../../core/stores/emptyAddress';
 import { loginStore } from '../../core/stores/loginStore';
 import type { regisBankPravenkoStore } from '../../core/stores/regisBankPravenkoStore';
 import { accepted } from '../../network/accepted';
@@ -41,12 +42,10 @@ function readKnown(answer: unknown): BankAccount {
 export const loadKnown = async () =>
   accepted(await secureLoad('BANK_INFO_ACCOUNT_NEW', { operatingSystem: operatingSystem() }, readKnown))?.value;
 
-const place = ['province', 'city', 'subDistrict', 'village', 'zipCode'];
-
 /** Of what is known, that for which nothing was typed meanwhile. Regions belong together: two places don't mix. */
 export function missingIn(typed: BankAccount, known: BankAccount): Partial<BankAccount> {
   const isEmpty = (field: string) => typed[field as keyof BankAccount] === '';
-  const hasPlace = !place.every(isEmpty);
-  const isWanted = (field: string) => isEmpty(field) && !(hasPlace && place.includes(field));
+  const hasPlace = !placeParts.every(isEmpty);
+  const isWanted = (field: string) => isEmpty(field) && !(hasPlace && placeParts.includes(field));
   return Object.fromEntries(Object.entries(known).filter(([field]) => isWanted(field)));
 }
