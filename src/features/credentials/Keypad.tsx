@@ -37,9 +37,8 @@ export const Keypad = memo(function Keypad({ onDigit, onDelete, onWhite = false 
   useVisits(showPinKeys);
   const press = useCallback((name: string) => (name === 'delete' ? onDelete() : onDigit(name)), [onDigit, onDelete]);
   const { held, listeners } = useFingers(ROWS, press);
-  const inDialog = { height: Math.max(LEAST, Math.min(USUAL, height * SHARE)) };
   return (
-    <View {...listeners} style={[styles.pad, onWhite ? inDialog : styles.fitting]}>
+    <View {...listeners} style={[styles.pad, onWhite ? { height: Math.min(USUAL, height * SHARE) } : styles.fitting]}>
       {ROWS.map(row => (
         <View key={row[1]} style={styles.row}>
           {row.map(name =>
@@ -88,7 +87,14 @@ const Key = memo(function Key({ name, press, isHeld, onWhite }: KeyProps) {
 
 const styles = StyleSheet.create({
   // The keys move together where the screen is narrow.
-  pad: { alignSelf: 'center', justifyContent: 'space-between', gap: 8, width: '100%', maxWidth: 256 },
+  pad: {
+    alignSelf: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+    width: '100%',
+    maxWidth: 256,
+    minHeight: LEAST,
+  },
   // All of the lock is in sight on a small phone, too.
   fitting: { flexGrow: 1, flexBasis: LEAST, maxHeight: USUAL },
   row: { flexGrow: 1, flexBasis: 44, maxHeight: 64, flexDirection: 'row', justifyContent: 'space-between' },
