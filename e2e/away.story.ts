@@ -8,6 +8,7 @@ import {
   newPin,
   openHome,
   orderData,
+  payTopUp,
   pinLock,
   reaches,
   restart,
@@ -171,10 +172,7 @@ phoneStory(
     await go(page, 'PURCHASE_PREPAID_EMONEY');
     await fill(page, 'Nomor Kartu', '6032981044551207');
     await choose(page, 'Produk', 'Top-up 100.000', 'Pilih Produk');
-    await press(page, 'Bayar');
-    await reaches(page, 'PURCHASE_SUMMARY_EMONEY');
-    await press(page, 'Bayar');
-    await press(page, 'Ya');
+    await payTopUp(page);
     const keys = page.getByRole('dialog').getByText('Lupa Pin');
     await keys.waitFor();
     await comesBackTo('PURCHASE_SUMMARY_EMONEY');

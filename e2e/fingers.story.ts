@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { go, home, openHome, pinLock, reaches, signInToHome } from './journey';
+import { go, home, openHome, payTopUp, pinLock, reaches, signInToHome } from './journey';
 import { choose, enterPin, fill, press, stopClock } from './steps';
 import { type Stage, story } from './story';
 
@@ -102,10 +102,7 @@ story('the keys for the PIN of a purchase are those under his finger, also on a 
   await go(page, 'PURCHASE_PREPAID_EMONEY');
   await fill(page, 'Nomor Kartu', '6032981044551207');
   await choose(page, 'Produk', 'Top-up 100.000');
-  await press(page, 'Bayar');
-  await reaches(page, 'PURCHASE_SUMMARY_EMONEY');
-  await press(page, 'Bayar');
-  await press(page, 'Ya');
+  await payTopUp(page);
   await page.getByText('0812…015').waitFor();
   await page.setViewportSize({ width: 740, height: 360 });
   // A dialog hears no finger in its first moment.

@@ -93,6 +93,14 @@ export async function orderData({ page }: Stage) {
 }
 export const typePin = ({ page }: Stage) => page.getByLabel('PIN', { exact: true }).last().fill(borrower.pin);
 
+/** From the form of a top-up, once it is filled in, up to its PIN. */
+export async function payTopUp(page: Page) {
+  await press(page, 'Bayar');
+  await reaches(page, 'PURCHASE_SUMMARY_EMONEY');
+  await press(page, 'Bayar');
+  await press(page, 'Ya');
+}
+
 export const newPin = '246810';
 
 /** Fills in the change of the PIN, up to its button. */

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { Endpoints } from '../src/network/endpoints';
 import { enlarge, outOfSight } from './findBroken';
-import { accountKept, go, openHome, orderData, reaches } from './journey';
+import { accountKept, go, openHome, orderData, payTopUp, reaches } from './journey';
 import { back, borrower, closeDialog, fill, press } from './steps';
 import { type Backend, phoneStory, type Stage, story } from './story';
 
@@ -150,10 +150,7 @@ story('prepaid: a card is topped up after a wrong PIN, once', async stage => {
   await page.getByRole('button', { name: /^Kartu tol/ }).click();
   await reaches(page, 'PURCHASE_PREPAID_EMONEY');
   await choose(page, 'Top-up 100.000', /^Top-up 100\.000$/);
-  await press(page, 'Bayar');
-  await reaches(page, 'PURCHASE_SUMMARY_EMONEY');
-  await press(page, 'Bayar');
-  await press(page, 'Ya');
+  await payTopUp(page);
   await page.getByText('0812…015').waitFor();
   await page.setViewportSize({ width: 320, height: 520 });
   await page.evaluate(enlarge);

@@ -13,16 +13,17 @@ async function useBank({ page, backend }: Stage, pays = true, minutes = 0) {
   await turn(page, 'visible');
 }
 
+async function isToldAtHome(page: Page) {
+  await page.getByText('Pembayaran Anda sudah diterima').waitFor();
+  await reaches(page, 'DASHBOARD_BORROWER');
+  await press(page, 'Ok');
+}
+
 phoneStory('repayment: whoever pays in his bank’s app is led home, which names what is left', async stage => {
   const { page, context } = stage;
   const open = async () => {
     await press(page, 'Bayar');
     await reaches(page, 'HOW_TO_PAY_BANK_OPTION');
-  };
-  const isToldAtHome = async () => {
-    await page.getByText('Pembayaran Anda sudah diterima').waitFor();
-    await reaches(page, 'DASHBOARD_BORROWER');
-    await press(page, 'Ok');
   };
   await openHome(stage, '14');
   await page.getByText('Pedagang Pulsa').waitFor();
@@ -32,7 +33,7 @@ phoneStory('repayment: whoever pays in his bank’s app is led home, which names
   await page.waitForTimeout(1000);
   await reaches(page, 'HOW_TO_PAY_BANK_OPTION');
   await useBank(stage);
-  await isToldAtHome();
+  await isToldAtHome(page);
   // The home below the bill may still be there beside the new one.
   await page.getByText('Kasviro').last().waitFor();
   await page.getByText('Nomor berhasil disalin').waitFor({ state: 'detached' });
@@ -42,7 +43,7 @@ phoneStory('repayment: whoever pays in his bank’s app is led home, which names
   await reaches(page, 'TELLER');
   await useBank(stage);
   await back(page, page.getByText('Langkah 1 :').first());
-  await isToldAtHome();
+  await isToldAtHome(page);
   await page.getByText('Pinjaman Peternak').last().waitFor();
 
   await open();
@@ -51,12 +52,12 @@ phoneStory('repayment: whoever pays in his bank’s app is led home, which names
   await page.waitForTimeout(1000);
   await reaches(page, 'HOW_TO_PAY_BANK_OPTION');
   await context.setOffline(false);
-  await isToldAtHome();
+  await isToldAtHome(page);
 
   await open();
   await useBank(stage, true, 60);
   await enterPin(page);
-  await isToldAtHome();
+  await isToldAtHome(page);
 });
 
 phoneStory('repayment: a payment is told also when he taps the bill before the home has heard of it', async stage => {
@@ -71,9 +72,7 @@ phoneStory('repayment: a payment is told also when he taps the bill before the h
   await page.getByText('Pembayaran Anda sudah diterima').waitFor();
   // The bill's page opens below the message, and leads back to the home.
   await page.waitForTimeout(2500);
-  await reaches(page, 'DASHBOARD_BORROWER');
-  await page.getByText('Pembayaran Anda sudah diterima').waitFor();
-  await press(page, 'Ok');
+  await isToldAtHome(page);
   await page.getByText('Kasviro').last().waitFor();
 });
 
